@@ -1,0 +1,13 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+module.exports = defineConfig([
+  expo,
+  { ignores: ['dist/*', '.expo/*', '.look/*'] },
+  {
+    rules: {
+      'import/first': 'off',
+      '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true }],
+    },
+  },
+]);

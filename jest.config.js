@@ -1,0 +1,28 @@
+/** Tests run as on Android; those named *.ios.test run as on iOS. */
+const shared = {
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup.js'],
+  setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  transformIgnorePatterns: [
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|@react-native/.*|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-redux|@reduxjs/toolkit|immer|redux|redux-.*|reselect|typed-redux-saga|@redux-saga/.*|@noble/.*|hono|@hono/.*|@gorhom/.*|axios)(/|$))',
+  ],
+};
+
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      displayName: 'android',
+      preset: 'jest-expo/android',
+      testMatch: ['<rootDir>/{src,services}/**/*.test.{ts,tsx}'],
+      testPathIgnorePatterns: ['\\.ios\\.test\\.'],
+    },
+    {
+      ...shared,
+      displayName: 'ios',
+      preset: 'jest-expo/ios',
+      testMatch: ['<rootDir>/src/**/*.ios.test.{ts,tsx}'],
+    },
+  ],
+};

@@ -1,0 +1,52 @@
+import type { VisitReason, VisitTypeRecord } from '../scheduling/types';
+
+export interface BookedAppointment {
+  SchedulerShiftId?: string | number;
+  OwningHospitalId?: number;
+  TeamMemberId?: string | number;
+  AppointmentServicetype: number;
+  AppintmentEncounterType: number;
+  AppointmentReasonId: string;
+  AppointmentReasonObject?: VisitReason | VisitReason[] | null;
+  AppointmentTypeObject?: VisitTypeRecord | null;
+  DoctorName?: string;
+  AppointmentTypeId: string;
+  /** Seconds. */
+  AppointmentStartTimeUnix: number;
+  AppointmentEndTimeUnix: number;
+  HospitalTimezoneOffset?: string;
+  HospitalTimezoneInfoId?: string | number;
+  IsDropOff?: boolean;
+  PatientSpeciesId?: number | string;
+  PatientSexCode?: string;
+  PatientName?: string;
+  ClientComments?: string;
+  FurtherDescription?: string | null;
+  Comments?: string | null;
+  /** Empty for a new appointment. */
+  AppointmentId: string;
+  AppointmentStartTimeIso: string;
+  AppointmentEndTimeIso: string;
+  AppointmentPatientID?: string | number | null;
+  /** "YYYY-MM-DD". */
+  PatientDateOfBirth?: string;
+  PatientId?: string;
+}
+
+/** The body of a booking. */
+export interface MakeAppointmentRequest {
+  HospitalId?: number;
+  ClientLookUp: boolean;
+  ClientFirstName?: string;
+  ClientLastName?: string;
+  ClientPhone?: string;
+  ClientEmail?: string;
+  ClientAccountNumber?: string;
+  EmailOptIn?: boolean;
+  SMSOptIn?: boolean;
+  PhoneOptIn?: boolean;
+  AppointmentClientID?: string | number | null;
+  ClientId?: string;
+  DeviceInfo: { FromApp: boolean; DeviceType: string; AppVersion: string };
+  Appointments: [BookedAppointment];
+}
