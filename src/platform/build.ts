@@ -1,0 +1,2 @@
+/** True in builds for testers: they log, and offer the developer menu. */
+export const IS_NON_PROD_RELEASE = process.env.EXPO_PUBLIC_IS_NON_PROD_RELEASE === 'true';

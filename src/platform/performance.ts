@@ -1,0 +1,26 @@
+import { IS_NON_PROD_RELEASE } from './build';
+
+/** Measures how long something takes, from now to `stop`. */
+export function startTrace(name: string): { stop(): void } {
+  const stop = startClock();
+  return { stop: () => report(name, stop()) };
+}
+
+/** Measures one request; `status` is null when no reply came. */
+export function startHttpMetric(
+  base: string,
+  method: string,
+): { stop(status: number | null): void } {
+  const stop = startClock();
+  return { stop: (status) => report(`${method} ${base} → ${status ?? 'no reply'}`, stop()) };
+}
+
+function startClock() {
+  const start = Date.now();
+  return () => Date.now() - start;
+}
+
+// A vendor's SDK would be told here.
+function report(name: string, milliseconds: number) {
+  if (IS_NON_PROD_RELEASE) console.debug('[performance]', name, `${milliseconds} ms`);
+}
