@@ -1,0 +1,2 @@
+export { IconAssets } from './IconAssets';
+export { ImageAssets } from './ImageAssets';
