@@ -1,0 +1,6 @@
+export const getVerticalHeight = () => 7;
+export const getTimelineCardHeight = () => 138;
+export const getHorizontalPadding = () => 1;
+export const getBoxHeight = () => 45;
+export const getMarginBottom = () => 5;
+export const getKeyBoardType = () => 'ascii-capable' as const;

@@ -1,0 +1,14 @@
+// Small differences between the platforms' text metrics, in design pixels where not said otherwise.
+
+/** Vertical padding of a drop-down's placeholder. */
+export const getVerticalHeight = () => 9;
+/** Height of a card of the pet's timeline. */
+export const getTimelineCardHeight = () => 155;
+/** Right padding of the small filled button's title. */
+export const getHorizontalPadding = () => 2;
+/** Height of a row of the list of states. */
+export const getBoxHeight = () => 53;
+/** Space below the block that chooses a location. */
+export const getMarginBottom = () => 15;
+/** Keyboard of the check-in's text answers: letters only, no suggestions. */
+export const getKeyBoardType = () => 'visible-password' as const;
