@@ -1,7 +1,5 @@
-import type { RouteName } from '@/navigation';
-
 /** On these routes the tab bar is hidden. */
-export const EXECLUDE_BOTTOM_NAV: ReadonlySet<string> = new Set<RouteName>([
+export const EXECLUDE_BOTTOM_NAV: ReadonlySet<string> = new Set([
   'AccountDetails',
   'Acknowledgement',
   'AddBreeds',
