@@ -5,7 +5,7 @@ const shared = {
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|@react-native/.*|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-redux|@reduxjs/toolkit|immer|redux|redux-.*|reselect|typed-redux-saga|@redux-saga/.*|@noble/.*|hono|@hono/.*|@gorhom/.*|axios)(/|$))',
+    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|react-redux|@reduxjs|immer|redux|reselect|typed-redux-saga|@redux-saga|@noble|hono|@hono|@gorhom|axios))',
   ],
 };
 

@@ -1,0 +1,69 @@
+import { CommonActions } from '@react-navigation/native';
+import { navigationRef } from './navigationRef';
+import { APPOINTMENT_TABS, TAB_STACKS, type RouteName, type RouteParams } from './routes';
+
+type TabName = keyof typeof TAB_STACKS;
+
+const TABS = Object.keys(TAB_STACKS) as TabName[];
+
+/** Opens a route, or returns to it when it lies below; other tabs' routes open in their tab. */
+export function goTo<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
+  if (!navigationRef.isReady()) return;
+  if (APPOINTMENT_TABS.includes(name)) return open('AppointmentStack', { screen: name, params });
+  open(name, params);
+}
+
+function open(name: RouteName, params?: object) {
+  const tab = focusedTab();
+  const home =
+    tab &&
+    !TABS.includes(name as TabName) &&
+    !holds(tab, name) &&
+    TABS.find((other) => holds(other, name));
+  navigationRef.dispatch(
+    home
+      ? CommonActions.navigate({ name: home, params: { screen: name, params, pop: true } })
+      : CommonActions.navigate({ name, params, pop: true }),
+  );
+}
+
+function holds(tab: TabName, name: RouteName) {
+  return TAB_STACKS[tab].some((route) => route.name === name);
+}
+
+/** The tab in front, or nothing while no user is signed in. */
+function focusedTab(): TabName | undefined {
+  const root = navigationRef.getRootState();
+  return TABS.find((tab) => tab === root?.routes[root.index].name);
+}
+
+/** Goes back one screen, if there is one. */
+export function goBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** Leaves the booking wizard for the route that it was told to return to. */
+export function leaveWizard(screenOnClose: string) {
+  const signedIn = focusedTab() !== undefined;
+  if (signedIn && screenOnClose === 'Login') return goToTab('PetStack', 'Home');
+  if (signedIn && screenOnClose === 'HospitalDetails')
+    return goToTab('PetStack', 'HospitalDetails');
+  goTo(screenOnClose as RouteName);
+}
+
+function goToTab(tab: TabName, screen: RouteName) {
+  navigationRef.dispatch(CommonActions.navigate({ name: tab, params: { screen, pop: true } }));
+}
+
+/** Shows the appointment list with nothing above it and nothing left open below. */
+export function leaveToSchedule() {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(
+    CommonActions.navigate({
+      name: 'ScheduleStack',
+      params: {
+        state: { index: 1, routes: [{ name: 'AppointmentStack' }, { name: 'MySchedule' }] },
+      },
+    }),
+  );
+}

@@ -1,0 +1,468 @@
+import type { HeaderParams } from '@/components/contracts';
+import type { PastAppointment } from '@/store/appointments/types';
+import type { LabResult } from '@/store/records/types';
+
+/** One route of a stack. Without `component` the screen is named like the route. */
+export interface Route {
+  name: RouteName;
+  component?: string;
+  /** An absent title shows the route's name, an empty one nothing. */
+  title?: string;
+  /** Shows the stack's header. */
+  header?: boolean;
+  presentation?: 'modal' | 'transparentModal';
+  /** Closes with a swipe. */
+  swipe?: boolean;
+  initialParams?: { referer: string };
+  /** Part of the guest stack only while the splash or the onboarding is due. */
+  only?: 'splash' | 'onboarding';
+}
+
+/** What the screens take, beside the header's own parameters. */
+interface ScreenParams {
+  Acknowledgement: { key: string };
+  AptTrackProgress: { key?: string };
+  AuthorizationToProvideCare: { appointment?: unknown };
+  Breeds: { fromScreen?: string };
+  CareTalk: { chatType?: 'CareTalk' };
+  ChoseLocations: { shouldTrackFocus?: boolean };
+  ClientConsent: { appointmentId: string };
+  ConfirmationScreen: { key: string };
+  Developer: { env?: string };
+  FindNearByLocation: { referer?: string; navigateTo?: string; from?: string };
+  HaveWeMet: { referer?: string };
+  HospitalDetails: { referer?: string; navigateTo?: string };
+  ListTestLabResult: { listLabs: LabResult[] };
+  Login: { referer?: string };
+  MySchedule: { key?: string; showAppointmentExpiredMessage?: boolean };
+  NotesForTheVet: ReasonParams;
+  PastAppointmentDetails: { historyItem: PastAppointment };
+  PetBoarderHealthInfo: RecordsParams;
+  PetDetailsScreen: { routeName?: string };
+  PetExamTherapyReports: RecordsParams;
+  PetInvoices: RecordsParams;
+  PetLabRecords: RecordsParams;
+  PetMedicalSummaryReports: RecordsParams;
+  PetMedicationHistory: RecordsParams;
+  PetVaccineHistory: RecordsParams;
+  PetVisitHistory: RecordsParams;
+  PetVisitSummaries: RecordsParams;
+  Questionnaire1: { key: string };
+  Questionnaire2: { key: string };
+  Questionnaire3: { key: string; userTyedText?: string };
+  Questionnaire4: { key: string };
+  Questionnaire5: { key: string };
+  Questionnaire6: { key: string };
+  /** The referer is a record category (1 to 9), "filters" or "highlights". */
+  Records: RecordsParams;
+  RecordsFilter: RecordsParams;
+  ResetPassword: { token?: string };
+  ReviewPet: {
+    isPetDetails?: boolean;
+    petProfileImage?: string;
+    petImageData?: string;
+    dummyImageSrc?: unknown;
+    patientID?: string;
+  };
+  SignUpForMyLorvane: { clientID?: string };
+  Summary: { appointmentId?: string };
+  VerifyID: { clientId?: string };
+  VisitDetails: { isInvoice?: boolean; isFromPetRecords?: boolean };
+  VisitSummaryModel: RecordsParams;
+  WhatSpeciesIsYourPet: { fromScreen?: string };
+  WhatsGoingOn: ReasonParams;
+  WhyAreYouComingIn: { apptType?: number; fromHighlights?: boolean };
+}
+
+interface ReasonParams {
+  healthCertificateChecked?: boolean;
+  isSingleReasonSelected?: boolean;
+}
+
+interface RecordsParams {
+  referer?: number | string;
+}
+
+/** Routes whose screens take nothing of their own. */
+type PlainRoute =
+  | 'AccountDetails'
+  | 'AddBreeds'
+  | 'AddPet'
+  | 'AppointmentDetails'
+  | 'AppointmentHistory'
+  | 'AppointmentStack'
+  | 'CalendarOverlayScreen'
+  | 'CanWeReachOut'
+  | 'ChangePassword'
+  | 'Chat'
+  | 'ChatStack'
+  | 'CompleteOnlineProfile'
+  | 'ContactInfo'
+  | 'ContactInformation'
+  | 'ContactLorvane'
+  | 'DeleteAccount'
+  | 'DeletedPet'
+  | 'DevicePermissions'
+  | 'EnvSwitch'
+  | 'EverythingLooksOk'
+  | 'Filter'
+  | 'ForceUpgrade'
+  | 'GuestTellAboutPet'
+  | 'GuestValidation'
+  | 'GuestValidationEmail'
+  | 'GuestVerificationEmail'
+  | 'GuestVerificationMobile'
+  | 'HelpWithClientID'
+  | 'Highlights'
+  | 'Home'
+  | 'HospitalDetailOverlayScreen'
+  | 'Invoice'
+  | 'LegalStuff'
+  | 'LocationServiceEnable'
+  | 'Maintenance'
+  | 'MigratedUser'
+  | 'MoreAbout'
+  | 'MyPetUpdatePetImage'
+  | 'NeedHelp'
+  | 'NetworkLogger'
+  | 'OnBoardingScreen'
+  | 'PNLogger'
+  | 'PaymentDetails'
+  | 'PetDetails'
+  | 'PetDetailsInfo'
+  | 'PetGender'
+  | 'PetStack'
+  | 'PopUpMessage'
+  | 'PopUpModel'
+  | 'Profile'
+  | 'ProfileStack'
+  | 'ReceiveNotification'
+  | 'Resource'
+  | 'ScheduleDeletedPet'
+  | 'SchedulePetDetailsInfo'
+  | 'SchedulePetGender'
+  | 'ScheduleStack'
+  | 'ScheduleUpdatePetImage'
+  | 'ScheduleWhatBreed'
+  | 'ScheduleYourPets'
+  | 'Settings'
+  | 'ShareLocation'
+  | 'ShareableRecords'
+  | 'ShippingAddress'
+  | 'Shop'
+  | 'ShowMapOverlayScreen'
+  | 'SlotAvailability'
+  | 'Splashscreen'
+  | 'SuggestedAppointments'
+  | 'TellUsAboutYourPet'
+  | 'Timeline'
+  | 'UpcomingAppointments'
+  | 'UpdatePetImage'
+  | 'VerifyIDFailed'
+  | 'ViewHighlights'
+  | 'ViewTimeLine'
+  | 'VirtualVisitChat'
+  | 'VirtualVisitLandingScreen'
+  | 'VisitRoom'
+  | 'VisitType'
+  | 'WeightTracker'
+  | 'Welcome'
+  | 'WhatBreed'
+  | 'WhatBreedModal'
+  | 'WhatsGoingOnPreventiveCare'
+  | 'WhoAreWeScheduling'
+  | 'YouAreAllSet'
+  | 'YourPets'
+  | 'YourPetsSettings'
+  | 'YourProfile'
+  | 'marketingPreferences';
+
+export type RouteName = keyof ScreenParams | PlainRoute;
+
+/** A route's name stands for the same screen in every stack, so one map serves them all. */
+export type RouteParams = {
+  [name in RouteName]:
+    (HeaderParams & (name extends keyof ScreenParams ? ScreenParams[name] : unknown)) | undefined;
+};
+
+export const GUEST_ROUTES: readonly Route[] = [
+  { name: 'Splashscreen', only: 'splash' },
+  { name: 'OnBoardingScreen', component: 'OnboardingScreen', only: 'onboarding' },
+  { name: 'Login' },
+  { name: 'Welcome', component: 'WelcomeScreen' },
+  { name: 'MigratedUser', title: 'Welcome to MyLorvane', header: true },
+  { name: 'GuestValidation', presentation: 'modal', swipe: true },
+  { name: 'GuestValidationEmail', presentation: 'modal', swipe: true },
+  { name: 'HaveWeMet', title: '', header: true },
+  { name: 'GuestTellAboutPet', title: '', header: true },
+  { name: 'ContactInfo', title: '', header: true },
+  { name: 'Breeds', title: 'What species is your pet?', header: true },
+  { name: 'MoreAbout', title: 'Tell us about your pet', header: true },
+  { name: 'VisitType', title: 'Reason for visit?', header: true },
+  { name: 'WhyAreYouComingIn', title: '', header: true },
+  { name: 'Filter', component: 'LocationFinder', title: '', presentation: 'modal', swipe: true },
+  { name: 'CalendarOverlayScreen', title: '', presentation: 'modal', swipe: true },
+  { name: 'HospitalDetailOverlayScreen', title: '', presentation: 'modal', swipe: true },
+  {
+    name: 'CanWeReachOut',
+    component: 'CanweReachOutScreen',
+    title: 'Can we reach out?',
+    header: true,
+  },
+  { name: 'WhatsGoingOn', title: '', header: true },
+  { name: 'ChoseLocations', title: '', header: true },
+  { name: 'ShowMapOverlayScreen', title: '' },
+  { name: 'EverythingLooksOk', title: '', header: true },
+  { name: 'WhoAreWeScheduling', title: 'Schedule an appointment', header: true },
+  { name: 'SlotAvailability', title: 'When and where?', header: true },
+  { name: 'YouAreAllSet' },
+  { name: 'SignUpForMyLorvane', title: 'Create account', header: true },
+  { name: 'HelpWithClientID', title: 'Help with Client IDs', header: true },
+  { name: 'VerifyID', title: 'Sign up for MyLorvane' },
+  { name: 'VerifyIDFailed' },
+  { name: 'ReceiveNotification' },
+  { name: 'LocationServiceEnable' },
+  { name: 'CompleteOnlineProfile', title: 'Sign up for MyLorvane' },
+  { name: 'Developer', title: 'Developer Menu', header: true },
+  { name: 'EnvSwitch', title: 'Environment Switch', header: true, presentation: 'modal' },
+  { name: 'PNLogger', title: 'Push Notification Logger', header: true, presentation: 'modal' },
+  { name: 'NetworkLogger', title: 'Network Logger', header: true, presentation: 'modal' },
+  { name: 'HospitalDetails', title: 'Location details', header: true },
+  { name: 'FindNearByLocation', title: 'Find a location', header: true },
+  { name: 'NeedHelp', title: 'Need help with your password?', header: true },
+  { name: 'ResetPassword', title: '', header: true },
+  { name: 'GuestVerificationMobile', presentation: 'modal', swipe: true },
+  { name: 'GuestVerificationEmail', presentation: 'modal', swipe: true },
+  { name: 'NotesForTheVet', title: '', header: true },
+  { name: 'ShareLocation', component: 'ShareLocationScreen', title: '' },
+];
+
+export const PET_ROUTES: readonly Route[] = [
+  { name: 'Home' },
+  { name: 'PetDetailsScreen', component: 'PetDetails' },
+  { name: 'AppointmentDetails', title: 'Upcoming appointment', header: true },
+  { name: 'HaveWeMet', title: 'Have we met?', header: true },
+  { name: 'WhoAreWeScheduling', title: 'Schedule an appointment', header: true },
+  { name: 'WhyAreYouComingIn', title: '', header: true },
+  { name: 'WhatsGoingOn', title: '', header: true },
+  { name: 'NotesForTheVet', title: '', header: true },
+  { name: 'AddPet', title: 'Add a pet', header: true },
+  { name: 'AddBreeds', title: 'What species is your pet?', header: true },
+  { name: 'PetGender', title: 'Tell us about your pet', header: true },
+  { name: 'WhatBreedModal', presentation: 'modal', swipe: true },
+  { name: 'WhatBreed', title: 'What breed are they?', header: true },
+  {
+    name: 'PetDetailsInfo',
+    component: 'PetDetailsInfoScreen',
+    title: 'Tell us about your pet',
+    header: true,
+  },
+  { name: 'UpdatePetImage', title: 'Let’s add their photo', header: true },
+  { name: 'YourPets', component: 'YourPetsScreen', title: 'Your pets', header: true },
+  { name: 'DeletedPet', component: 'DeletedPetScreen', title: 'Your pets', header: true },
+  { name: 'ReviewPet', title: 'Review your pet info' },
+  { name: 'PetDetails', component: 'PetDetailsStack', title: 'Tell us about your pet?' },
+  {
+    name: 'FindNearByLocation',
+    title: 'Find a location',
+    header: true,
+    initialParams: { referer: 'Home' },
+  },
+  { name: 'HospitalDetails', title: 'Location details', header: true },
+  { name: 'MyPetUpdatePetImage', title: 'Let’s add their photo' },
+  { name: 'WeightTracker' },
+  { name: 'VisitDetails', title: 'Invoice details', header: true },
+  { name: 'Chat', component: 'ChatLanding', header: true },
+  { name: 'CareTalk', component: 'Chat', title: 'Chat', header: true },
+  { name: 'Invoice', header: true },
+  { name: 'PaymentDetails', title: '' },
+  { name: 'ShareableRecords', title: 'Boarding and grooming', header: true },
+  {
+    name: 'RecordsFilter',
+    title: 'Filter',
+    presentation: 'modal',
+    swipe: true,
+    initialParams: { referer: 'filters' },
+  },
+  {
+    name: 'VisitSummaryModel',
+    title: 'view Visit',
+    presentation: 'modal',
+    swipe: true,
+    initialParams: { referer: 'filters' },
+  },
+  { name: 'ViewTimeLine', title: 'Timeline', header: true },
+  { name: 'ViewHighlights', title: 'Highlights', header: true },
+  { name: 'Records' },
+  { name: 'PetBoarderHealthInfo', title: 'PetBoarderHealthInfo' },
+  { name: 'PetExamTherapyReports', title: 'PetBoarderHealthInfo' },
+  { name: 'PetInvoices', title: 'PetInvoices' },
+  { name: 'PetLabRecords', title: 'Lab Records' },
+  { name: 'PetMedicalSummaryReports', title: 'PetMedicalSummaryReports' },
+  { name: 'PetVisitHistory', title: 'VisitHistory1' },
+  { name: 'PetMedicationHistory', title: 'PetMedicationHistory' },
+  { name: 'PetVaccineHistory', title: 'PetVaccineHistory' },
+  { name: 'PetVisitSummaries', title: 'PetVisitSummaries' },
+  { name: 'ListTestLabResult' },
+  { name: 'MySchedule', component: 'MySchedules', title: 'My Schedule', header: true },
+  { name: 'PastAppointmentDetails', title: 'Past Appointment Details', header: true },
+  { name: 'ChoseLocations', title: '', header: true },
+  { name: 'Filter', component: 'LocationFinder', title: '', presentation: 'modal', swipe: true },
+  { name: 'CalendarOverlayScreen', title: '', presentation: 'modal', swipe: true },
+  { name: 'HospitalDetailOverlayScreen', title: '', presentation: 'modal', swipe: true },
+  { name: 'ShowMapOverlayScreen', title: '' },
+  { name: 'EverythingLooksOk', title: '', header: true },
+  { name: 'YouAreAllSet' },
+  { name: 'Profile', component: 'ProfileScreen', title: 'Hi, ', header: true },
+  { name: 'ChangePassword', title: 'Password & security', header: true },
+  { name: 'DeleteAccount', component: 'DeleteAccountConfirmation' },
+  { name: 'YourProfile', title: 'Your Account', header: true },
+  { name: 'YourPetsSettings', title: 'Your pets', header: true },
+  { name: 'ContactInformation', title: 'Contact information', header: true },
+  {
+    name: 'marketingPreferences',
+    component: 'MarketingPreferences',
+    title: 'Marketing preferences',
+    header: true,
+  },
+  { name: 'ShippingAddress', title: 'Shipping address', header: true },
+  { name: 'AccountDetails', title: 'Account details', header: true },
+  { name: 'ContactLorvane', title: 'Contact Lorvane', header: true },
+  { name: 'DevicePermissions', title: 'Device permissions', header: true },
+  { name: 'LegalStuff', component: 'LegarStuffScreen', title: 'Hi, ', header: true },
+  { name: 'Settings', title: 'Settings', header: true },
+  { name: 'Developer', title: 'Developer Menu', header: true, presentation: 'modal' },
+  { name: 'EnvSwitch', title: 'Environment Switch', header: true, presentation: 'modal' },
+  { name: 'NetworkLogger', title: 'Network Logger', header: true, presentation: 'modal' },
+  { name: 'PNLogger', title: 'Push Notification Logger', header: true, presentation: 'modal' },
+];
+
+export const SCHEDULE_ROUTES: readonly Route[] = [
+  { name: 'AppointmentStack', title: 'Appointments', header: true },
+  { name: 'AppointmentDetails', title: 'Upcoming appointment', header: true },
+  { name: 'PastAppointmentDetails', title: 'Past appointment', header: true },
+  { name: 'TellUsAboutYourPet', title: 'Tell us about your pet', header: true },
+  { name: 'VisitType', title: 'Reason for visit?', header: true },
+  { name: 'WhoAreWeScheduling', title: 'Schedule an appointment', header: true },
+  { name: 'WhyAreYouComingIn', title: '', header: true },
+  { name: 'NotesForTheVet', title: '', header: true },
+  { name: 'AuthorizationToProvideCare', title: 'Appointments', presentation: 'modal' },
+  {
+    name: 'WhatSpeciesIsYourPet',
+    component: 'Breeds',
+    title: 'What species is your pet?',
+    header: true,
+  },
+  { name: 'SlotAvailability', title: 'When and where?', header: true },
+  { name: 'WhatsGoingOn', title: '', header: true },
+  {
+    name: 'FindNearByLocation',
+    title: 'Find a location',
+    header: true,
+    initialParams: { referer: 'UpcomingAppointments' },
+  },
+  { name: 'HospitalDetails', title: 'Location details', header: true },
+  { name: 'ChoseLocations', title: '', header: true },
+  { name: 'Filter', component: 'LocationFinder', title: '', presentation: 'modal', swipe: true },
+  { name: 'CalendarOverlayScreen', title: '', presentation: 'modal', swipe: true },
+  { name: 'HospitalDetailOverlayScreen', title: '', presentation: 'modal', swipe: true },
+  { name: 'ShowMapOverlayScreen', title: '' },
+  { name: 'EverythingLooksOk', title: '', header: true },
+  { name: 'YouAreAllSet' },
+  { name: 'WhatsGoingOnPreventiveCare', title: 'What’s going on?', header: true },
+  { name: 'AddPet', title: 'Add a pet', header: true },
+  { name: 'PetGender', title: 'Tell us about your pet', header: true },
+  {
+    name: 'SchedulePetGender',
+    component: 'PetGender',
+    title: 'Tell us about your pet',
+    header: true,
+  },
+  { name: 'WhatBreedModal', presentation: 'modal', swipe: true },
+  {
+    name: 'ScheduleWhatBreed',
+    component: 'WhatBreed',
+    title: 'What breed are they?',
+    header: true,
+  },
+  {
+    name: 'SchedulePetDetailsInfo',
+    component: 'PetDetailsInfoScreen',
+    title: 'Tell us about your pet',
+    header: true,
+  },
+  {
+    name: 'ScheduleUpdatePetImage',
+    component: 'UpdatePetImage',
+    title: 'Let’s add their photo',
+    header: true,
+  },
+  { name: 'ScheduleYourPets', component: 'YourPetsScreen', title: 'Your pets', header: true },
+  { name: 'ScheduleDeletedPet', component: 'DeletedPetScreen', title: 'Your pets', header: true },
+  { name: 'ReviewPet', title: 'Review your pet info', header: true },
+  { name: 'ConfirmationScreen', title: 'Pre-check complete', header: true },
+  { name: 'AptTrackProgress', title: 'Appointment status', header: true },
+  { name: 'Acknowledgement', title: 'Appointment pre-check', header: true },
+  { name: 'PopUpMessage', title: 'Virtual visit', header: true, presentation: 'transparentModal' },
+  { name: 'ClientConsent', title: 'Virtual visit', header: true },
+  { name: 'VisitRoom', title: 'Virtual care room', header: true },
+  { name: 'VirtualVisitLandingScreen', title: 'Virtual care room', header: true },
+  { name: 'VirtualVisitChat' },
+  { name: 'PopUpModel', presentation: 'modal' },
+  { name: 'Questionnaire1', title: 'Appointment pre-check', header: true },
+  { name: 'Questionnaire2', title: 'Appointment pre-check', header: true },
+  { name: 'Questionnaire3', title: 'Appointment pre-check', header: true },
+  { name: 'Questionnaire5', title: 'Appointment pre-check', header: true },
+  { name: 'Questionnaire4', title: 'Appointment pre-check', header: true },
+  { name: 'Questionnaire6', title: 'Appointment pre-check', header: true },
+  { name: 'Summary', title: 'Pre check-in questions', header: true },
+  { name: 'MoreAbout', title: 'More about your pet', header: true },
+  { name: 'ContactInfo', title: 'Contact Information', header: true },
+  { name: 'MySchedule', component: 'MySchedules', title: 'My Schedule', header: true },
+];
+
+export const MAINTENANCE_ROUTES: readonly Route[] = [
+  { name: 'Maintenance' },
+  { name: 'Developer', title: 'Developer Menu', header: true },
+  { name: 'EnvSwitch', title: 'Environment Switch', header: true, presentation: 'modal' },
+  { name: 'PNLogger', title: 'Push Notification Logger', header: true, presentation: 'modal' },
+  { name: 'NetworkLogger', title: 'Network Logger', header: true, presentation: 'modal' },
+];
+
+export const FORCE_UPGRADE_ROUTES: readonly Route[] = [
+  { name: 'ForceUpgrade', component: 'ForceUpgradeScreen' },
+];
+
+export const CHAT_ROUTES: readonly Route[] = [
+  { name: 'Resource', component: 'ResourceScreen', title: 'Resource' },
+];
+
+export const PROFILE_ROUTES: readonly Route[] = [
+  { name: 'Shop', component: 'ShopScreen' },
+  { name: 'Developer', title: 'Developer Menu', header: true, presentation: 'modal' },
+  { name: 'EnvSwitch', title: 'Environment Switch', header: true, presentation: 'modal' },
+  { name: 'NetworkLogger', title: 'Network Logger', header: true, presentation: 'modal' },
+  { name: 'PNLogger', title: 'Push Notification Logger', header: true, presentation: 'modal' },
+];
+
+/** Top tabs of one pet's details. */
+export const PET_DETAILS_TABS: readonly Route[] = [
+  { name: 'Highlights', component: 'ViewHighlights', title: 'Highlights' },
+  { name: 'Timeline', component: 'ViewTimeLine', title: 'Timeline' },
+  { name: 'Records', title: 'Records' },
+];
+
+/** The stack behind each bottom tab. */
+export const TAB_STACKS = {
+  PetStack: PET_ROUTES,
+  ScheduleStack: SCHEDULE_ROUTES,
+  ChatStack: CHAT_ROUTES,
+  ProfileStack: PROFILE_ROUTES,
+};
+
+/** The top tabs of `AppointmentStack`. */
+export const APPOINTMENT_TABS: readonly RouteName[] = [
+  'UpcomingAppointments',
+  'SuggestedAppointments',
+  'AppointmentHistory',
+];

@@ -1,0 +1,70 @@
+import axios, { isAxiosError, type AxiosError } from 'axios';
+
+export interface HttpRequest {
+  base: string;
+  path: string;
+  method: 'GET' | 'POST';
+  headers?: Record<string, string>;
+  query?: Record<string, unknown>;
+  body?: unknown;
+}
+
+export interface HttpReply {
+  status: number;
+  data: unknown;
+}
+
+/** A failed request, without the body of its reply. */
+export interface HttpFailure {
+  status: number | null;
+  message: string;
+  name?: string;
+  code?: string;
+}
+
+export class HttpError extends Error {
+  constructor(readonly failure: HttpFailure) {
+    super(failure.message);
+    this.name = 'HttpError';
+  }
+}
+
+/** Sends a request; any status from 200 to 299 resolves, everything else throws an `HttpError`. */
+export async function send({
+  base,
+  path,
+  method,
+  headers,
+  query,
+  body,
+}: HttpRequest): Promise<HttpReply> {
+  // An empty base would reach the page's own server, which answers 200 with a page.
+  if (!base) throw new HttpError({ status: null, message: 'Network Error', code: 'ERR_NO_BASE' });
+  try {
+    const { status, data } = await axios.request({
+      baseURL: base,
+      url: path,
+      method,
+      headers,
+      params: query,
+      data: body,
+    });
+    return { status, data };
+  } catch (error) {
+    throw new HttpError(toFailure(error));
+  }
+}
+
+function toFailure(error: unknown): HttpFailure {
+  if (!isAxiosError(error)) return { status: null, message: String(error) };
+  const { response, message, name, code } = error;
+  return { status: response?.status ?? null, message, name, code };
+}
+
+/** Runs `hook` on every reply that is a failure, before the request's own failure travels on. */
+export function onFailedReply(hook: (status: number, body: unknown) => Promise<void> | void) {
+  axios.interceptors.response.use(undefined, async (error: AxiosError) => {
+    if (error.response) await hook(error.response.status, error.response.data);
+    throw error;
+  });
+}

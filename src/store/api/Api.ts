@@ -1,0 +1,92 @@
+import { getConfig } from '@/foundation/config';
+import type { Endpoint } from '@/foundation/tables/endpoints';
+import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
+import { HttpError, send, type HttpFailure, type HttpReply } from '@/platform/http';
+import { isConnected } from '@/platform/networkState';
+import { startHttpMetric } from '@/platform/performance';
+import { setToast } from '../app/appSlice';
+import { endSession } from '../app/endSession';
+import { connectedStore } from './connection';
+import { installFailureHook, TOAST_MESSAGE } from './failureHook';
+import { getSecureHeader } from './headers';
+
+export interface ApiArguments {
+  /** Used in place of the main service's address. */
+  baseUrl?: string;
+  url: Endpoint;
+  headers?: Record<string, string>;
+  /** Query values. None may be null or missing. */
+  params?: Record<string, unknown>;
+  /** The body; it goes out alone, without query. */
+  data?: object;
+}
+
+/**
+ * Sends a request to the chain's services. Resolves with the reply, or without `data` when no reply
+ * came; throws the failure of a refused request, and an empty object when nothing was sent.
+ */
+export async function Api({
+  baseUrl,
+  url,
+  headers,
+  params,
+  data,
+}: ApiArguments): Promise<HttpReply | HttpFailure> {
+  const { dispatch, getState } = connectedStore();
+  const state = getState();
+  const { ENV = 'prod' } = state.PERSIST_REDUCER;
+  const secureHeaders = await getSecureHeader(url, state.PERSIST_REDUCER);
+
+  if ((await isConnected()) !== true) {
+    dispatch(setToast({ show: true, message: INTERNET_OFFLINE_MESSAGE }));
+    throw {};
+  }
+  if (isParamsMissing(params)) throw {};
+  installFailureHook();
+
+  const base = await getBaseURL(url, ENV, baseUrl);
+  const metric = startHttpMetric(base, url.METHOD);
+  const result = await send({
+    base,
+    path: url.URI,
+    method: url.METHOD,
+    headers: { Accept: '*/*', ...headers, ...secureHeaders },
+    ...(data ? { body: { ...data } } : { query: { ...params } }),
+  }).catch(failureOf);
+  metric.stop(result.status);
+
+  if (isNetworkError(result)) dispatch(setToast({ show: true, message: TOAST_MESSAGE }));
+  if (isNotAuthorized(result)) {
+    if (result.status === 401) endSession(connectedStore());
+    throw result;
+  }
+  return result;
+}
+
+function failureOf(error: unknown): HttpFailure {
+  if (error instanceof HttpError) return error.failure;
+  throw error;
+}
+
+function isParamsMissing(params: Record<string, unknown> = {}) {
+  return Object.values(params).some((value) => value === null || value === undefined);
+}
+
+async function getBaseURL(url: Endpoint, env: string, baseUrl?: string) {
+  const api = (await getConfig())?.api;
+  if (!api) return '';
+  const own = url.IS_SVX_URL
+    ? api.API_BASE_URLS_SVX?.[env]
+    : url.IS_VCARE_URL
+      ? api.API_BASE_URLS_VCARE?.[env]
+      : (baseUrl ?? api.API_BASE_URLS?.[env]);
+  return own ?? '';
+}
+
+function isNetworkError(result: HttpReply | HttpFailure) {
+  return result.status === null && 'message' in result && result.message === 'Network Error';
+}
+
+function isNotAuthorized({ status }: HttpReply | HttpFailure) {
+  return status !== null && status !== 200;
+}

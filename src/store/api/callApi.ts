@@ -1,0 +1,23 @@
+import { call } from 'typed-redux-saga';
+import type { HttpFailure } from '@/platform/http';
+import { Api, type ApiArguments } from './Api';
+
+/** A reply, or why there is none: `status` is null when no answer came, and missing when nothing was sent. */
+export type Answer<T> =
+  { data: T; failure?: undefined } | { data?: undefined; failure: Partial<HttpFailure> };
+
+/** Asks a service from a worker. Never throws; `false`, 0 and "" are answers. */
+export function* callApi<T>(request: ApiArguments) {
+  return yield* call(answer<T>, request);
+}
+
+async function answer<T>(request: ApiArguments): Promise<Answer<T>> {
+  try {
+    const reply = await Api(request);
+    return 'data' in reply && reply.data !== undefined
+      ? { data: reply.data as T }
+      : { failure: reply as HttpFailure };
+  } catch (failure) {
+    return { failure: failure as Partial<HttpFailure> };
+  }
+}

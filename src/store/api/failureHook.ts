@@ -1,0 +1,50 @@
+import { resetToPetStack } from '@/navigation';
+import { onFailedReply } from '@/platform/http';
+import {
+  setAppIsUnderMaintenance,
+  setIsLoggedOut,
+  setIsResponseHookInstalled,
+  setToast,
+} from '../app/appSlice';
+import { resetPersist } from '../app/persistSlice';
+import { resetHome } from '../home/slice';
+import { resetSchedule } from '../scheduling/slice';
+import { connectedStore } from './connection';
+
+export const TOAST_MESSAGE = 'Something went wrong. Please try again later.';
+const MAINTENANCE_MARKER = 'The dog ate our website';
+
+/** Once for each run: what a refused request means for the whole app. */
+export function installFailureHook() {
+  const { dispatch, getState } = connectedStore();
+  if (getState().APP_REDUCER.IS_RESPONSE_HOOK_INSTALLED) return;
+  dispatch(setIsResponseHookInstalled(true));
+  onFailedReply(async (status, body) => {
+    if (checkForMaintenance(status, body)) await startMaintenance();
+    else if (checkForAPIFailure(status)) dispatch(setToast({ show: true, message: TOAST_MESSAGE }));
+  });
+}
+
+function checkForMaintenance(status: number, body: unknown) {
+  return (
+    status === 503 &&
+    typeof body === 'string' &&
+    body.includes(MAINTENANCE_MARKER) &&
+    !connectedStore().getState().APP_REDUCER.APP_IS_UNDER_MAINTENANCE
+  );
+}
+
+function checkForAPIFailure(status: number) {
+  return status !== 200 && status !== 401;
+}
+
+async function startMaintenance() {
+  const { dispatch, getState } = connectedStore();
+  const { IS_AUTHORIZED } = getState().PERSIST_REDUCER;
+  if (IS_AUTHORIZED) await resetToPetStack();
+  dispatch(setAppIsUnderMaintenance(true));
+  dispatch(resetPersist());
+  dispatch(resetSchedule());
+  dispatch(resetHome());
+  if (IS_AUTHORIZED) dispatch(setIsLoggedOut(true));
+}

@@ -1,0 +1,3 @@
+export { Api, type ApiArguments } from './Api';
+export { callApi } from './callApi';
+export { connectApi } from './connection';

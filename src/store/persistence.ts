@@ -1,0 +1,67 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { rememberEnhancer, REMEMBER_REHYDRATED } from 'redux-remember';
+import { userInfoEntry } from '@/platform/secureStore';
+import type { PersistState } from './app/persistSlice';
+
+const PERSISTED = ['PERSIST_REDUCER', 'PN_REDUCER'];
+const PREFIX = 'lorvane/';
+const SIGN_IN_STATE = `${PREFIX}PERSIST_REDUCER`;
+
+/** What was last written to the secure store, so that only a new sign-in writes again. */
+let storedUserInfo: string | null = null;
+
+/** Plain storage for the slices, but the sign-in reply with its tokens lives in the secure store. */
+const driver = {
+  async getItem(key: string) {
+    const text = readable(await AsyncStorage.getItem(key).catch(() => null));
+    if (text === null || key !== SIGN_IN_STATE) return text;
+    storedUserInfo = readable(await userInfoEntry.read().catch(() => null));
+    const state = JSON.parse(text) as PersistState;
+    const USER_INFO = storedUserInfo === null ? null : JSON.parse(storedUserInfo);
+    // Without its tokens a sign-in is over.
+    return JSON.stringify({
+      ...state,
+      USER_INFO,
+      IS_AUTHORIZED: state.IS_AUTHORIZED && !!USER_INFO,
+    });
+  },
+  async setItem(key: string, text: string) {
+    if (key !== SIGN_IN_STATE) return AsyncStorage.setItem(key, text);
+    const { USER_INFO, ...rest } = JSON.parse(text) as PersistState;
+    await writeUserInfo(USER_INFO && JSON.stringify(USER_INFO));
+    return AsyncStorage.setItem(key, JSON.stringify(rest));
+  },
+};
+
+async function writeUserInfo(text: string | null) {
+  if (text === storedUserInfo) return;
+  await (text === null ? userInfoEntry.remove() : userInfoEntry.write(text));
+  storedUserInfo = text;
+}
+
+/** An unreadable entry costs only its own slice. */
+function readable(text: string | null) {
+  try {
+    return text !== null && typeof JSON.parse(text) === 'object' ? text : null;
+  } catch {
+    return null;
+  }
+}
+
+export const persistence = rememberEnhancer(driver, PERSISTED, {
+  prefix: PREFIX,
+  errorHandler: (error) => console.warn(error.message),
+});
+
+let announceRestored: () => void;
+
+/** The root waits for this before it draws. */
+export const persistor = {
+  restored: new Promise<void>((resolve) => (announceRestored = resolve)),
+};
+
+export const restoredListener = () => (next: (action: unknown) => unknown) => (action: unknown) => {
+  const result = next(action);
+  if ((action as { type?: string }).type === REMEMBER_REHYDRATED) announceRestored();
+  return result;
+};

@@ -1,0 +1,41 @@
+import { put } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../../api';
+import { setIsLoggedOut } from '../../app/appSlice';
+import { setIsAuthorized, setLoggedInInfo } from '../../app/persistSlice';
+import { request } from '../../request';
+import type { Credentials, UserInfo } from '../types';
+
+interface LoginUser {
+  /** The name is an e-mail address, or "extranet\" and a portal name. */
+  LOGIN_INFO: Credentials;
+  /** Where the screen came from; the worker doesn't need it. */
+  referrer?: string;
+  onSuccess: (reply: UserInfo) => void;
+  /** Gets the reply when the service refused, nothing when it didn't answer. */
+  onFailure: (reply?: UserInfo) => void;
+}
+
+/** Signs a user in and keeps the reply. The screen decides whether the user is let in. */
+export const initLoginUser = request(
+  'LOGIN_REDUCER/initLoginUser',
+  function* initLoginApisWorker({ LOGIN_INFO, onSuccess, onFailure }: LoginUser) {
+    const { emailaddress, password } = LOGIN_INFO;
+    const { data } =
+      emailaddress && password
+        ? yield* callApi<UserInfo>({
+            url: API_URLS.VALIDATE_USER,
+            data: { Username: emailaddress, Password: password },
+          })
+        : {};
+
+    if (data?.Token) {
+      yield* put(setLoggedInInfo({ USER_INFO: data }));
+      yield* put(setIsLoggedOut(false));
+      onSuccess(data);
+    } else {
+      yield* put(setIsAuthorized(false));
+      onFailure(data);
+    }
+  },
+);

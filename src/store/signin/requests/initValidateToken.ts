@@ -1,0 +1,26 @@
+import { put } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../../api';
+import { request } from '../../request';
+import { setTokenValidity } from '../slice';
+import { decodeToken } from '../resetToken';
+
+interface ValidateToken {
+  TOKEN: string;
+  onSuccess: (isValid: boolean) => void;
+  onFailure?: () => void;
+}
+
+/** Asks whether the link for a new password still counts. */
+export const initValidateToken = request(
+  'LOGIN_REDUCER/initValidateToken',
+  function* initFetchTokenValidationWorker({ TOKEN, onSuccess, onFailure }: ValidateToken) {
+    const { data, failure } = yield* callApi<boolean>({
+      url: API_URLS.GET_VALIDATE_TOKEN,
+      params: { token: decodeToken(TOKEN) },
+    });
+    if (failure) return onFailure?.();
+    yield* put(setTokenValidity({ TOKEN_VALIDITY: data }));
+    onSuccess(data);
+  },
+);

@@ -1,0 +1,34 @@
+import { createAccountSlice } from './account-creation/slice';
+import { appSlice } from './app/appSlice';
+import { persistSlice } from './app/persistSlice';
+import { homeSlice } from './home/slice';
+import { notificationsSlice } from './notifications/slice';
+import { addPetSlice } from './pet-profile/slice';
+import { profileSlice } from './profile/slice';
+import { myPetSlice } from './records/slice';
+import { scheduleSlice } from './scheduling/slice';
+import { loginSlice } from './signin/slice';
+import { virtualVisitChatSlice } from './virtual-visit/chatSlice';
+import { clientConsentSlice } from './virtual-visit/consentSlice';
+import { visitRoomSlice } from './virtual-visit/roomSlice';
+import { myScheduleSlice } from './visits/slice';
+
+/** The store's slices. Some are named differently from their key: the name begins their actions' types. */
+export const reducers = {
+  PERSIST_REDUCER: persistSlice.reducer,
+  APP_REDUCER: appSlice.reducer,
+  SCHEDULE_REDUCER: scheduleSlice.reducer,
+  CREATE_ACCOUNT_REDUCER: createAccountSlice.reducer,
+  LOGIN_REDUCER: loginSlice.reducer,
+  ADDPET_REDUCER: addPetSlice.reducer,
+  HOME_REDUCER: homeSlice.reducer,
+  MY_PET_REDUCER: myPetSlice.reducer,
+  CLIENT_CONSENT_REDUCER: clientConsentSlice.reducer,
+  VISIT_ROOM_REDUCER: visitRoomSlice.reducer,
+  VIRTUAL_VISIT_CHAT_REDUCER: virtualVisitChatSlice.reducer,
+  PN_REDUCER: notificationsSlice.reducer,
+  PROFILE_REDUCER: profileSlice.reducer,
+  MY_SCHEDULE_REDUCER: myScheduleSlice.reducer,
+};
+
+export type RootState = { [key in keyof typeof reducers]: ReturnType<(typeof reducers)[key]> };
