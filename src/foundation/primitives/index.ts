@@ -1,0 +1,10 @@
+export { AnimatedView } from './AnimatedView';
+export { BlurContainerView } from './BlurContainerView';
+export { ContainerView } from './ContainerView';
+export { ImageContainer } from './ImageContainer';
+export { ImageView } from './ImageView';
+export { LinearGradientContainerView } from './LinearGradientContainerView';
+export { ReanimatedView } from './ReanimatedView';
+export { ShadowContainerView } from './ShadowContainerView';
+export { TextView } from './TextView';
+export { TouchableView } from './TouchableView';

@@ -1,0 +1,84 @@
+import { use, type ComponentPropsWithRef, type ComponentType } from 'react';
+import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
+import { pxToPercent, pxToPercentHeight, type StylingThemeName } from '@/foundation/theme/scaling';
+import { StylingTheme } from '@/foundation/theme/StylingTheme';
+
+type AnyStyle = ViewStyle & TextStyle & ImageStyle;
+export type Length = number | `${number}%` | 'auto';
+
+/** What a short property sets: its value, the theme and the other properties give a piece of style. */
+export type Rule<V> = (
+  value: V,
+  theme?: StylingThemeName,
+  props?: Record<string, unknown>,
+) => AnyStyle;
+
+/** One rule for each short property. A later one wins where two set the same style. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each rule has a value type of its own
+export type Rules = Record<string, Rule<any>>;
+
+/** 0, an empty text and the like count as not given. */
+export type StyleProps<R extends Rules> = {
+  [P in keyof R]?: Parameters<R[P]>[0] | 0 | '' | false | null;
+};
+
+const setAll = (styles: (keyof AnyStyle)[], value: unknown): AnyStyle =>
+  Object.fromEntries(styles.map((style) => [style, value]));
+
+/** The value as it is. */
+export const plain =
+  <S extends keyof AnyStyle>(style: S): Rule<NonNullable<AnyStyle[S]>> =>
+  (value) =>
+    setAll([style], value);
+
+/** A length that grows with the window's width. */
+export const byWidth =
+  (...styles: (keyof AnyStyle)[]): Rule<Length> =>
+  (value, theme) =>
+    setAll(styles, pxToPercent(value, theme));
+
+/** A length that grows with the window's height. */
+export const byHeight =
+  (...styles: (keyof AnyStyle)[]): Rule<Length> =>
+  (value, theme) =>
+    setAll(styles, pxToPercentHeight(value, theme));
+
+/**
+ * Makes a component that takes short style properties and hands everything else to `Component`. A
+ * caller's own `style` wins over them. Each combination of values is worked out once. `base` is the
+ * style that stands beneath the properties', `defaults` what `Component` is given otherwise.
+ */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- any component that takes a style
+export function styled<C extends ComponentType<any>, R extends Rules>(
+  Component: C,
+  rules: R,
+  { base, defaults }: { base?: Rule<Record<string, unknown>>; defaults?: object } = {},
+) {
+  type Passed = ComponentPropsWithRef<C>;
+  const known = new Map<string, AnyStyle>();
+  const isRule = new Set(Object.keys(rules));
+
+  const compute = (props: Record<string, unknown>, theme?: StylingThemeName) => {
+    const style = base?.(props, theme) ?? {};
+    for (const [name, rule] of Object.entries(rules)) {
+      if (props[name]) Object.assign(style, rule(props[name], theme, props));
+    }
+    return StyleSheet.create({ style }).style;
+  };
+
+  return function Styled(props: Omit<Passed, keyof R> & StyleProps<R>) {
+    const theme = use(StylingTheme);
+    const given = props as Record<string, unknown>;
+    const passed: Record<string, unknown> = { ...defaults };
+    let key = theme ?? '';
+    for (const name in given) {
+      const value = given[name];
+      if (!isRule.has(name)) passed[name] = value;
+      else if (value) key += `${name}${typeof value === 'number' ? '=' : ':'}${value as string};`;
+    }
+    let style = known.get(key);
+    if (!style) known.set(key, (style = compute(given, theme)));
+    passed.style = given.style ? [style, given.style] : style;
+    return <Component {...(passed as Passed)} />;
+  };
+}
