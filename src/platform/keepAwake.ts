@@ -1,0 +1,2 @@
+/** Keeps the screen lit while the calling component is mounted. */
+export { useKeepAwake } from 'expo-keep-awake';

@@ -1,0 +1,3 @@
+import { openLink } from './links';
+
+export const openMailInbox = () => openLink('message://');

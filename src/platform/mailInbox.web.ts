@@ -1,0 +1,2 @@
+/** A page cannot open a mail app's inbox. */
+export const openMailInbox = async () => false;

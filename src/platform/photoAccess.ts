@@ -1,0 +1,2 @@
+/** Android and browsers ask when the camera or the photos open. */
+export const requestPhotoAccess = async () => true;

@@ -1,0 +1,48 @@
+import type { Notification } from 'expo-notifications';
+import { subscribeLater } from './lateSubscription';
+import { loadNotifications } from './notifications';
+import { toPushMessage, type PushMessage } from './pushMessageForm';
+import { setPushToken } from './pushMarketing';
+
+export type { PushMessage };
+
+/** A press reaches us as an event and as "the last one": whoever comes first gets it. */
+const handedOut = new Set<string>();
+
+function handOut(pressed: Notification): PushMessage | null {
+  const { identifier } = pressed.request;
+  if (handedOut.has(identifier)) return null;
+  handedOut.add(identifier);
+  return toPushMessage(pressed, 'default');
+}
+
+/** The notification that opened the app. Handed out once: later it has been acted on. */
+export async function takeLaunchNotification(): Promise<PushMessage | null> {
+  const response = (await loadNotifications()).getLastNotificationResponse();
+  return response && handOut(response.notification);
+}
+
+/** Calls back with pressed notifications and with silent ones; returns the way to stop. */
+export function onPushMessage(listener: (message: PushMessage) => void): () => void {
+  return subscribeLater(async () => {
+    const notifications = await loadNotifications();
+    const pressed = notifications.addNotificationResponseReceivedListener(({ notification }) => {
+      const message = handOut(notification);
+      if (message) listener(message);
+    });
+    const received = notifications.addNotificationReceivedListener((notification) => {
+      const { title, body } = notification.request.content;
+      if (!title && !body) listener(toPushMessage(notification, 'silent'));
+    });
+    return () => {
+      pressed.remove();
+      received.remove();
+    };
+  });
+}
+
+/** Tells the marketing cloud anew where this phone gets its messages; an update may change that. */
+export async function renewPushToken(): Promise<void> {
+  const { data } = await (await loadNotifications()).getDevicePushTokenAsync();
+  setPushToken(String(data));
+}

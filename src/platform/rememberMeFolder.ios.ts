@@ -1,0 +1,3 @@
+import { Directory, Paths } from 'expo-file-system';
+
+export const rememberMeFolder = () => new Directory(Paths.document, 'lorvane').uri;

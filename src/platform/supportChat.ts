@@ -1,0 +1,51 @@
+import { IS_NON_PROD_RELEASE } from './build';
+import { openLink } from './links';
+
+export interface ChatSettings {
+  appId: string;
+  domain: string;
+  /** The customer service's page, which holds the conversation until the vendor's SDK is plugged in. */
+  webChat: string;
+}
+
+export interface ChatUser {
+  identifier: string;
+  name: string;
+  userName: string;
+  userId: string;
+}
+
+export interface ChatConversation {
+  tags: string[];
+  enableInAppNotification: boolean;
+  fullPrivacy: boolean;
+  /** What the customer service sees beside the conversation. */
+  customIssueFields: Record<string, { type: string; value?: string }>;
+}
+
+let settings: ChatSettings | undefined;
+
+/** What the chat was asked to do, for tests and testers only: it names people. */
+export const chatCalls: { op: string; [detail: string]: unknown }[] = [];
+
+export function installSupportChat(chosen: ChatSettings): void {
+  settings = chosen;
+  record({ op: 'install', ...chosen });
+}
+
+/** Signs in as this user, then opens the conversation; false when that is not possible. */
+export async function startSupportChat(
+  user: ChatUser,
+  conversation: ChatConversation,
+): Promise<boolean> {
+  record({ op: 'logOut' });
+  record({ op: 'logIn', ...user });
+  record({ op: 'showConversation', ...conversation });
+  return settings ? openLink(settings.webChat) : false;
+}
+
+function record(call: (typeof chatCalls)[number]) {
+  if (!IS_NON_PROD_RELEASE) return;
+  chatCalls.push(call);
+  console.debug('[support chat]', call.op);
+}
