@@ -75,6 +75,24 @@ export function withoutSlots(doctor: DoctorAvailability): Omit<DoctorSlots, 'App
   };
 }
 
+export function slotOf(
+  span: OpenSpan,
+  start: number,
+  end: number,
+  displayTime: string,
+): AppointmentSlot {
+  return {
+    AppointmentStartTimeUnix: start,
+    AppointmentEndTimeUnix: end,
+    AppointmentDisplayTime: displayTime,
+    HospitalTimezoneOffset: span.HospitalTimezoneOffset,
+    HospitalTimezoneInfoId: span.HospitalTimezoneInfoId,
+    SchedulerShiftId: span.SchedulerShiftId,
+    IsDropOff: span.IsDropOff,
+    IsStandard: true,
+  };
+}
+
 /** The days "YYYY-MM-DD" from the start to the end date, both included. */
 export function datesBetween(startDate: string, endDate: string): string[] {
   const start = readDate(startDate);
@@ -91,16 +109,7 @@ function slotsByDate(spans: OpenSpan[], readTime: ReturnType<typeof wallClockRea
     const end = readTime(span.EndTimeISO);
     if (isNaN(start) || isNaN(end)) continue;
     const date = span.StartTimeISO.slice(0, 10);
-    const slot = {
-      AppointmentStartTimeUnix: start,
-      AppointmentEndTimeUnix: end,
-      AppointmentDisplayTime: clockOf(span.StartTimeISO).text,
-      HospitalTimezoneOffset: span.HospitalTimezoneOffset,
-      HospitalTimezoneInfoId: span.HospitalTimezoneInfoId,
-      SchedulerShiftId: span.SchedulerShiftId,
-      IsDropOff: span.IsDropOff,
-      IsStandard: true,
-    };
+    const slot = slotOf(span, start, end, clockOf(span.StartTimeISO).text);
     const slots = slotsOn.get(date);
     if (slots) slots.push(slot);
     else slotsOn.set(date, [slot]);

@@ -1,9 +1,11 @@
+import type { IconAssets } from '@/components/assets';
 import type { ServerDate } from '@/foundation/rules/dates';
 
-type Day = 'Monday' | 'Tuesday' | 'Wednesday' | 'Thursday' | 'Friday' | 'Saturday' | 'Sunday';
+export type Weekday =
+  'Monday' | 'Tuesday' | 'Wednesday' | 'Thursday' | 'Friday' | 'Saturday' | 'Sunday';
 
 /** Opening hours; their UTC clock is the hospital's local time. Equal hours mean closed. */
-type OpeningHours = { [hour in `${Day}${'Open' | 'Close'}Hour`]?: ServerDate | null };
+type OpeningHours = { [hour in `${Weekday}${'Open' | 'Close'}Hour`]?: ServerDate | null };
 
 export interface HospitalRecord extends OpeningHours {
   HospitalId: number;
@@ -34,11 +36,24 @@ export interface HospitalRecord extends OpeningHours {
   EventStartDate?: ServerDate | null;
   EventEndDate?: ServerDate | null;
 
+  // Added by the app.
+  /** The client's own choice. */
+  IsPreferred?: boolean;
+  /** The card shows a picture of the hospital's type. */
+  ImageSource?: boolean;
+  /** An opening, a move or a closing; empty when there is nothing to tell. */
+  StatusText?: string;
+  StatusImg?: keyof typeof IconAssets;
+
   // Added by the app while a visit is being booked.
-  isPreffered?: boolean;
+  /** The selected day first, the others behind it by date. */
   TimeSlotsForHospital?: DaySlots[];
+  /** The selected day alone, when it has a free time. */
   SortedSlots?: DaySlots[];
+  /** "YYYY-MM-DD": the selected day, or the next one that has a free time. */
+  NextAvailableDate?: string;
   IsNextSlotAvailable?: boolean;
+  FetchTwoMonthData?: boolean;
   isSlotLoading?: boolean;
 }
 
@@ -101,8 +116,7 @@ export interface DaySlots {
 }
 
 /** The chosen time with its doctor. */
-export interface SelectedSlot extends Omit<AppointmentSlot, 'IsStandard'> {
-  IsStandard: boolean;
+export interface SelectedSlot extends AppointmentSlot {
   DoctorId: string | number;
   DoctorDisplayName?: string | null;
   DoctorFirstName?: string | null;
