@@ -36,10 +36,30 @@ export interface UpcomingAppointment extends Appointment {
   DoctorFirstName?: string | null;
   DoctorLastName?: string | null;
 
-  // From the appointment's own record.
+  // Added by the app.
+  IsMeridorHospital?: boolean;
+  doctorDisplayName?: string;
+
+  // From the appointment's details; missing while they are on their way.
+  /** The texts of the reasons, joined by ",". */
+  Reasons?: string | null;
+  /** Neither a dog nor a cat. */
+  IsExoticPet?: boolean;
+  /** "DR", "CD", "RD" or "NR". */
+  TeamMemberType?: string | null;
+  FurtherDescription?: string | null;
+  Comments?: string | null;
+  Email?: string | null;
+  PatientSpeciesId?: number | string | null;
+}
+
+/** What the service tells about one appointment only. */
+export interface AppointmentDetails {
+  AppointmentId: string;
+  /** As booked: the client's words and the reasons in one text. */
+  ClientComments?: string | null;
   TeamMemberFirstName?: string | null;
   TeamMemberLastName?: string | null;
-  /** "DR", "CD", "RD" or "NR". */
   TeamMemberType?: string | null;
   FurtherDescription?: string | null;
   Comments?: string | null;
@@ -69,6 +89,13 @@ export interface SvxAppointment {
   hospitalPhoneNumber?: string | null;
   clientComments?: string | null;
   pet?: { name: string; patientID: string; species?: { speciesID: number } } | null;
+
+  // Added by the app.
+  isExoticPet?: boolean;
+  /** Milliseconds. */
+  appointmentStartTime?: string;
+  appointmentDisplayTime?: string;
+  reasons?: string;
 }
 
 /** Where the pet is during a visit: 1 getting care, 2 ready for pick-up, 4 closed. */

@@ -1,11 +1,232 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RouteName } from '@/navigation';
+import { REASONS_MARKER, splitComments } from '../appointments/clientComments';
+import type { UpcomingAppointment } from '../appointments/types';
+import { fieldSetter } from '../fieldSetter';
+import type { DaySlots, HospitalRecord } from '../hospitals/types';
+import { initialState, type ScheduleState } from './state';
+import type { GuestPet, GuestSpecies, SelectedReason, VisitReason } from './types';
 
-const initialState = {};
+const set = fieldSetter<ScheduleState>();
+
+type Fields<Name extends keyof ScheduleState> = PayloadAction<Pick<ScheduleState, Name>>;
+
+/** What became known of one hospital. */
+type HospitalChange = Partial<HospitalRecord> & Pick<HospitalRecord, 'HospitalId'>;
+
+interface ClientComments {
+  appointmentId: string;
+  clientComments?: string | null;
+  furtherDescription?: string | null;
+  teamMemberType?: string | null;
+  isMeridorHospital?: boolean;
+  email?: string | null;
+  isExoticPet?: boolean;
+  patientSpeciesId?: UpcomingAppointment['PatientSpeciesId'];
+}
 
 export const scheduleSlice = createSlice({
   name: 'SCHEDULE_REDUCER',
   initialState,
-  reducers: { reset: () => initialState },
+  reducers: {
+    setContactInfo: set('CONTACT_INFO'),
+    setOTPValidationStatus: set('OTP_VALIDATION_STATUS'),
+    setOptinInfo: set('optinInfo'),
+    setCurrentLocation: set('CURRENT_LOCATION'),
+    setHealthCertificateChecked: set('HEALTH_CERTIFICATE_CHECKED'),
+    setAppointmentHistory: set('APPOINTMENT_HISTORY'),
+    setSelectedHospitals: set('SELECTED_HOSPITAL'),
+    setFavHospitals: set('FAV_HOSPITAL'),
+    setSelectedSlot: set('SELECTED_SLOT'),
+    setSelectedAppointmentDate: set('SELECTED_APPOINTMENT_DATE'),
+    setNextAvailabilityDate: set('NEXT_AVAILABILITY_DATE'),
+    setFetchTwoMonthData: set('IS_FETCHED_SIXTY_DAYS'),
+    setIsLoading: set('isLoading'),
+    setViewMoreLoading: set('viewMoreLoading'),
+    setReschedule: set('isReschedule'),
+    setSkipLocation: set('SkipLocation'),
+    setCancelAppoinment: set('cancelAppointment'),
+    setAppointmentId: set('AppointmentId'),
+    setExpandedAppointmentId: set('ExpandedAppointmentId'),
+    setTimeSlotAM: set('isTimeSlotAM'),
+    setSlotsCheckInTime: set('slotsCheckInTime'),
+    setPrevAppoinmentData: set('CalendarAppoinmentData'),
+    setVisitType: set('VISIT_TYPE'),
+    setSelectedAppointmentType: set('SELECTED_APPT_TYPE'),
+    setAppointment: set('Appointment'),
+    setSavePrecheckinResponse: set('Appointment'),
+    setScreenOnClose: set('SCREEN_ON_CLOSE'),
+    setScreenForAddNewPetDone: set('SCREEN_FOR_ADD_NEW_PET_DONE'),
+    setScreenForAddNewPetClose: set('SCREEN_FOR_ADD_NEW_PET_CLOSE'),
+    setIsCompExamSelected: set('IsCompExamSelected'),
+    setPrecheckinQuestion: set('PrecheckinQuestion'),
+    setSummary: set('Summary'),
+    setGetManagementVisit: set('getManagementVisit'),
+    setUpdateManagementVisit: set('updateManagementVisit'),
+    setProcessSendOTP: set('securityCode'),
+
+    setAboutPetSpecies(state, { payload }: PayloadAction<GuestSpecies>) {
+      state.ABOUT_PET.SPECIES = payload;
+    },
+    setAboutPetMore(state, { payload }: PayloadAction<GuestPet>) {
+      state.ABOUT_PET.MORE = payload;
+    },
+    setAppointmentSlots(state, { payload }: PayloadAction<DaySlots[]>) {
+      state.SLOTS.data = payload;
+    },
+    setSlotsFotSelectedDate(state, { payload }: PayloadAction<DaySlots[]>) {
+      state.SLOTS_AVAILABILITY_SELECTED_DATE.data = payload;
+    },
+    setSelectedReasonsForVisit(state, { payload }: PayloadAction<SelectedReason | null>) {
+      state.REASONS.SELECTED_REASON = payload;
+    },
+    setFilteredReasonsForVisit(state, { payload }: PayloadAction<VisitReason[]>) {
+      state.REASONS.FILTERED_REASONS_LIST = payload;
+    },
+    setAllReasonsForVisit(state, { payload }: PayloadAction<VisitReason[]>) {
+      state.REASONS.REASONS_LIST = payload;
+    },
+
+    setBreedsAndSpecies(state, { payload }: Fields<'BREEDS' | 'SPECIES'>) {
+      state.BREEDS = payload.BREEDS;
+      state.SPECIES = payload.SPECIES;
+    },
+    setVisitTypes(state, { payload }: Fields<'VISIT_TYPES'>) {
+      state.VISIT_TYPES = payload.VISIT_TYPES;
+    },
+    /** Begins a new list. What is still being asked for the old one is dropped. */
+    setNearestHospitals(state, { payload }: Fields<'NEAREST_HOSPITALS'>) {
+      state.NEAREST_HOSPITALS = payload.NEAREST_HOSPITALS;
+      state.IS_NEAREST_HOSPITALS_LOADED = true;
+    },
+    /** Appends those that the list doesn't hold yet. */
+    addNearestHospitals(state, { payload }: PayloadAction<HospitalRecord[]>) {
+      const known = new Set(state.NEAREST_HOSPITALS.map(({ HospitalId }) => HospitalId));
+      state.NEAREST_HOSPITALS.push(...payload.filter(({ HospitalId }) => !known.has(HospitalId)));
+    },
+    /** Several searches and slot requests run at once: each changes only its own hospitals. */
+    updateHospitals(state, { payload }: PayloadAction<HospitalChange[]>) {
+      for (const change of payload) {
+        const isChanged = (hospital: HospitalRecord) => hospital.HospitalId === change.HospitalId;
+        const listed = state.NEAREST_HOSPITALS.find(isChanged);
+        if (listed) Object.assign(listed, change);
+      }
+    },
+    setNewAppointmentDetails(
+      state,
+      { payload }: PayloadAction<{ appointments: UpcomingAppointment[] | null }>,
+    ) {
+      state.APPOINTMENTS = payload.appointments;
+    },
+    setUpcomingAppointments(
+      state,
+      { payload }: PayloadAction<{ Appointments: UpcomingAppointment[] }>,
+    ) {
+      state.APPOINTMENTS = payload.Appointments;
+    },
+    setPetItem(state, { payload }: PayloadAction<Pick<ScheduleState, 'PetItem'> | undefined>) {
+      state.PetItem = payload?.PetItem ?? null;
+    },
+    itemUpdated(state) {
+      state.slotsUpdated = !state.slotsUpdated;
+    },
+    setClientCommentsInAppointment(state, { payload }: PayloadAction<ClientComments>) {
+      for (const appointment of state.APPOINTMENTS ?? []) {
+        if (appointment.AppointmentId !== payload.appointmentId) continue;
+        if (payload.clientComments?.includes(REASONS_MARKER)) {
+          Object.assign(appointment, splitComments(payload.clientComments));
+        }
+        appointment.FurtherDescription = payload.furtherDescription || '';
+        appointment.TeamMemberType = payload.teamMemberType;
+        appointment.IsMeridorHospital = payload.isMeridorHospital ?? false;
+        appointment.Email = payload.email;
+        appointment.IsExoticPet = payload.isExoticPet;
+        appointment.PatientSpeciesId = payload.patientSpeciesId;
+      }
+    },
+
+    /** The next booking is a new one, whatever was being moved before. */
+    endReschedule(state) {
+      state.isReschedule = false;
+      state.AppointmentId = '';
+      state.CalendarAppoinmentData = null;
+    },
+    /** Begins or ends a wizard. One that returns to a hospital's page keeps that hospital. */
+    clearScheduleData(state) {
+      const { PetItem, APPOINTMENTS } = state;
+      if (state.SCREEN_ON_CLOSE === 'HospitalDetails') {
+        const { CURRENT_LOCATION, SELECTED_HOSPITAL } = state;
+        return { ...initialState(), PetItem, APPOINTMENTS, CURRENT_LOCATION, SELECTED_HOSPITAL };
+      }
+      const { NEAREST_HOSPITALS, APPOINTMENT_HISTORY } = state;
+      return { ...initialState(), PetItem, APPOINTMENTS, NEAREST_HOSPITALS, APPOINTMENT_HISTORY };
+    },
+    /** Begins a wizard that returns to the given route. */
+    setChatReducer: ({ PetItem, APPOINTMENTS }, { payload }: PayloadAction<RouteName>) => ({
+      ...initialState(),
+      PetItem,
+      APPOINTMENTS,
+      SCREEN_ON_CLOSE: payload,
+    }),
+    reset: initialState,
+  },
 });
 
-export const { reset: resetSchedule } = scheduleSlice.actions;
+export const {
+  setContactInfo,
+  setOTPValidationStatus,
+  setOptinInfo,
+  setCurrentLocation,
+  setHealthCertificateChecked,
+  setAppointmentHistory,
+  setSelectedHospitals,
+  setFavHospitals,
+  setSelectedSlot,
+  setSelectedAppointmentDate,
+  setNextAvailabilityDate,
+  setFetchTwoMonthData,
+  setIsLoading,
+  setViewMoreLoading,
+  setReschedule,
+  setSkipLocation,
+  setCancelAppoinment,
+  setAppointmentId,
+  setExpandedAppointmentId,
+  setTimeSlotAM,
+  setSlotsCheckInTime,
+  setPrevAppoinmentData,
+  setVisitType,
+  setSelectedAppointmentType,
+  setAppointment,
+  setSavePrecheckinResponse,
+  setScreenOnClose,
+  setScreenForAddNewPetDone,
+  setScreenForAddNewPetClose,
+  setIsCompExamSelected,
+  setPrecheckinQuestion,
+  setSummary,
+  setGetManagementVisit,
+  setUpdateManagementVisit,
+  setProcessSendOTP,
+  setAboutPetSpecies,
+  setAboutPetMore,
+  setAppointmentSlots,
+  setSlotsFotSelectedDate,
+  setSelectedReasonsForVisit,
+  setFilteredReasonsForVisit,
+  setAllReasonsForVisit,
+  setBreedsAndSpecies,
+  setVisitTypes,
+  setNearestHospitals,
+  addNearestHospitals,
+  updateHospitals,
+  setNewAppointmentDetails,
+  setUpcomingAppointments,
+  setPetItem: setPetItemInSchedule,
+  itemUpdated,
+  setClientCommentsInAppointment,
+  endReschedule,
+  clearScheduleData,
+  setChatReducer,
+  reset: resetSchedule,
+} = scheduleSlice.actions;

@@ -44,3 +44,59 @@ export interface VisitReason {
   Disabled?: boolean;
   Description?: string | null;
 }
+
+/** What a guest tells about themselves. */
+export interface ContactInfo {
+  firstName: string;
+  lastName: string;
+  phone: string;
+  email: string;
+  optUpdatesToEmail: boolean;
+  optConsent: boolean;
+}
+
+/** A guest's pet has the fields of a client's pet where the same screens show both. */
+export interface GuestSpecies extends SpeciesRecord {
+  ProfileImageUrl?: string | null;
+  LastVisit?: string | null;
+  PatientGuid?: string | null;
+}
+
+/** What a guest tells about their pet. */
+export interface GuestPet {
+  name: string;
+  /** "Male", "Female" or "Unsure". */
+  gender: string;
+  /** "Yes", "No" or "Unsure". */
+  isSpayed: string;
+  /** Pounds. */
+  weight: string;
+  age?: string;
+  /** "MM/DD/YYYY". */
+  petBirthday?: string;
+  color?: string;
+  breed?: string;
+}
+
+/** Why the pet comes, with the client's notes for the vet. */
+export interface SelectedReason {
+  reasonsForVisit?: VisitReason[];
+  notes?: string;
+}
+
+/** The calendar entry of an appointment that is being moved. */
+export interface CalendarAppointment {
+  /** Milliseconds. */
+  startDate: number;
+  endDate: number;
+  petName: string;
+  AppointmentDisplayTime: string;
+  HospitalName: string;
+}
+
+/** How a guest may be contacted after a booking. */
+export interface OptinInfo {
+  emailOptin: boolean;
+  phoneCallOptin: boolean;
+  smsOptin: boolean;
+}

@@ -1,0 +1,74 @@
+/** One page of the check-in before a visit. */
+export interface PrecheckinQuestion<Answer = never> {
+  questionID: number | string;
+  /** The first page's is HTML. */
+  question: string;
+  data?: {
+    datatype?: {
+      /** "acknowledgement" marks the anesthesia instructions. */
+      type?: string;
+      answers?: Answer[];
+      placeHolder?: string;
+    };
+  };
+}
+
+export interface PrecheckinOption {
+  id: number;
+  answer: string;
+  sortOrder: number;
+  isSelected: boolean;
+  /** Only on options that take a typed text. */
+  clientTypedText?: string;
+  placeHolder?: string;
+}
+
+/** Whom the hospital may call when the pet can go home. */
+export interface PickUpContacts {
+  clientWorkPhoneNumber?: string | null;
+  clientCellPhoneNumber?: string | null;
+  clientHomePhoneNumber?: string | null;
+  authorized?: { authorizedContact: { name: string; phoneNumber: string; sortOrder: number } }[];
+  others: { name: string; namePlaceHolder: string; phoneNumber: string; phonePlaceHolder: string };
+}
+
+/** A vaccine or a parasite control that is due. */
+export interface DueItem {
+  category: string;
+  /** 1 is a vaccine, 2 a parasite control. */
+  categoryID: number;
+  vaccinationName?: string | null;
+  parasiteControlName?: string | null;
+  dosage?: string | null;
+  status?: string | null;
+  dueDate?: string | null;
+}
+
+/** The pages in the order in which they are sent and read. */
+export type PrecheckinQuestions = [
+  authorization: PrecheckinQuestion,
+  first: PrecheckinQuestion<PrecheckinOption>,
+  second: PrecheckinQuestion<PrecheckinOption>,
+  freeText: PrecheckinQuestion,
+  pickUp: PrecheckinQuestion<PickUpContacts>,
+  dueItems: PrecheckinQuestion<DueItem>,
+  last: PrecheckinQuestion<PrecheckinOption>,
+  anesthesia: PrecheckinQuestion,
+];
+
+/** An answer as it was saved; which fields it has depends on the question. */
+export interface SummaryAnswer extends Partial<PrecheckinOption>, Partial<DueItem> {
+  phoneNumberType?: string | null;
+  name?: string | null;
+  phoneNumber?: string | null;
+}
+
+/** The client's answers, as they are saved. */
+export interface PrecheckinAnswers {
+  appointmentID: string;
+  hospitalID?: number;
+  clientId?: string;
+  hasATPCConsented: boolean;
+  hasSurgeryAcknowledgementConsented: boolean;
+  questions: { questionID: number | string; answers: object[] }[];
+}
