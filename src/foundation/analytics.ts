@@ -3,12 +3,12 @@ import type { UserInfo } from '@/store/signin/types';
 import {
   AnalyticEventTags,
   SECOND_SERVICE_MARKER,
-  type AnalyticTag,
+  type AnalyticsTag,
 } from '@/foundation/tables/tags';
 
 /** Reports what the user did. Nobody needs to wait for it, and it never fails. */
 export async function fireAnalyticEvent(
-  tag: AnalyticTag | '' | undefined,
+  tag: AnalyticsTag | '' | undefined,
   parameters?: Record<string, unknown>,
 ): Promise<void> {
   if (!tag) return;
@@ -22,7 +22,7 @@ export async function fireAnalyticEvent(
   }
 }
 
-function describe(tag: AnalyticTag): string | undefined {
+function describe(tag: AnalyticsTag): string | undefined {
   const descriptions: Partial<Record<string, string>> = AnalyticEventTags;
   const inAnyCase = () =>
     Object.keys(descriptions).find((row) => row.toLowerCase() === tag.toLowerCase()) ?? '';
@@ -38,7 +38,7 @@ export function getAnalyticData(
   kind: 'same_day' | 'next_day',
   firstDate: string,
   nextAvailableDate: string,
-): AnalyticTag | '' {
+): AnalyticsTag | '' {
   const signedIn = Boolean(USER_INFO?.UserEmail);
   if (kind === 'same_day') {
     return signedIn ? 'client_appt_viewtimes_step8' : 'guest_appt_viewtimes_step9';

@@ -1,3 +1,5 @@
+import { settings } from '@/foundation/settings';
+
 export const API_POST_METHODS = { GET: 'GET', POST: 'POST' } as const;
 
 /** A request's place in the chain's services. Without a service flag it lies in the main one. */
@@ -151,3 +153,6 @@ export const API_URLS = {
   GET_ADS_ACCESS_TOKEN: post('oauth2/token'),
   GET_TWILIO_ROOM_DETAILS: post('function/GetClientAppointmentDetails'),
 };
+
+/** Where the address of a position is looked up. */
+export const GOOGLE_API_VALUES = { GOOGLE_GEOCODE_API_BASE_URL: settings.geocoding } as const;

@@ -537,4 +537,4 @@ type PlainTag =
   | 'ShippingAddress_SaveClick'
   | 'ShippingAddress_ScreenView';
 
-export type AnalyticTag = keyof typeof AnalyticEventTags | RespelledTag | PlainTag;
+export type AnalyticsTag = keyof typeof AnalyticEventTags | RespelledTag | PlainTag;
