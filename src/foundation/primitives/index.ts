@@ -4,7 +4,7 @@ export { ContainerView } from './ContainerView';
 export { ImageContainer } from './ImageContainer';
 export { ImageView } from './ImageView';
 export { LinearGradientContainerView } from './LinearGradientContainerView';
-export { ReanimatedView } from './ReanimatedView';
 export { ShadowContainerView } from './ShadowContainerView';
 export { TextView } from './TextView';
 export { TouchableView } from './TouchableView';
+// ReanimatedView is imported from its own file: its library is larger than all the rest together.

@@ -14,7 +14,6 @@ export type Rule<V> = (
 ) => AnyStyle;
 
 /** One rule for each short property. A later one wins where two set the same style. */
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each rule has a value type of its own
 export type Rules = Record<string, Rule<any>>;
 
 /** 0, an empty text and the like count as not given. */
@@ -48,7 +47,6 @@ export const byHeight =
  * caller's own `style` wins over them. Each combination of values is worked out once. `base` is the
  * style that stands beneath the properties', `defaults` what `Component` is given otherwise.
  */
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- any component that takes a style
 export function styled<C extends ComponentType<any>, R extends Rules>(
   Component: C,
   rules: R,
