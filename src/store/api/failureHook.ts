@@ -1,3 +1,4 @@
+import { constants } from '@/foundation/tables/messages';
 import { resetToPetStack } from '@/navigation';
 import { onFailedReply } from '@/platform/http';
 import {
@@ -11,7 +12,7 @@ import { resetHome } from '../home/slice';
 import { resetSchedule } from '../scheduling/slice';
 import { connectedStore } from './connection';
 
-export const TOAST_MESSAGE = 'Something went wrong. Please try again later.';
+export const { TOAST_MESSAGE } = constants;
 const MAINTENANCE_MARKER = 'The dog ate our website';
 
 /** Once for each run: what a refused request means for the whole app. */
