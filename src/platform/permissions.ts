@@ -13,7 +13,6 @@ type Answer = PermissionResponse & {
   accessPrivileges?: string;
   android?: { accuracy?: string; importance?: number };
 };
-};
 type Ways = { check: () => Promise<Answer>; request: () => Promise<Answer> };
 
 /** Each module loads when its permission is first asked about. */

@@ -1,0 +1,4 @@
+type Offer = (go: (route: string, parameters?: object) => void) => void;
+
+/** Phones have no test hooks. */
+export const offerTestHooks: Offer = () => undefined;

@@ -1,0 +1,38 @@
+/** The other side's video. */
+export interface VideoTrack {
+  participantSid: string;
+  trackSid: string;
+  /** False while the other side has paused it. */
+  enabled: boolean;
+}
+
+export interface RoomEvents {
+  onFailedToConnect: () => void;
+  onVideoAdded: (track: VideoTrack) => void;
+  onVideoRemoved: () => void;
+  onVideoDisabled: () => void;
+  onVideoEnabled: () => void;
+}
+
+export interface Room {
+  /** Joins without waiting; what becomes of it arrives as events. */
+  connect: (roomName: string, token: string) => void;
+  /** Harmless when not connected. */
+  disconnect: () => void;
+  setVideo: (on: boolean) => void;
+  setAudio: (on: boolean) => void;
+  flipCamera: () => void;
+}
+
+export interface Conversation {
+  uniqueName: string;
+  /** The message comes back through `onMessage`, like everybody's. */
+  send: (text: string) => Promise<void>;
+}
+
+export interface ConversationEvents {
+  onJoined: (conversation: Conversation) => void;
+  onMessage: (message: { author: string | null; body: string | null }) => void;
+  /** `terminal`: the service does not try again by itself. */
+  onConnectionError: (error: { terminal: boolean }) => void;
+}
