@@ -1,0 +1,66 @@
+import type { ImageSourcePropType } from 'react-native';
+import type { SlotGroup } from '@/store/hospitals/types';
+
+/** Where a header button leads: nothing more, a route, or a route with its parameters. */
+export type HeaderTarget = string | { screenName?: string; params?: object } | void;
+
+/** A button of the stack header. It is drawn when it has both a picture and somewhere to go. */
+export interface HeaderButton {
+  icon?: ImageSourcePropType;
+  /**
+   * "back", a route's name, or a function. What the function returns is opened too; "ignore" or
+   * nothing leaves it at the function's own work.
+   */
+  goTo?: string | (() => HeaderTarget);
+  testId?: string;
+  label?: string;
+  hint?: string;
+  /** Ask first whether the user wants to leave. */
+  exitModal?: boolean;
+}
+
+/** What a screen writes into its route's parameters for the header to draw. */
+export interface HeaderAction {
+  left?: HeaderButton;
+  right?: HeaderButton;
+  /** Read by the cover of the pet's details only. */
+  name?: string;
+  age?: string;
+  petImage?: ImageSourcePropType | string;
+}
+
+/** The looks of the header's progress bar. */
+export interface ProgressBarLooks {
+  progressBG?: string;
+  constainerBG?: string;
+  constainerH?: number;
+  constainerBR?: number;
+  constainerP?: number;
+}
+
+/** What the header reads from a route's parameters. */
+export interface HeaderParams {
+  action?: HeaderAction;
+  isMiddleProgressBar?: boolean;
+  progressPoints?: number;
+  progressValue?: number;
+  progresbarExtraProps?: ProgressBarLooks;
+}
+
+/** One time of a day, narrowed to one kind of appointment. */
+export interface TimeSlotEntry extends Pick<SlotGroup, 'slotTime' | 'slotUnix'> {
+  slotText: 'Drop-off' | 'In-room';
+  /** Never empty. */
+  appointments: SlotGroup['appointments'];
+}
+
+/** Where a pressed slot button lies, in points. */
+export interface SlotButtonPosition {
+  pageX: number;
+  /** From the top of the scrolling container; the others are places on the screen. */
+  pageY: number;
+  w: number;
+  h: number;
+  screenX: number;
+  screenY: number;
+}
