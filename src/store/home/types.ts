@@ -73,6 +73,26 @@ export interface PetItem {
   Description?: string;
   Identity?: null;
   IsActive?: boolean;
+
+  // Added by the birthday order.
+  nameForSort?: string;
+  /** The anniversary that counts for the order. */
+  BirthDate?: Date;
+  /** The pet gets a birthday wish now. */
+  eligibleBirthdayWish?: boolean;
+  /** Birthday: 1 today, 2 in the coming week, 3 in the past week. */
+  order?: number;
+}
+
+/** A plan of the pay-per-use chat, as the home screen lists it. */
+export interface CareTalkPurchase {
+  Type: string;
+  /** "MMM D, YYYY". */
+  StartDate: string;
+  Expiration: string;
+  /** Names, joined by commas. */
+  Pets: string;
+  TotalAmount?: string | number | null;
 }
 
 /** A care suggestion for one pet. */

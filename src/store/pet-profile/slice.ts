@@ -1,11 +1,103 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { BreedRecord, SpeciesRecord } from '../scheduling/types';
+import {
+  PickerState,
+  type BreedDetails,
+  type ChosenSpecies,
+  type GenderAnswers,
+  type PetDetails,
+} from './types';
 
-const initialState = {};
+/** The pet being added, and the lists to choose from. */
+export interface AddPetState {
+  SPECIES: SpeciesRecord[];
+  BREEDS: BreedRecord[];
+  SELECTED_SPECIES: ChosenSpecies;
+  /** A sheet of the flow is open. */
+  IS_MODEL_VISIBLE: boolean;
+  PICKER_STATE: PickerState;
+  /** The picked photo in base64. */
+  SELECTED_PHOTO: string;
+  /** Where the photo uploaded last lies. */
+  UPLOADED_PHOTO_URL: string | undefined;
+  TELL_US_ABOUT_PET: {
+    MORE: GenderAnswers;
+    PET_DETAILS: PetDetails;
+    BREED_DETAILS: BreedDetails;
+  };
+}
+
+const initialState: AddPetState = {
+  SPECIES: [],
+  BREEDS: [],
+  SELECTED_SPECIES: {
+    Identity: null,
+    SpeciesKey: '',
+    Name: '',
+    Description: '',
+    StartDate: '',
+    EndDate: '',
+    IsActive: false,
+  },
+  IS_MODEL_VISIBLE: false,
+  PICKER_STATE: PickerState.Idle,
+  SELECTED_PHOTO: '',
+  UPLOADED_PHOTO_URL: '',
+  TELL_US_ABOUT_PET: {
+    MORE: { gender: '', isSpayed: '' },
+    PET_DETAILS: { name: '', birthday: '', weight: '', color: '' },
+    BREED_DETAILS: { name: '', breedName: '', breedId: '', mixedBreed: false },
+  },
+};
+
+/** For payloads that name the field they set: `setSpecies({ SPECIES })`. */
+const setNamed =
+  <Field extends keyof AddPetState>(field: Field) =>
+  (state: AddPetState, { payload }: PayloadAction<Pick<AddPetState, Field>>) => {
+    state[field] = payload[field];
+  };
+
+type Answers = AddPetState['TELL_US_ABOUT_PET'];
 
 export const addPetSlice = createSlice({
   name: 'ADDPET_REDUCER',
   initialState,
-  reducers: { reset: () => initialState },
+  reducers: {
+    setTellUsAboutPetMore(state, { payload }: PayloadAction<GenderAnswers>) {
+      state.TELL_US_ABOUT_PET.MORE = payload;
+    },
+    setPetDetails(state, { payload }: PayloadAction<Pick<Answers, 'PET_DETAILS'>>) {
+      state.TELL_US_ABOUT_PET.PET_DETAILS = payload.PET_DETAILS;
+    },
+    setBreedDetails(state, { payload }: PayloadAction<Pick<Answers, 'BREED_DETAILS'>>) {
+      state.TELL_US_ABOUT_PET.BREED_DETAILS = payload.BREED_DETAILS;
+    },
+    setSpecies: setNamed('SPECIES'),
+    setBreeds: setNamed('BREEDS'),
+    setSelectedSpecies: setNamed('SELECTED_SPECIES'),
+    setSelectedPhoto: setNamed('SELECTED_PHOTO'),
+    setUploadedUrl: setNamed('UPLOADED_PHOTO_URL'),
+    resetPhotoURL(state) {
+      state.UPLOADED_PHOTO_URL = '';
+      state.SELECTED_PHOTO = '';
+    },
+    setModelState: setNamed('IS_MODEL_VISIBLE'),
+    setPicketState: setNamed('PICKER_STATE'),
+    reset: () => initialState,
+  },
 });
 
-export const { reset: resetAddPet } = addPetSlice.actions;
+export const {
+  setTellUsAboutPetMore,
+  setPetDetails,
+  setBreedDetails,
+  setSpecies,
+  setBreeds,
+  setSelectedSpecies,
+  setSelectedPhoto,
+  setUploadedUrl,
+  resetPhotoURL,
+  setModelState,
+  setPicketState,
+  reset: resetAddPet,
+} = addPetSlice.actions;

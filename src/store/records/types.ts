@@ -1,3 +1,4 @@
+import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import type { HospitalRecord } from '../hospitals/types';
 
 /** One line of preventive care. */
@@ -20,7 +21,14 @@ export interface CareModule {
   DueDate?: string | null;
   DueDates?: DueItem[] | null;
   OverDueCount?: number;
+
+  // Added by the app.
+  KeyValue?: CareArea;
+  /** 1 is overdue, 4 has nothing to tell. */
+  SortPriority?: number;
 }
+
+export type CareArea = Exclude<keyof PreventiveCareModule, 'IsVwp'>;
 
 export interface PreventiveCareModule {
   IsVwp?: boolean;
@@ -41,6 +49,28 @@ export interface PreventiveCare {
   Name?: string;
   IsExotic?: boolean;
   PreventiveCareModule?: PreventiveCareModule;
+}
+
+/** A highlight card's place. */
+export interface HighlightOrderEntry {
+  title: CareArea;
+  sortOrder: number;
+  priority: number;
+}
+
+/** The wellness plan's money side. Without a plan all texts are empty. */
+export interface PaymentDetails {
+  renewal_date: string;
+  renewal_status: boolean | '';
+  next_payment: string;
+  last_payment: string;
+  /** Such as "$12.50". */
+  amount_of_last_payment: string;
+  preferred_payment_day: string | number;
+  auto_renewal: boolean;
+  /** Paths of the terms under the web root. */
+  EnPDFLink: string;
+  EsPDFLink: string;
 }
 
 /** What a boarder or groomer wants to see. Dates "MMM D, YYYY", "Never", "No data" or "N/A". */
@@ -113,6 +143,21 @@ export interface RecordCenter {
   MedicationsList: MedicationRecord[];
 }
 
+export interface DateGroup<Item> {
+  date: string;
+  value: Item[];
+}
+
+/** The record center as the app keeps it. A list that the reply lacked stays missing. */
+export interface PetRecordCenter extends Partial<RecordCenter> {
+  /** Dates "MMM D, YYYY". */
+  ModifiedListLabResults?: DateGroup<LabResult>[];
+  ModifiedVaccines?: DateGroup<VaccineRecord>[];
+  ModifiedMedications?: DateGroup<MedicationRecord>[];
+  /** One element: the record, or null while there is none. */
+  ModifiedBoarderGrommers: (BoarderRecord | null)[];
+}
+
 /** One transaction of a vaccine, medication, test or parasite treatment. */
 export interface HistoryTransaction {
   TransactionTime?: string;
@@ -134,6 +179,15 @@ export interface HistoryTransaction {
 export interface HistoryYear {
   Year: number | string;
   Transactions: HistoryTransaction[];
+}
+
+export type HistoryType = 'Vaccines' | 'Parasites' | 'Medications' | 'LabResults';
+
+/** All that was ever given or tested under one name. */
+export interface PetHistory {
+  data: HistoryYear[];
+  description: string;
+  type: HistoryType;
 }
 
 export interface InvoiceLine {
@@ -166,3 +220,45 @@ export interface VisitSummary {
   InvoiceTotalAmount?: string;
   InvoiceTotalSaved?: string;
 }
+
+/** The papers of a visit; absolute addresses. */
+export interface PaperLiteDocument {
+  HasMedical?: boolean;
+  MedicalUrl?: string | null;
+  HasFinancial?: boolean;
+  FinancialUrl?: string | null;
+}
+
+export interface FilterOption {
+  id: number;
+  label: string;
+  /** How many records carry the label. */
+  info: number;
+}
+
+/** One group of choices that narrows a record list. */
+export interface RecordFilterFacet {
+  /** A search offers its options with a search box. */
+  fieldType: 'checkbox' | 'search';
+  /** The member of a record that is compared. */
+  key: FilterKey;
+  options: FilterOption[];
+  selected: FilterOption[];
+  accordianTitle: string;
+}
+
+export type FilterKey =
+  | 'TransactionTime'
+  | 'HospitalName'
+  | 'ClientFriendlyAppointmentReason'
+  | 'Status'
+  | 'LabTest'
+  | 'Evaluation'
+  | 'Date'
+  | 'Description'
+  | 'DateGiven'
+  | 'Location'
+  | 'Type';
+
+/** The facets of each category; null where there is nothing to filter. */
+export type RecordFilters = Record<RecordCategoryId, RecordFilterFacet[] | null>;
