@@ -16,6 +16,8 @@ export interface UserProfile {
   WorkPhoneNumber?: string | null;
   CellPhoneNumber?: string | null;
   PreferredPhone?: PreferredPhone | null;
+  /** Chosen by the app among the three numbers. */
+  PreferredPhoneNumber?: string;
   Address?: string | null;
   AddressLine2?: string | null;
   City?: string | null;
