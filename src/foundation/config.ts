@@ -67,3 +67,8 @@ function parse(text: string): AppConfig | null {
     return null;
   }
 }
+
+/** The root of the chain's web site, where pictures and terms lie. */
+export async function getWebRoot(environment = 'prod') {
+  return (await getConfig())?.api?.API_BASE_URLS?.[environment]?.replace('api/', '') ?? '';
+}

@@ -1,0 +1,22 @@
+import type { PetItem } from './types';
+
+/** A pet of the services' list as the app keeps it. Pickers show it beside species, hence their names. */
+export function toPetItem(pet: PetItem, webRoot: string): PetItem {
+  const { Name, ProfileImageUrl, PetInformation, StatusCode } = pet;
+  return {
+    ...pet,
+    ProfileImageUrl: ProfileImageUrl && withRoot(ProfileImageUrl, webRoot),
+    Description: Name,
+    SpeciesKey: PetInformation?.Species ?? '',
+    Birthday: PetInformation?.Birthday ?? '',
+    LastVisit: PetInformation?.LastVisit ?? '',
+    HidePet: PetInformation?.HidePet,
+    DeceasedPet: PetInformation?.DeceasedPet,
+    Identity: null,
+    IsActive: StatusCode === 0,
+  };
+}
+
+function withRoot(address: string, webRoot: string) {
+  return /^https?:\/\//.test(address) ? address : webRoot + address;
+}

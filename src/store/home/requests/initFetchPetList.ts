@@ -1,0 +1,53 @@
+import { call, put, select } from 'typed-redux-saga';
+import { getWebRoot } from '@/foundation/config';
+import { getPetsOfMeridorHospital, sortByBirthDay, sortByName } from '@/foundation/rules/petLists';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../../api';
+import { request } from '../../request';
+import type { RootState } from '../../slices';
+import { toPetItem } from '../petItem';
+import {
+  setAllPetList,
+  setIsMeridorClient,
+  setIsVWP,
+  setPetList,
+  setPetListLoading,
+} from '../slice';
+import type { PetItem } from '../types';
+
+interface FetchPetList {
+  clientId: string | undefined;
+  userId: string | undefined;
+  onSuccess: () => void;
+  onFailed: () => void;
+}
+
+/** Loads the client's pets, and what they say about the client. */
+export const initFetchPetList = request(
+  'HOME_REDUCER/initGetPetList',
+  function* initFetchPetListWorker({ clientId, userId, onSuccess, onFailed }: FetchPetList) {
+    yield* put(setPetListLoading(true));
+    const { data } = yield* callApi<PetItem[]>({
+      url: API_URLS.GET_MOBILE_PATIENT_DETAILS_FOR_MOBILE,
+      params: { clientId, userId },
+    });
+    const { ENV, USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
+    if (!Array.isArray(data)) {
+      yield* put(setPetListLoading(false));
+      return onFailed();
+    }
+    // The user may have signed out meanwhile; the next one must not find these pets.
+    if (USER_INFO?.ClientGuid !== clientId) return;
+
+    const webRoot = yield* call(getWebRoot, ENV);
+    const pets = data.map((pet) => toPetItem(pet, webRoot));
+    const shownPets = sortByBirthDay(pets, true);
+    yield* put(setIsMeridorClient(getPetsOfMeridorHospital(pets).length > 0));
+    yield* put(setIsVWP({ data: shownPets.some(({ IsVWP }) => IsVWP === true) }));
+    yield* put(setPetList({ data: shownPets }));
+    yield* put(setAllPetList({ data: sortByName(sortByBirthDay(pets, false)) }));
+    yield* put(setPetListLoading(false));
+    onSuccess();
+  },
+  { latestOnly: true },
+);

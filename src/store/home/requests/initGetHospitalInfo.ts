@@ -1,0 +1,55 @@
+import { call, put, select } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { getPosition } from '@/platform/location';
+import { callApi } from '../../api';
+import type { HospitalRecord } from '../../hospitals/types';
+import { request } from '../../request';
+import type { RootState } from '../../slices';
+import { setHospitalInfo, setLastHospitalInfo } from '../slice';
+
+interface GetHospitalInfo {
+  /** Where hospitals are looked for. */
+  lat: number | undefined;
+  long: number | undefined;
+  /** The service knows the user by the sign-in. */
+  userName?: string;
+}
+
+/** A client without one gets null or an empty record. */
+type Hospital = HospitalRecord | Record<string, never> | null;
+
+/** Loads the client's preferred hospital, and that of the last visit. */
+export const initGetHospitalInfo = request(
+  'HOME_REDUCER/initGetHospital',
+  function* initGetHospitalInfoWorker({ lat, long }: GetHospitalInfo) {
+    const position = yield* call(findDevice, yield* select(isLocationEnabled));
+    if (!position) return;
+    const { data } = yield* callApi<{ PreferredHospital: Hospital; LastVisitedHospital: Hospital }>(
+      {
+        url: API_URLS.GET_HOSPITAL_INFO,
+        params: {
+          latitude: lat,
+          longitude: long,
+          deviceLatitude: position.latitude,
+          devicelongitude: position.longitude,
+        },
+      },
+    );
+    if (!data) return;
+    const preferred = data.PreferredHospital?.HospitalId;
+    yield* put(setHospitalInfo(markPreferred(data.PreferredHospital, preferred)));
+    yield* put(setLastHospitalInfo(markPreferred(data.LastVisitedHospital, preferred)));
+  },
+  { latestOnly: true },
+);
+
+const isLocationEnabled = ({ PERSIST_REDUCER }: RootState) => PERSIST_REDUCER.IS_LOCATION_ENABLED;
+
+async function findDevice(isEnabled: boolean) {
+  return isEnabled ? getPosition().catch(() => undefined) : { latitude: 0, longitude: 0 };
+}
+
+function markPreferred(hospital: Hospital, preferred: number | undefined) {
+  if (!hospital?.HospitalId) return null;
+  return { ...hospital, IsPreferred: hospital.HospitalId === preferred } as HospitalRecord;
+}

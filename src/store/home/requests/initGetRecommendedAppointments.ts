@@ -1,0 +1,32 @@
+import { put } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../../api';
+import { request } from '../../request';
+import { setRecommendedAppointments } from '../slice';
+import type { RecommendedAppointment } from '../types';
+
+interface GetRecommendedAppointments {
+  clientId: string | undefined;
+  userId: string | undefined;
+  onSuccess?: () => void;
+  onFailed?: () => void;
+}
+
+/** Loads the appointments that are suggested for the client's pets. */
+export const initGetRecommendedAppointments = request(
+  'HOME_REDUCER/initGetRecommendedAppointments',
+  function* initGetRecommendedAppointmentsWorker(payload: GetRecommendedAppointments) {
+    const { clientId, userId, onSuccess, onFailed } = payload;
+    const { data, failure } = yield* callApi<RecommendedAppointment[]>({
+      url: API_URLS.GET_RECOMMENDED_APPOINTMENTS_FOR_CLIENT,
+      params: { clientId, userId },
+    });
+    if (failure) {
+      console.log('Error fetching recommended appointments:', failure);
+      return onFailed?.();
+    }
+    if (Array.isArray(data)) yield* put(setRecommendedAppointments({ data }));
+    onSuccess?.();
+  },
+  { latestOnly: true },
+);
