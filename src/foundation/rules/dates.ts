@@ -37,6 +37,8 @@ const forms = {
   shortWeekday: 'ddd',
   /** 4. */
   dayOfMonth: 'D',
+  /** Mar 4. */
+  shortDayOfYear: 'MMM D',
   /** March. */
   month: 'MMMM',
   /** Mar. */
@@ -146,4 +148,9 @@ export function daysBetween(from: Date, to: Date) {
   const dayNumber = (date: Date) =>
     Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / 86_400_000;
   return dayNumber(to) - dayNumber(from);
+}
+
+/** Whole months from one date to another, negative when the second one lies before. */
+export function monthsBetween(from: Date, to: Date) {
+  return dayjs(to).diff(from, 'month');
 }

@@ -1,11 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fieldSetter } from '../fieldSetter';
+import type { GuestBooking } from '../booking/types';
 import type { HospitalRecord } from '../hospitals/types';
 import type { UserProfile } from '../profile/types';
 import type { UserInfo } from '../signin/types';
-
-/** A visit that a guest booked on this device, for the warning about a second one. */
-export type GuestAppointment = Record<string, unknown>;
 
 /** What outlives the app: who is signed in, and what was chosen on this device. */
 export interface PersistState {
@@ -38,7 +36,7 @@ export interface PersistState {
   REMEMBER_ME: boolean;
   LOGIN_INFO: { emailaddress: string };
   LOCKED_ACCOUNT_DETAILS: { INCORRECT_ATTEMPTS: number; ACCOUNTS_LOCKED_ON_TIME: string | null };
-  GUEST_USER_CREATED_APPOINTMENTS: GuestAppointment[];
+  GUEST_USER_CREATED_APPOINTMENTS: GuestBooking[];
   ANDROID_NOTIFICATION_ALERT: boolean;
   OPTIONAL_UPGRADE_SKIPED_VERSIONS: string[];
   OWNING_HOSPITAL: HospitalRecord | null;
@@ -150,7 +148,7 @@ export const persistSlice = createSlice({
     },
     updateGuestUserCreatedAppointments(
       state,
-      { payload }: PayloadAction<{ appointmentData: GuestAppointment[]; appointmentType?: string }>,
+      { payload }: PayloadAction<{ appointmentData: GuestBooking[]; appointmentType?: string }>,
     ) {
       state.GUEST_USER_CREATED_APPOINTMENTS = payload.appointmentData;
     },

@@ -50,3 +50,12 @@ export interface MakeAppointmentRequest {
   DeviceInfo: { FromApp: boolean; DeviceType: string; AppVersion: string };
   Appointments: [BookedAppointment];
 }
+
+/** A visit that a guest booked on this device, for the warning about a second one. */
+export interface GuestBooking {
+  /** Pet name and visit type, such as "bella_illness". */
+  appointmentType: string;
+  appointmentData: MakeAppointmentRequest;
+  /** ISO time with offset. */
+  appointmentCreatedTime: string;
+}

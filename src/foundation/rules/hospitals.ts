@@ -1,0 +1,17 @@
+import type { UpcomingAppointment } from '@/store/appointments/types';
+import type { PetItem } from '@/store/home/types';
+import { getFormattedPhoneNumber } from './phone';
+
+/** The number of the pet's hospital, if that runs the in-house practice system: else of its home hospital. */
+export function getMeridorHospitalPhoneNumber(pet: PetItem) {
+  const { OwningHospital: owning, HomeHospital: home } = pet.PetInformation ?? {};
+  const hospital = owning?.IsMeridorHospital ? owning : home;
+  return getFormattedPhoneNumber(hospital?.PhoneNumber) ?? '';
+}
+
+/** "12 Elm Street, Portland, OR 97201". */
+export function getHospitalAddress(appointment: Pick<UpcomingAppointment, 'Hospital'>) {
+  const { StreetAddress1, City, State, Zip } = appointment.Hospital ?? {};
+  const region = [State, Zip].filter(Boolean).join(' ');
+  return [StreetAddress1, City, region].filter(Boolean).join(', ');
+}
