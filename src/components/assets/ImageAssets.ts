@@ -1,8 +1,8 @@
+// Written by artwork/draw.ts.
 import { pictures } from './pictures';
 
 export const ImageAssets = {
   ...pictures({
-    // Backgrounds and state art
     backgroundOnboarding: require('./images/backgroundOnboarding.png'),
     welcome_screen: require('./images/welcome_screen.png'),
     dog_2: require('./images/dog_2.png'),
@@ -25,7 +25,6 @@ export const ImageAssets = {
     en_File_download: require('./images/en_File_download.png'),
     es_File_download: require('./images/es_File_download.png'),
     success_tick: require('./images/success_tick.png'),
-    // Brand and plan badges
     lorvane_logo: require('./images/lorvane_logo.png'),
     login_logo: require('./images/login_logo.png'),
     lorvane_hospital_logo: require('./images/lorvane_hospital_logo.png'),
@@ -33,7 +32,6 @@ export const ImageAssets = {
     vwp_promo: require('./images/vwp_promo.png'),
     access_plan_small_img: require('./images/access_plan_small_img.png'),
     access_plan_big_img: require('./images/access_plan_big_img.png'),
-    // Species pictures
     cat: require('./images/cat.png'),
     dog: require('./images/dog.png'),
     bird: require('./images/bird.png'),
@@ -41,7 +39,6 @@ export const ImageAssets = {
     pocket_pet: require('./images/pocket_pet.png'),
     dogCircular: require('./images/dogCircular.png'),
     catCircular: require('./images/catCircular.png'),
-    // Icons and marks
     ic_paw_mobile: require('./images/ic_paw_mobile.png'),
     ic_paw: require('./images/ic_paw.png'),
     paw_grey_image: require('./images/paw_grey_image.png'),
@@ -67,7 +64,6 @@ export const ImageAssets = {
     addPetImg: require('./images/addPetImg.png'),
     iconForR_Camera: require('./images/iconForR_Camera.png'),
     iconForG_Camera: require('./images/iconForG_Camera.png'),
-    // Chat bubbles
     provider_bubble_chat: require('./images/provider_bubble_chat.png'),
     client_bubble_chat: require('./images/client_bubble_chat.png'),
   }),
@@ -76,12 +72,12 @@ export const ImageAssets = {
     cat: require('./images/breed/cat.png'),
   }),
   add_pet: pictures({
-    dog: require('./images/add_pet/dog.png'),
-    cat: require('./images/add_pet/cat.png'),
-    bird: require('./images/add_pet/bird.png'),
+    dog: require('./images/dog.png'),
+    cat: require('./images/cat.png'),
+    bird: require('./images/bird.png'),
     rabbit: require('./images/add_pet/rabbit.png'),
     ferret: require('./images/add_pet/ferret.png'),
-    reptile: require('./images/add_pet/reptile.png'),
+    reptile: require('./images/reptile.png'),
     rodent: require('./images/add_pet/rodent.png'),
     spider: require('./images/add_pet/spider.png'),
     pig: require('./images/add_pet/pig.png'),

@@ -1,0 +1,70 @@
+import { mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { format } from 'prettier';
+import type { Drawing } from './drawing';
+import { icons } from './icons';
+import { images } from './images';
+import { toPng } from './png';
+
+/** Draws every picture of the tables and writes the tables that the app reads. */
+
+const home = join(__dirname, '../src/components/assets');
+
+type Table = Record<string, Drawing | Record<string, Drawing>>;
+const isDrawing = (entry: Table[string]): entry is Drawing => 'svg' in entry;
+
+const files = new Map<string, Buffer | string>();
+const fileOf = new Map<string, string>();
+
+/** Names the file of a drawing; the same drawing is drawn once. */
+function draw(drawing: Drawing, path: string) {
+  const known = fileOf.get(JSON.stringify(drawing));
+  if (known) return known;
+  fileOf.set(JSON.stringify(drawing), path);
+  files.set(`${path}.png`, toPng(drawing, 1));
+  files.set(`${path}@3x.png`, toPng(drawing, 3));
+  return path;
+}
+
+const rows = (table: Record<string, Drawing>, folder: string) =>
+  Object.entries(table)
+    .map(([key, drawing]) => `${key}: require('./${draw(drawing, `${folder}/${key}`)}.png'),`)
+    .join('\n');
+
+async function writeTable(name: string, folder: string, table: Table) {
+  const single = Object.entries(table).filter(([, entry]) => isDrawing(entry));
+  const groups = Object.entries(table).filter(([, entry]) => !isDrawing(entry));
+  const source = [
+    `// Written by artwork/draw.ts.`,
+    `import { pictures } from './pictures';\n`,
+    `export const ${name} = {`,
+    `...pictures({${rows(Object.fromEntries(single) as Record<string, Drawing>, folder)}}),`,
+    ...groups.map(
+      ([key, group]) =>
+        `${key}: pictures({${rows(group as Record<string, Drawing>, `${folder}/${key}`)}}),`,
+    ),
+    `};`,
+  ].join('\n');
+  files.set(
+    `${name}.ts`,
+    await format(source, { parser: 'typescript', singleQuote: true, printWidth: 100 }),
+  );
+}
+
+async function main() {
+  await writeTable('ImageAssets', 'images', images);
+  await writeTable('IconAssets', 'icons', icons);
+
+  for (const folder of ['images', 'icons']) {
+    for (const file of readdirSync(join(home, folder), { recursive: true, encoding: 'utf8' })) {
+      const path = `${folder}/${file}`;
+      if (file.endsWith('.png') && !files.has(path)) rmSync(join(home, path));
+    }
+  }
+  for (const [path, content] of files) {
+    mkdirSync(dirname(join(home, path)), { recursive: true });
+    writeFileSync(join(home, path), content);
+  }
+}
+
+main();

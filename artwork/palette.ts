@@ -1,0 +1,20 @@
+/** The app's colours, as the pictures use them. */
+export const palette = {
+  orange: '#E35205',
+  paleOrange: '#F8D4C0',
+  navy: '#002677',
+  blue: '#0A8AB1',
+  deepBlue: '#006C93',
+  sky: '#DCF0F6',
+  deepSky: '#C3E8F3',
+  green: '#377E00',
+  paleGreen: '#DFEDCC',
+  yellow: '#F4C829',
+  red: '#B90000',
+  paleRed: '#FFCCCC',
+  ink: '#333436',
+  grey: '#65686B',
+  softGrey: '#A7A9AC',
+  paleGrey: '#E6E7E8',
+  white: '#FFFFFF',
+} as const;
