@@ -94,10 +94,11 @@ export const scheduleSlice = createSlice({
     setVisitTypes(state, { payload }: Fields<'VISIT_TYPES'>) {
       state.VISIT_TYPES = payload.VISIT_TYPES;
     },
-    /** Begins a new list. What is still being asked for the old one is dropped. */
+    /** Begins a new list; searches and slot requests for the old one end with it. */
     setNearestHospitals(state, { payload }: Fields<'NEAREST_HOSPITALS'>) {
       state.NEAREST_HOSPITALS = payload.NEAREST_HOSPITALS;
       state.IS_NEAREST_HOSPITALS_LOADED = true;
+      state.isLoading = false;
     },
     /** Appends those that the list doesn't hold yet. */
     addNearestHospitals(state, { payload }: PayloadAction<HospitalRecord[]>) {
@@ -106,10 +107,12 @@ export const scheduleSlice = createSlice({
     },
     /** Several searches and slot requests run at once: each changes only its own hospitals. */
     updateHospitals(state, { payload }: PayloadAction<HospitalChange[]>) {
+      // The hospital of an appointment that is being moved is selected and listed.
+      const selected = state.isReschedule ? state.SELECTED_HOSPITAL : null;
       for (const change of payload) {
-        const isChanged = (hospital: HospitalRecord) => hospital.HospitalId === change.HospitalId;
-        const listed = state.NEAREST_HOSPITALS.find(isChanged);
-        if (listed) Object.assign(listed, change);
+        for (const hospital of [...state.NEAREST_HOSPITALS, selected]) {
+          if (hospital?.HospitalId === change.HospitalId) Object.assign(hospital, change);
+        }
       }
     },
     setNewAppointmentDetails(

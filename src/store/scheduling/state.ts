@@ -206,3 +206,6 @@ export function initialState(): ScheduleState {
     OTP_VALIDATION_STATUS: false,
   };
 }
+
+/** For workers: `yield* select(schedule)`. */
+export const schedule = (state: { SCHEDULE_REDUCER: ScheduleState }) => state.SCHEDULE_REDUCER;

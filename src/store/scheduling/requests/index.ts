@@ -1,1 +1,3 @@
-export {};
+export { initSetBreedsAndSpecies } from './initSetBreedsAndSpecies';
+export { initSetReasonsForVisit } from './initSetReasonsForVisit';
+export { initSetVisitTypes } from './initSetVisitTypes';

@@ -1,0 +1,2 @@
+/** The app's number in the appointment service. */
+export const applicationID = 16;

@@ -1,0 +1,44 @@
+import { all, call, put, race, select, take } from 'typed-redux-saga';
+import { setFetchTwoMonthData, setNearestHospitals, updateHospitals } from '../scheduling/slice';
+import { schedule } from '../scheduling/state';
+import { askForSlots } from './askForSlots';
+import { reportSlots } from './reportSlots';
+import { slotFields } from './slotFields';
+import type { HospitalRecord } from './types';
+
+/**
+ * Asks for the free times of listed hospitals, all at once, and stores each answer as it comes. Ends
+ * when a new list begins.
+ */
+export function* fetchSlots(hospitals: HospitalRecord[]) {
+  yield* put(setFetchTwoMonthData(false));
+  const { newList } = yield* race({
+    answered: all(hospitals.map((hospital) => call(fetchHospitalSlots, hospital))),
+    newList: take(setNearestHospitals),
+  });
+  if (newList) return;
+  const { NEAREST_HOSPITALS } = yield* select(schedule);
+  yield* put(setFetchTwoMonthData(!NEAREST_HOSPITALS.some(({ isSlotLoading }) => isSlotLoading)));
+}
+
+function* fetchHospitalSlots({ HospitalId }: HospitalRecord) {
+  const { PetItem } = yield* select(schedule);
+  const days = yield* askForSlots(HospitalId, PetItem);
+  if (!days) return yield* put(updateHospitals([{ HospitalId, isSlotLoading: false }]));
+
+  // The user may have chosen another day meanwhile.
+  const { SELECTED_APPOINTMENT_DATE } = yield* select(schedule);
+  const fields = slotFields(days, SELECTED_APPOINTMENT_DATE);
+  yield* put(updateHospitals([{ HospitalId, ...fields }]));
+  yield* reportSlots(fields, SELECTED_APPOINTMENT_DATE);
+}
+
+/** Brings the selected day to the front at every hospital whose times are known. */
+export function* reorderSlots() {
+  const { NEAREST_HOSPITALS, SELECTED_APPOINTMENT_DATE } = yield* select(schedule);
+  const changes = NEAREST_HOSPITALS.flatMap(({ HospitalId, TimeSlotsForHospital: days }) =>
+    days?.length ? [{ HospitalId, ...slotFields(days, SELECTED_APPOINTMENT_DATE) }] : [],
+  );
+  yield* put(updateHospitals(changes));
+  for (const { SortedSlots } of changes) yield* reportSlots({ SortedSlots });
+}

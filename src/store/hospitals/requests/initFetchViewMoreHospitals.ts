@@ -1,0 +1,27 @@
+import { put } from 'typed-redux-saga';
+import { addNearestHospitals, setViewMoreLoading } from '../../scheduling/slice';
+import { request } from '../../request';
+import { fetchSlots } from '../fetchSlots';
+import { searchHospitals } from '../searchHospitals';
+import type { HospitalSearch } from './initFetchHospitals';
+
+interface NextPage extends HospitalSearch {
+  /** From 2 on. */
+  page: number;
+}
+
+/** Appends the next page of the hospital search. */
+export const initFetchViewMoreHospitals = request(
+  'SCHEDULE_REDUCER/initFetchMoreHospitals',
+  function* initFetchMoreNearestHospitalApisWorker({ screenName, page, filter }: NextPage) {
+    yield* put(setViewMoreLoading(true));
+    const { hospitals } = yield* searchHospitals(page, filter);
+    yield* put(setViewMoreLoading(false));
+    if (!hospitals) return;
+
+    const isSlotLoading = screenName === 'WhenandWhere';
+    const more = hospitals.map((found) => ({ ...found, isSlotLoading }));
+    yield* put(addNearestHospitals(more));
+    if (isSlotLoading) yield* fetchSlots(more);
+  },
+);

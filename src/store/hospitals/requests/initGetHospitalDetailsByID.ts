@@ -1,0 +1,27 @@
+import { put } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../../api';
+import { request } from '../../request';
+import { setSelectedHospitals } from '../../scheduling/slice';
+import type { HospitalRecord } from '../types';
+
+interface HospitalDetails {
+  /** A push message brings it as text. */
+  hospitalId: number | string;
+  onSuccess?: () => void;
+  onFailed?: () => void;
+}
+
+/** Selects a hospital of which only the id is known. */
+export const initGetHospitalDetailsByID = request(
+  'SCHEDULE_REDUCER/initGetHospitalDetailsByID',
+  function* initGetHospitalsDetailsWorker({ hospitalId, onSuccess, onFailed }: HospitalDetails) {
+    const { data } = yield* callApi<HospitalRecord>({
+      url: API_URLS.GET_HOSPITAL_DETAILS,
+      params: { hospitalId },
+    });
+    if (!data?.HospitalId) return onFailed?.();
+    yield* put(setSelectedHospitals({ ...data, isSlotLoading: true, TimeSlotsForHospital: [] }));
+    onSuccess?.();
+  },
+);

@@ -1,0 +1,26 @@
+import { put } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../../api';
+import { request } from '../../request';
+import { setBreedsAndSpecies } from '../slice';
+import type { BreedRecord, SpeciesRecord } from '../types';
+
+const DOG = 3;
+const CAT = 5;
+
+/** Loads the species that guests choose among, with all breeds. */
+export const initSetBreedsAndSpecies = request(
+  'SCHEDULE_REDUCER/initSetBreedsAndSpecies',
+  function* initFetchBreedSpecierApisWorker() {
+    const { data: species } = yield* callApi<SpeciesRecord[]>({ url: API_URLS.GET_SPECIES });
+    if (!Array.isArray(species)) return;
+    const { data: breeds } = yield* callApi<BreedRecord[]>({ url: API_URLS.GET_BREEDS });
+    if (!Array.isArray(breeds)) return;
+    yield* put(
+      setBreedsAndSpecies({
+        BREEDS: breeds.map((breed) => ({ ...breed, name: breed.Name, id: breed.Identity })),
+        SPECIES: species.filter(({ Identity }) => Identity === DOG || Identity === CAT),
+      }),
+    );
+  },
+);

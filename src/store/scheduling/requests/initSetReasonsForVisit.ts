@@ -1,0 +1,25 @@
+import { put } from 'typed-redux-saga';
+import { sortedData } from '@/foundation/rules/reasons';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../../api';
+import { request } from '../../request';
+import { setAllReasonsForVisit, setFilteredReasonsForVisit } from '../slice';
+import type { ScheduleState } from '../state';
+import type { VisitReason } from '../types';
+
+interface ReasonsForVisit {
+  /** As the screen knows it: its visit type decides which reasons are offered. */
+  SCHEDULE_REDUCER: Pick<ScheduleState, 'VISIT_TYPE'>;
+}
+
+/** Loads the reasons for a visit, and picks those of the chosen visit type. */
+export const initSetReasonsForVisit = request(
+  'SCHEDULE_REDUCER/initSetReasonsforvisit',
+  function* initGetReasonsForVisitApisWorker({ SCHEDULE_REDUCER }: ReasonsForVisit) {
+    const { data } = yield* callApi<VisitReason[]>({ url: API_URLS.GET_VISIT_REASONS });
+    if (!Array.isArray(data)) return;
+    yield* put(setAllReasonsForVisit(data));
+    const visitType = SCHEDULE_REDUCER.VISIT_TYPE?.AppointmentTypeId ?? -1;
+    yield* put(setFilteredReasonsForVisit(sortedData(data, visitType)));
+  },
+);
