@@ -1,11 +1,23 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { AddressValidationReply, PostalAddress } from './types';
 
-const initialState = {};
+/** The last answer of the address service. */
+export interface ProfileState {
+  ENTERED_ADDRESS: Partial<PostalAddress>;
+  CORRECTED_ADDRESS: Partial<PostalAddress> | null;
+}
+
+const initialState: ProfileState = { ENTERED_ADDRESS: {}, CORRECTED_ADDRESS: {} };
 
 export const profileSlice = createSlice({
   name: 'PROFILE_REDUCER',
   initialState,
-  reducers: { reset: () => initialState },
+  reducers: {
+    setCorrectAddress(state, { payload }: PayloadAction<AddressValidationReply>) {
+      state.ENTERED_ADDRESS = payload.EnteredAddress;
+      state.CORRECTED_ADDRESS = payload.CorrectedAddress;
+    },
+  },
 });
 
-export const { reset: resetProfile } = profileSlice.actions;
+export const { setCorrectAddress } = profileSlice.actions;

@@ -44,3 +44,11 @@ export interface PostalAddress {
   State: string;
   ZipCode: string;
 }
+
+/** What the address service makes of a shipping address. */
+export interface AddressValidationReply {
+  IsValidAddress: boolean;
+  EnteredAddress: PostalAddress;
+  /** Null when there is nothing to suggest. */
+  CorrectedAddress: PostalAddress | null;
+}

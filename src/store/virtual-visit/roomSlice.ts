@@ -1,9 +1,58 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { VisitRoomToken } from './types';
 
-const initialState = {};
+/** The provider's video track by its id. */
+export type ParticipantVideoTrack = Map<string, { participantSid: string; videoTrackSid: string }>;
+
+export interface VisitRoomState {
+  /** Kept until the app ends: a visit goes on with the token it began with. */
+  VisitRoomDetailsTokenList: VisitRoomToken[];
+  /** The appointment whose visit is being joined. */
+  SelectedAppointmentID?: string;
+  ParticipantVideoTrack: ParticipantVideoTrack;
+  providerConnected: boolean;
+  providerDisabledVideo: boolean;
+}
+
+const initialState: VisitRoomState = {
+  VisitRoomDetailsTokenList: [],
+  ParticipantVideoTrack: new Map(),
+  providerConnected: false,
+  providerDisabledVideo: false,
+};
 
 export const visitRoomSlice = createSlice({
   name: 'VISIT_ROOM_REDUCER',
   initialState,
-  reducers: {},
+  reducers: {
+    setTwilioRoomDetails(
+      state,
+      { payload }: PayloadAction<{ VisitRoomTokenpapload: VisitRoomToken[] }>,
+    ) {
+      state.VisitRoomDetailsTokenList = payload.VisitRoomTokenpapload;
+    },
+    setSelectedAppointmentID(state, { payload }: PayloadAction<{ appointmentID: string }>) {
+      state.SelectedAppointmentID = payload.appointmentID;
+    },
+    setParticipantVideoTrack(
+      state,
+      { payload }: PayloadAction<{ participantVideoTrack: ParticipantVideoTrack }>,
+    ) {
+      state.ParticipantVideoTrack = payload.participantVideoTrack;
+    },
+    setProviderConnectionStatus(state, { payload }: PayloadAction<{ connected: boolean }>) {
+      state.providerConnected = payload.connected;
+    },
+    setProviderDisableStatus(state, { payload }: PayloadAction<{ disabled: boolean }>) {
+      state.providerDisabledVideo = payload.disabled;
+    },
+  },
 });
+
+export const {
+  setTwilioRoomDetails,
+  setSelectedAppointmentID,
+  setParticipantVideoTrack,
+  setProviderConnectionStatus,
+  setProviderDisableStatus,
+} = visitRoomSlice.actions;
