@@ -1,0 +1,48 @@
+import dayjs from 'dayjs';
+import type { ServerDate } from '@/foundation/rules/dates';
+
+/** A day as "YYYY-MM-DD", or a hospital's wall clock as "YYYY-MM-DDTHH:mm:ss". */
+export type WallClock = string;
+
+export const addDays = (days: number, from?: WallClock) =>
+  dayjs(from).add(days, 'day').format('YYYY-MM-DD');
+
+export const addMonths = (months: number, from?: WallClock) =>
+  dayjs(from).add(months, 'month').format('YYYY-MM-DD');
+
+/** The same, but the day before when that is a Sunday: most hospitals are closed then. */
+export function workday(daysFromToday: number) {
+  const isSunday = dayjs().add(daysFromToday, 'day').day() === 0;
+  return addDays(isSunday ? daysFromToday - 1 : daysFromToday);
+}
+
+export const write = (date: WallClock, form: string) => dayjs(date).format(form);
+
+export const serverDate = (milliseconds: number): ServerDate => `/Date(${milliseconds})/`;
+
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+/** Making one takes long, and a slot search asks for sixty days. */
+function formatterOf(timeZone: string) {
+  const formatter =
+    formatters.get(timeZone) ??
+    new Intl.DateTimeFormat('en-US', { timeZone, timeZoneName: 'longOffset' });
+  formatters.set(timeZone, formatter);
+  return formatter;
+}
+
+/** "-08:00": how far the clocks of a time zone are from UTC at noon of that day. */
+export function offsetOn(day: WallClock, timeZone: string) {
+  const text = formatterOf(timeZone).format(new Date(`${day.slice(0, 10)}T12:00:00Z`));
+  return /[+-]\d\d:\d\d$/.exec(text)?.[0] ?? '+00:00';
+}
+
+export const instantOf = (time: WallClock, timeZone: string) =>
+  Date.parse(time + offsetOn(time, timeZone));
+
+/** What the clocks of a time zone show at an instant. */
+export function wallClock(timeZone: string, instant = Date.now()): WallClock {
+  const offset = offsetOn(new Date(instant).toISOString(), timeZone);
+  const midnight = Date.parse(`1970-01-01T00:00:00${offset}`);
+  return new Date(instant - midnight).toISOString().slice(0, 19);
+}

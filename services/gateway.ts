@@ -1,0 +1,72 @@
+import type { Context, MiddlewareHandler } from 'hono';
+import { plainPath } from './endpoint';
+import type { State } from './state';
+
+const allowed = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET, POST, OPTIONS',
+  // A wildcard would not cover "Authorization".
+  'Access-Control-Allow-Headers':
+    'Accept, Authorization, Key, userName, ClientID, Content-Type, X-Requested-With, Ocp-Apim-Subscription-Key',
+  'Access-Control-Max-Age': '600',
+};
+
+/** On every reply, failures too: without them a browser hides the status from the app. */
+export const allowBrowsers: MiddlewareHandler = async (c, next) => {
+  if (c.req.method === 'OPTIONS') return c.body(null, 204, allowed);
+  await next();
+  for (const [name, value] of Object.entries(allowed)) c.header(name, value);
+};
+
+export const logRequests =
+  (state: State): MiddlewareHandler =>
+  async (c, next) => {
+    const text = await c.req.text();
+    await next();
+    if (isSwitch(c)) return;
+    state.switches.requests.push({
+      method: c.req.method,
+      path: new URL(c.req.url).pathname,
+      query: c.req.query(),
+      headers: c.req.header(),
+      body: parse(text),
+      status: c.res.status,
+    });
+  };
+
+/** Delays, prepared replies and maintenance, as the switches say. */
+export const obeySwitches =
+  (state: State): MiddlewareHandler =>
+  async (c, next) => {
+    if (isSwitch(c)) return next();
+    const { delays, replies, isUnderMaintenance } = state.switches;
+    const address = c.req.url.toLowerCase();
+    const [, delay = 0] = [...delays].find(([piece]) => address.includes(piece)) ?? [];
+    if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+
+    const prepared = replies.find(({ path }) => address.includes(path.toLowerCase()));
+    if (prepared) {
+      const { status = 200, body = { Message: 'As the test wished.' }, times = 1 } = prepared;
+      prepared.times = times - 1;
+      if (times <= 1) state.switches.replies = replies.filter((each) => each !== prepared);
+      return new Response(JSON.stringify(body), {
+        status,
+        headers: { 'Content-Type': 'application/json' },
+      });
+    }
+
+    const isDown = /^\/down\//.test(plainPath(c.req.raw));
+    const isService = /^\/(api|svx|vcare)\//.test(plainPath(c.req.raw));
+    if (isDown || (isUnderMaintenance && isService)) return c.text('The dog ate our website', 503);
+    return next();
+  };
+
+const isSwitch = (c: Context) => plainPath(c.req.raw).startsWith('/testing/');
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

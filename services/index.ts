@@ -1,0 +1,32 @@
+import { serve } from '@hono/node-server';
+import type { AddressInfo } from 'node:net';
+import { createServer } from './server';
+
+interface Services {
+  url: string;
+  port: number;
+  stop(): Promise<void>;
+}
+
+/** Starts the chain's services with fresh data; port 0 takes any free one. */
+export function startServices({ port = 4100, host = '127.0.0.1' } = {}): Promise<Services> {
+  return new Promise((resolve, reject) => {
+    const { fetch } = createServer();
+    const server = serve(
+      { fetch, port, hostname: host, overrideGlobalObjects: false },
+      (address) => {
+        resolve({
+          url: `http://${host}:${(address as AddressInfo).port}`,
+          port: address.port,
+          stop: () =>
+            new Promise((stopped) => {
+              server.close(() => stopped());
+              // Browsers keep their connections open.
+              if ('closeAllConnections' in server) server.closeAllConnections();
+            }),
+        });
+      },
+    );
+    server.once('error', reject);
+  });
+}
