@@ -22,10 +22,8 @@ export interface CareModule {
   DueDates?: DueItem[] | null;
   OverDueCount?: number;
 
-  // Added by the app.
+  /** Its own name, added by the app. */
   KeyValue?: CareArea;
-  /** 1 is overdue, 4 has nothing to tell. */
-  SortPriority?: number;
 }
 
 export type CareArea = Exclude<keyof PreventiveCareModule, 'IsVwp'>;
@@ -54,8 +52,27 @@ export interface PreventiveCare {
 /** A highlight card's place. */
 export interface HighlightOrderEntry {
   title: CareArea;
+  /** The area's `ModuleId`. */
   sortOrder: number;
+  /** 1 is overdue, 4 has nothing to tell. */
   priority: number;
+}
+
+export interface WellnessAgreement {
+  AgreementNumber?: string | number | null;
+  /** 2 is still to be paid. */
+  WellnessPlanObligations?: { StatusCode: number; DueDate: string }[] | null;
+  LastPaymentDate?: string | null;
+  LastPaymentAmount?: string | number | null;
+  PreferredPaymentDay?: string | number | null;
+}
+
+export interface RenewalInfo {
+  AgreementNumber?: string | number | null;
+  RenewalDate?: string | null;
+  IsAutoRenew?: boolean;
+  EnPDFLink?: string | null;
+  EsPDFLink?: string | null;
 }
 
 /** The wellness plan's money side. Without a plan all texts are empty. */

@@ -21,7 +21,7 @@ export const initGetRecentPetVisit = request(
   'HOME_REDUCER/initGetRecentPetVisit',
   function* initGetRecentPetVisitWorker(payload: GetRecentPetVisit) {
     const { clientId, patientId, userName, limit, onSuccess, onFailed } = payload;
-    const visits = yield* callForOpenPet<RecentVisit[]>({
+    const { data: visits } = yield* callForOpenPet<RecentVisit[]>({
       url: API_URLS.GET_ALL_VISITS,
       headers: { UserName: `extranet\\${userName}` },
       params: { clientId, patientId, limit },

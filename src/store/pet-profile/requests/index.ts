@@ -1,1 +1,4 @@
-export {};
+export { initAddPet } from './initAddPet';
+export { initSetBreeds } from './initSetBreeds';
+export { initSetSpecies } from './initSetSpecies';
+export { initUpdatePetImage } from './initUpdatePetImage';

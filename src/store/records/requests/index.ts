@@ -1,1 +1,10 @@
-export {};
+export { initFilterAction } from './initFilterAction';
+export { initGetInvoiceDetails } from './initGetInvoiceDetails';
+export { initGetMSRDocumentsDetails } from './initGetMSRDocumentsDetails';
+export { initGetMyPetDetails } from './initGetMyPetDetails';
+export { initGetPaperLiteData } from './initGetPaperLiteData';
+export { initGetPetHistoryByDescription } from './initGetPetHistoryByDescription';
+export { initGetPreventiveCareRecordForPatient } from './initGetPreventiveCareRecordForPatient';
+export { initGetRecordCenterDetails } from './initGetRecordCenterDetails';
+export { initGetRecordsForBoarders } from './initGetRecordsForBoarders';
+export { initGetWellnessPlanAgreementsForPatient } from './initGetWellnessPlanAgreementsForPatient';

@@ -1,1 +1,1 @@
-export {};
+export { initGetHistoryPetVisit } from './initGetHistoryPetVisit';

@@ -1,0 +1,17 @@
+import { put } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../../api';
+import { request } from '../../request';
+import type { SpeciesRecord } from '../../scheduling/types';
+import { setSpecies } from '../slice';
+import { orderSpecies } from '../species';
+
+/** Loads the species that a new pet may have. */
+export const initSetSpecies = request(
+  'ADDPET_REDUCER/initSetSpecies',
+  function* initAddPetFetchSpeciesApisWorker() {
+    const { data, failure } = yield* callApi<SpeciesRecord[]>({ url: API_URLS.GET_SPECIES });
+    if (!Array.isArray(data)) return console.log('Error fetching species data:', failure);
+    yield* put(setSpecies({ SPECIES: orderSpecies(data) }));
+  },
+);

@@ -1,0 +1,45 @@
+import { put } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../../api';
+import { request } from '../../request';
+import { setUploadedUrl } from '../slice';
+
+interface UpdatePetImage {
+  /** "data:image/png;base64," and the picture. */
+  BASE64IMAGE: string;
+  Image_Name: string;
+  PATIENT_ID: string;
+  PATIENT_NAME: string;
+  USER_ID: string | undefined;
+  onUploadSuccess: (patientId: string) => void;
+  onUploadFailed?: () => void;
+}
+
+/** Uploads a pet's photo. */
+export const initUpdatePetImage = request(
+  'ADDPET_REDUCER/initUpdatePetImage',
+  function* initUpdatePetImageApisWorker(payload: UpdatePetImage) {
+    const { PATIENT_ID, onUploadSuccess, onUploadFailed } = payload;
+    const { data, failure } = yield* callApi<{ ImageUrl?: string }>({
+      url: API_URLS.UPDATE_PET_IMAGE,
+      headers: {
+        'Content-Type': 'application/json',
+        'X-Requested-With': 'XMLHttpRequest',
+        Accept: 'application/json',
+      },
+      data: {
+        Base64Image: payload.BASE64IMAGE,
+        ImageName: payload.Image_Name,
+        PatientId: PATIENT_ID,
+        PatientName: payload.PATIENT_NAME,
+        UserId: payload.USER_ID,
+      },
+    });
+    if (failure) {
+      console.log('Error updating pet image:', failure);
+      return onUploadFailed?.();
+    }
+    yield* put(setUploadedUrl({ UPLOADED_PHOTO_URL: data?.ImageUrl }));
+    onUploadSuccess(PATIENT_ID);
+  },
+);

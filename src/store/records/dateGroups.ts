@@ -1,0 +1,23 @@
+import { labDay } from './labDay';
+import type { BoarderRecord, DateGroup, PetRecordCenter, RecordCenter } from './types';
+
+/** The reply with each of its lists by day as the record pages show it. */
+export function addDateGroups(
+  reply: Partial<RecordCenter>,
+  boarderRecord: BoarderRecord | null,
+): PetRecordCenter {
+  return {
+    ...reply,
+    ModifiedListLabResults: groupsOf(reply.ListLabResults)?.map(({ date, value }) => ({
+      date: labDay(date),
+      value,
+    })),
+    ModifiedVaccines: groupsOf(reply.Vaccines),
+    ModifiedMedications: groupsOf(reply.Medications),
+    ModifiedBoarderGrommers: [boarderRecord],
+  };
+}
+
+function groupsOf<Item>(days: Record<string, Item[]> | undefined): DateGroup<Item>[] | undefined {
+  return days && Object.entries(days).map(([date, value]) => ({ date, value }));
+}

@@ -1,0 +1,88 @@
+import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { labDay } from '../labDay';
+import type {
+  DateGroup,
+  FilterKey,
+  LabResult,
+  MedicationRecord,
+  PetRecordCenter,
+  RecordFilterFacet,
+  RecordFilters,
+  VaccineRecord,
+  VisitDetail,
+} from '../types';
+import { THERAPEUTIC_DIET } from './generateFilterData';
+import { getStatus } from './getStatus';
+
+/** The record center with one category's list narrowed to what was chosen. */
+export function filterRecords(
+  records: PetRecordCenter,
+  id: RecordCategoryId,
+  facets: RecordFilterFacet[],
+): PetRecordCenter {
+  switch (id) {
+    case 5:
+      return {
+        ...records,
+        ModifiedListLabResults: filterGroups(records.ModifiedListLabResults, facets),
+      };
+    case 6:
+      return { ...records, ModifiedMedications: filterGroups(records.ModifiedMedications, facets) };
+    case 7:
+      return { ...records, ModifiedVaccines: filterGroups(records.ModifiedVaccines, facets) };
+    default:
+      return {
+        ...records,
+        VisitDetails: records.VisitDetails?.filter((visit) => passes(visit, facets)),
+      };
+  }
+}
+
+/** Days on which nothing is left go. */
+function filterGroups<Item extends AnyRecord>(
+  groups: DateGroup<Item>[] | undefined,
+  facets: RecordFilterFacet[],
+) {
+  return groups
+    ?.map((group) => ({ ...group, value: group.value.filter((item) => passes(item, facets)) }))
+    .filter(({ value }) => value.length > 0);
+}
+
+type AnyRecord = Partial<VisitDetail & LabResult & VaccineRecord & MedicationRecord>;
+
+/** Any of the choices of a group will do, but every group counts. */
+function passes(record: AnyRecord, facets: RecordFilterFacet[]) {
+  return facets.every(
+    ({ key, selected }) =>
+      selected.length === 0 || selected.some(({ label }) => matches(record, key, label)),
+  );
+}
+
+function matches(record: AnyRecord, key: FilterKey, label: string) {
+  switch (key) {
+    case 'TransactionTime':
+    case 'DateGiven':
+      return record[key]?.includes(label);
+    case 'Date':
+      return labDay(record.Date) === label;
+    case 'Status':
+      return getStatus(record.Status) === label;
+    case 'Type':
+      return Boolean(record.IsDPxeligible) === (label === THERAPEUTIC_DIET);
+    default:
+      return record[key] === label;
+  }
+}
+
+export function hasChoices(facets: RecordFilterFacet[] | null) {
+  return facets?.some(({ selected }) => selected.length > 0) ?? false;
+}
+
+/** The filters without the choices of one category. */
+export function clearSelectedRecordFilter(
+  filters: RecordFilters,
+  id: RecordCategoryId,
+): RecordFilters {
+  const facets = filters[id];
+  return facets ? { ...filters, [id]: facets.map((each) => ({ ...each, selected: [] })) } : filters;
+}

@@ -1,0 +1,61 @@
+import { put, select } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callForOpenPet } from '../../home/callForOpenPet';
+import { setIsRecordScreenLoading } from '../../home/slice';
+import { request } from '../../request';
+import type { RootState } from '../../slices';
+import { addDateGroups } from '../dateGroups';
+import { hasChoices } from '../filters/filterRecords';
+import { generateFilterData } from '../filters/generateFilterData';
+import { setFiltersData, setPetRecordCenterDetails, setTempFiltersData } from '../slice';
+import type { RecordCenter } from '../types';
+import { applyFilters } from './initFilterAction';
+
+interface GetRecordCenterDetails {
+  clientId: string | undefined;
+  patientId: string | undefined;
+  onSuccess?: () => void;
+  onFail?: () => void;
+}
+
+/** Loads all records of the open pet, and what they can be narrowed by. */
+export const initGetRecordCenterDetails = request(
+  'MYPET_REDUCER/initGetPetRecordCenterDetails',
+  function* initGetPetRecordCenterDetailsApisWorker(payload: GetRecordCenterDetails) {
+    const { clientId, patientId, onSuccess, onFail } = payload;
+    const { data } = yield* callForOpenPet<Partial<RecordCenter>>({
+      url: API_URLS.GET_PET_RECORD_CENTER_DETAILS,
+      params: { clientId, patientId },
+    });
+    const { BOARDERS_DETAILS, TEMP_FILTERS } = yield* select(
+      (state: RootState) => state.MY_PET_REDUCER,
+    );
+    if (data) yield* put(setPetRecordCenterDetails(addDateGroups(data, BOARDERS_DETAILS)));
+    const isWhole = hasAllLists(data);
+    if (isWhole && hasChoices(TEMP_FILTERS[1])) yield* applyFilters(1, TEMP_FILTERS);
+    else if (isWhole) yield* offerFilters(data);
+    yield* put(setIsRecordScreenLoading(false));
+    if (isWhole) onSuccess?.();
+    else onFail?.();
+  },
+);
+
+function* offerFilters(records: RecordCenter) {
+  const filters = generateFilterData(records);
+  yield* put(setFiltersData(filters));
+  yield* put(setTempFiltersData(filters));
+}
+
+const lists = [
+  'VisitDetails',
+  'ListLabResults',
+  'LabResults',
+  'Vaccines',
+  'VaccinesList',
+  'Medications',
+  'MedicationsList',
+] as const;
+
+function hasAllLists(reply: Partial<RecordCenter> | undefined): reply is RecordCenter {
+  return lists.every((list) => reply?.[list]);
+}
