@@ -1,0 +1,160 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Modal,
+  Platform,
+  Pressable,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ImageView } from '@/foundation/primitives';
+import { movement } from '@/foundation/theme/motion';
+import { DeviceWidth, tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { keepFocus } from './keepFocus';
+import { SwipeContainerView } from './SwipeContainerView';
+
+interface LRVBottomSheetProps {
+  visible: boolean;
+  children: ReactNode;
+  /** Called for every way to close the sheet, which never closes itself. */
+  backDrop: () => void;
+  /** A swipe down leaves the sheet open. */
+  onSwipeDownStatus?: boolean;
+  /** Leaves room for a grab bar above the content. */
+  isShowHomeIndicator?: boolean;
+  isCloseBtn?: boolean;
+  closeBtnAccessibilityLabel?: string;
+  closeBtnAccessibilityHint?: string;
+  /** What the sheet is, for a screen reader. */
+  openDropSheetCallout?: string;
+  /** No space between the panel's edges and its content. */
+  buttonStyle?: boolean;
+  /** In place of the panel's own style. */
+  customModalView?: StyleProp<ViewStyle>;
+}
+
+/** A sheet that rises from the bottom edge over the dimmed screen. */
+export function LRVBottomSheet({ visible, ...sheet }: LRVBottomSheetProps) {
+  return visible ? <OpenSheet {...sheet} /> : null;
+}
+
+function OpenSheet({
+  children,
+  backDrop,
+  onSwipeDownStatus,
+  isShowHomeIndicator,
+  isCloseBtn = true,
+  closeBtnAccessibilityLabel = 'Close sheet',
+  closeBtnAccessibilityHint = '',
+  openDropSheetCallout = '',
+  buttonStyle,
+  customModalView,
+}: Omit<LRVBottomSheetProps, 'visible'>) {
+  const [offset] = useState(() => new Animated.Value(500));
+  useEffect(() => {
+    Animated.timing(offset, {
+      toValue: 0,
+      easing: Easing.out(Easing.cubic),
+      ...movement(300),
+    }).start();
+  }, [offset]);
+
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      onRequestClose={backDrop}
+      statusBarTranslucent
+      navigationBarTranslucent
+      accessibilityViewIsModal
+      aria-label={openDropSheetCallout || 'Sheet'}
+    >
+      <SwipeContainerView
+        flex={1}
+        testID="onSwipeDown/closeBtn"
+        onSwipeDown={onSwipeDownStatus ? undefined : backDrop}
+      >
+        <KeyboardAvoidingView
+          behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+          style={styles.screen}
+          testID="keyboard-avoiding-view"
+        >
+          <View style={styles.outside} {...keepFocus}>
+            <Pressable
+              style={styles.outside}
+              // The close button does the same for a keyboard.
+              focusable={!isCloseBtn}
+              accessibilityRole="none"
+              accessibilityLabel={openDropSheetCallout}
+              accessibilityHint={
+                openDropSheetCallout ? `Tap to ${openDropSheetCallout} close` : 'Tap to close'
+              }
+              testID={tID('calloutDropsheet')}
+              onPress={backDrop}
+            />
+            {isCloseBtn && (
+              <TouchableOpacity
+                style={styles.close}
+                activeOpacity={1}
+                accessibilityRole="button"
+                accessibilityLabel={closeBtnAccessibilityLabel}
+                accessibilityHint={closeBtnAccessibilityHint}
+                testID={tID('closeBtn')}
+                onPress={backDrop}
+              >
+                <ImageView
+                  source={IconAssets.close_button}
+                  resizeMode="contain"
+                  accessible={false}
+                  style={styles.closeIcon}
+                  testID={tID('close/btn')}
+                />
+              </TouchableOpacity>
+            )}
+          </View>
+          <Animated.View
+            testID="modal-view"
+            style={[
+              customModalView ?? [styles.panel, !buttonStyle && styles.padded],
+              { transform: [{ translateY: offset }] },
+            ]}
+          >
+            {isShowHomeIndicator && <View style={styles.homeIndicator} testID="home-indicator" />}
+            {children}
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </SwipeContainerView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theme.colors.background.transparentBg },
+  outside: { flexGrow: 1, minHeight: 60 },
+  close: {
+    width: '85%',
+    height: 44,
+    alignSelf: 'flex-end',
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    marginBottom: 5,
+    marginRight: 5,
+  },
+  closeIcon: { width: 24, height: 24, flexGrow: 0 },
+  panel: {
+    width: DeviceWidth,
+    flexShrink: 1,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    backgroundColor: Theme.colors.text.white,
+  },
+  padded: { paddingHorizontal: 20, paddingBottom: 34 },
+  homeIndicator: { width: 36, height: 4, alignSelf: 'center', marginTop: 8, marginBottom: 5 },
+});
