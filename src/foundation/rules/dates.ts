@@ -15,6 +15,8 @@ const forms = {
   isoTimeWithOffset: 'YYYY-MM-DDTHH:mm:ssZ',
   /** 2027-03-04 09:05:00. */
   timestamp: 'YYYY-MM-DD HH:mm:ss',
+  /** 04-03-2027 9:05:00:123, in logs. */
+  logTime: 'DD-MM-YYYY h:mm:ss:SSS',
   /** 03/04/2027, as the services take birthdays. */
   slashDay: 'MM/DD/YYYY',
   /** 3/4/2027. */

@@ -1,9 +1,8 @@
 import type { ImageRequireSource } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import type { PetItem } from '@/store/home/types';
-import type { RootState } from '@/store/slices';
 
-type Picture = ImageRequireSource | { uri: string | undefined };
+export type Picture = ImageRequireSource | { uri: string | undefined };
 
 const speciesPictures: Record<string, { icon: ImageRequireSource; image: ImageRequireSource }> = {
   dog: { icon: IconAssets.dogIcon, image: ImageAssets.add_pet.dog },
@@ -41,35 +40,14 @@ export function getImage(
   return isLarge ? getBreedImgSrc(species) : getBreedIconSource(species);
 }
 
-const isGeneric = (url: string) => url.includes('Generic-pets');
-const remote = (url: string | null | undefined) => ({ uri: url?.replaceAll(' ', '%20') });
-const bannerOf = (pet: PetItem) => getBreedBannerImgSource((pet.SpeciesKey ?? '').toLowerCase());
+/** The services send such an address for a pet without a photo. */
+export const isGeneric = (url: string) => url.includes('Generic-pets');
+export const remote = (url: string | null | undefined) => ({ uri: url?.replaceAll(' ', '%20') });
+export const bannerOf = (pet: PetItem) =>
+  getBreedBannerImgSource((pet.SpeciesKey ?? '').toLowerCase());
 
-/** The pet's photo; the services send an address with "Generic-pets" for a pet without one. */
+/** The pet's photo, or else the wide picture of its species. */
 export function getPetImageUrl(pet: PetItem | null | undefined): Picture {
   const url = pet?.ProfileImageUrl;
   return pet && url && isGeneric(url) ? bannerOf(pet) : remote(url);
-}
-
-/** The picture of the pet that is being scheduled; a guest's dog or cat gets a drawn one. */
-export function getProfileImage(
-  persist: Pick<RootState['PERSIST_REDUCER'], 'USER_INFO'>,
-  schedule: Pick<RootState['SCHEDULE_REDUCER'], 'PetItem' | 'ABOUT_PET'>,
-  screenName: string,
-  isCircular = false,
-): Picture | undefined {
-  const pet = schedule.PetItem;
-  if (persist.USER_INFO?.UserEmail && pet) {
-    const url = pet.ProfileImageUrl;
-    const isPhotoShown = url && (!isGeneric(url) || screenName === 'EverythingLooksOk');
-    return isPhotoShown ? remote(url) : bannerOf(pet);
-  }
-  switch (schedule.ABOUT_PET.SPECIES.Description) {
-    case 'Dog':
-      return isCircular ? ImageAssets.dogCircular : ImageAssets.add_pet.dog;
-    case 'Cat':
-      return isCircular ? ImageAssets.catCircular : ImageAssets.add_pet.cat;
-    default:
-      return undefined;
-  }
 }
