@@ -2,9 +2,11 @@ import { call } from 'typed-redux-saga';
 import type { HttpFailure } from '@/platform/http';
 import { Api, type ApiArguments } from './Api';
 
-/** A reply, or why there is none: `status` is null when no answer came, and missing when nothing was sent. */
-export type Answer<T> =
-  { data: T; failure?: undefined } | { data?: undefined; failure: Partial<HttpFailure> };
+/** Its `status` is null when no answer came, and missing when nothing was sent. */
+export type Failure = Partial<HttpFailure>;
+
+/** A reply, or why there is none. */
+export type Answer<T> = { data: T; failure?: undefined } | { data?: undefined; failure: Failure };
 
 /** Asks a service from a worker. Never throws; `false`, 0 and "" are answers. */
 export function* callApi<T>(request: ApiArguments) {
@@ -18,6 +20,6 @@ async function answer<T>(request: ApiArguments): Promise<Answer<T>> {
       ? { data: reply.data as T }
       : { failure: reply as HttpFailure };
   } catch (failure) {
-    return { failure: failure as Partial<HttpFailure> };
+    return { failure: failure as Failure };
   }
 }

@@ -1,1 +1,1 @@
-export {};
+export { initTestServer } from './initTestServer';

@@ -1,1 +1,1 @@
-export {};
+export { initNotificationMessage } from './initNotificationMessage';

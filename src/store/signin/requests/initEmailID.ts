@@ -14,11 +14,11 @@ interface ResetLink {
 export const initEmailID = request(
   'LOGIN_REDUCER/initFetchEmailId',
   function* initFetchEmailIdWorker({ EMAIL_ID, onEmailSuccess, onFailure }: ResetLink) {
-    const { data, failure } = yield* callApi<{ UserExists: boolean }>({
+    const { data } = yield* callApi<{ UserExists: boolean }>({
       url: API_URLS.GET_RESET_PASSWORD_LINK,
       params: { toAddress: EMAIL_ID, isMobile: true },
     });
-    if (failure) return onFailure?.();
+    if (!data) return onFailure?.();
     yield* put(setUserExists({ EMAIL_ID_EXIST: data.UserExists, EMAIL_ID }));
     onEmailSuccess(data.UserExists);
   },

@@ -1,1 +1,3 @@
-export {};
+export { initGetTwilioRoomDetails } from './initGetTwilioRoomDetails';
+export { initMeetingDetailByID } from './initMeetingDetailByID';
+export { initVVMeetingLinkByID } from './initVVMeetingLinkByID';

@@ -1,0 +1,39 @@
+import { put } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi, type Failure } from '../../api';
+import { request } from '../../request';
+import { setEmailIDExist } from '../slice';
+
+interface FindClientNumber {
+  EMAIL_ID: string;
+  onEmailSuccess: (userExists: boolean, clientExists: boolean, mailSent: boolean) => void;
+  onEmailError: (failure: Failure) => void;
+}
+
+interface EmailReply {
+  UserExists: boolean;
+  ClientExists: boolean;
+  MailSent: boolean;
+}
+
+/** Has the client number mailed to an address, if it belongs to a client. */
+export const initEmailID = request(
+  'CREATE_ACCOUNT_REDUCER/initFetchEmailId',
+  function* initFetchEmailIdWorker({ EMAIL_ID, onEmailSuccess, onEmailError }: FindClientNumber) {
+    const { data, failure } = yield* callApi<EmailReply>({
+      url: API_URLS.GET_VALIDATE_EMAIL,
+      params: { mailId: EMAIL_ID, isMobile: true },
+    });
+    if (!data) return onEmailError(failure ?? { status: 200 });
+    const { UserExists, ClientExists, MailSent } = data;
+    yield* put(
+      setEmailIDExist({
+        EMAIL_ID_EXIST: UserExists,
+        CLIENT_EXIST: ClientExists,
+        MAIL_SENT: MailSent,
+        EMAIL_ID,
+      }),
+    );
+    onEmailSuccess(UserExists, ClientExists, MailSent);
+  },
+);

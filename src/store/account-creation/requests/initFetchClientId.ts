@@ -1,0 +1,32 @@
+import { put, select } from 'typed-redux-saga';
+import { settings } from '@/foundation/settings';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi, type Failure } from '../../api';
+import { request } from '../../request';
+import type { RootState } from '../../slices';
+import { setClientIdFromAPI } from '../slice';
+
+interface FetchClientId {
+  onSuccess: (answer: 'USER_EXIST') => void;
+  onError: (failure: Failure) => void;
+}
+
+const typedNumber = (state: RootState) =>
+  state.CREATE_ACCOUNT_REDUCER.LORVANE_CLIENT_ID_FROM_USER.LorvaneClientId;
+
+/** Finds the client who has the typed client number. */
+export const initFetchClientId = request(
+  'CREATE_ACCOUNT_REDUCER/initGetClientId',
+  function* initGetClientIdWorker({ onSuccess, onError }: FetchClientId) {
+    const accountNumber = yield* select(typedNumber);
+    const { data, failure } = yield* callApi<string>({
+      url: API_URLS.GET_VALIDATE_CLIENT_ID,
+      params: { accountNumber, accessToken: settings.documentAccessToken },
+    });
+    // Another number was sent off meanwhile: its client must not get this one's id.
+    if ((yield* select(typedNumber)) !== accountNumber) return;
+    yield* put(setClientIdFromAPI({ ClientId: failure ? '' : data }));
+    if (failure) return onError(failure);
+    onSuccess('USER_EXIST');
+  },
+);

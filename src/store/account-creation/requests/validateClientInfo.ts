@@ -1,0 +1,38 @@
+import { select } from 'typed-redux-saga';
+import { trimPhoneNumber } from '@/foundation/rules/phone';
+import { settings } from '@/foundation/settings';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi, type Failure } from '../../api';
+import { request } from '../../request';
+import type { RootState } from '../../slices';
+import type { ClientIdentity } from '../types';
+
+interface ValidateClientInfo {
+  CLIENT_INFO: ClientIdentity;
+  /** Gets false when the answers don't fit the client. */
+  onSuccess: (isConfirmed: boolean) => void;
+  onError: (failure: Failure) => void;
+}
+
+/** Checks that the client is who they say. */
+export const validateClientInfo = request(
+  'CREATE_ACCOUNT_REDUCER/validateClientInfo',
+  function* validateClientInfoWorker({ CLIENT_INFO, onSuccess, onError }: ValidateClientInfo) {
+    const { ClientId } = yield* select(
+      (state: RootState) => state.CREATE_ACCOUNT_REDUCER.CLIENT_ID_FROM_API,
+    );
+    const { data, failure } = yield* callApi<boolean>({
+      url: API_URLS.GET_VALIDATE_CLIENT_INFO,
+      params: {
+        petName: CLIENT_INFO.petName,
+        phoneNumber: trimPhoneNumber(CLIENT_INFO.phoneNumber),
+        zipCode: CLIENT_INFO.zipCode,
+        clientId: ClientId,
+        accessToken: settings.documentAccessToken,
+      },
+    });
+    if (failure) return onError(failure);
+    onSuccess(data);
+  },
+  { latestOnly: true },
+);

@@ -1,0 +1,30 @@
+import { put } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi, type Failure } from '../../api';
+import { request } from '../../request';
+import { setCorrectAddress } from '../slice';
+import type { AddressValidationReply, PostalAddress } from '../types';
+
+interface ValidateAddress extends PostalAddress {
+  County: string;
+  onAddressValidationSuccess: (reply: AddressValidationReply) => void;
+  onAddressValidationError: (failure: Failure) => void;
+}
+
+/** Asks how the post office writes an address. */
+export const initValidateAddress = request(
+  'MY_PETS_SETTINGS_REDUCER/initValidateAddress',
+  function* initValidateAddressWorker({
+    onAddressValidationSuccess,
+    onAddressValidationError,
+    ...address
+  }: ValidateAddress) {
+    const { data, failure } = yield* callApi<AddressValidationReply>({
+      url: API_URLS.VALIDATE_ADDRESS,
+      data: address,
+    });
+    if (!data) return onAddressValidationError(failure ?? { status: 200 });
+    yield* put(setCorrectAddress(data));
+    onAddressValidationSuccess(data);
+  },
+);

@@ -1,0 +1,57 @@
+import { select } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../../api';
+import { request } from '../../request';
+import type { RootState } from '../../slices';
+import type { UserProfile } from '../types';
+
+type Contact = Pick<
+  UserProfile,
+  'HomePhoneNumber' | 'WorkPhoneNumber' | 'CellPhoneNumber' | 'PreferredPhone'
+>;
+type Address = Pick<UserProfile, 'Address' | 'AddressLine2' | 'City' | 'State' | 'ZipCode'>;
+
+interface UpdateClientInfo extends Contact, Address {
+  ClientID: string | undefined;
+  /** The worker takes the name from the sign-in. */
+  UserName?: string;
+  /** Empty for the one on file. */
+  Email?: string;
+  /** The address is new; otherwise the phone numbers are. The others go out as they are on file. */
+  isAddressUpdate?: boolean;
+  onAPISuccess: (reply: unknown) => void;
+  onAPIFail: () => void;
+}
+
+/** Changes how the client is reached. The screen loads the profile again afterwards. */
+export const updateClientInfo = request(
+  'PERSIST_REDUCER/UPDATE_CONTACT_INFO',
+  function* initUpdateProfileWorker(payload: UpdateClientInfo) {
+    const { USER_PROFILE, USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
+    const contact: Contact = (payload.isAddressUpdate ? USER_PROFILE : payload) ?? {};
+    const address: Address = (payload.isAddressUpdate ? payload : USER_PROFILE) ?? {};
+    const { data, failure } = yield* callApi<unknown>({
+      url: API_URLS.UPDATE_CLIENT_INFO,
+      headers: payload.ClientID ? { ClientID: payload.ClientID } : undefined,
+      data: {
+        ClientId: USER_PROFILE?.ClientID,
+        UserName: USER_INFO?.UserName,
+        Email: payload.Email || USER_PROFILE?.Email,
+        AccountNumber: USER_PROFILE?.AccountNumber,
+        FirstName: USER_PROFILE?.FirstName,
+        LastName: USER_PROFILE?.LastName,
+        HomePhoneNumber: contact.HomePhoneNumber,
+        WorkPhoneNumber: contact.WorkPhoneNumber,
+        CellPhoneNumber: contact.CellPhoneNumber,
+        PreferredPhone: contact.PreferredPhone,
+        Address: address.Address,
+        AddressLine2: address.AddressLine2,
+        City: address.City,
+        State: address.State,
+        ZipCode: address.ZipCode,
+      },
+    });
+    if (failure) return payload.onAPIFail();
+    payload.onAPISuccess(data);
+  },
+);
