@@ -73,10 +73,10 @@ function answer(request: (on: (name: string) => Callback) => Parameters<typeof s
 /** Waits until the state has what is looked for, and gives it. */
 function until<Found>(find: (state: RootState) => Found) {
   return inTime(
-    new Promise<NonNullable<Found>>((resolve) => {
+    new Promise<Exclude<Found, false | null | undefined>>((resolve) => {
       const look = () => {
         const found = find(store.getState());
-        if (found) resolve(found);
+        if (found) resolve(found as Exclude<Found, false | null | undefined>);
         return Boolean(found);
       };
       if (look()) return;

@@ -1,14 +1,21 @@
 import type { VisitReason, VisitTypeRecord } from '../scheduling/types';
 
+type BookedReason = Pick<VisitReason, 'PetTypeKey' | 'TypeKey' | 'Text' | 'active'> & {
+  ApptTypeId: string;
+  Value: string;
+  /** Minutes. */
+  Duration: number;
+};
+
 export interface BookedAppointment {
   SchedulerShiftId?: string | number;
   OwningHospitalId?: number;
   TeamMemberId?: string | number;
   AppointmentServicetype: number;
   AppintmentEncounterType: number;
-  AppointmentReasonId: string;
-  AppointmentReasonObject?: VisitReason | VisitReason[] | null;
-  AppointmentTypeObject?: VisitTypeRecord | null;
+  AppointmentReasonId?: string;
+  AppointmentReasonObject?: BookedReason;
+  AppointmentTypeObject: Pick<VisitTypeRecord, 'Text' | 'icon' | 'Key' | 'active'>;
   DoctorName?: string;
   AppointmentTypeId: string;
   /** Seconds. */

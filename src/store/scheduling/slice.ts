@@ -14,6 +14,8 @@ type Fields<Name extends keyof ScheduleState> = PayloadAction<Pick<ScheduleState
 /** What became known of one hospital. */
 type HospitalChange = Partial<HospitalRecord> & Pick<HospitalRecord, 'HospitalId'>;
 
+type AppointmentChange = Partial<UpcomingAppointment> & Pick<UpcomingAppointment, 'AppointmentId'>;
+
 interface ClientComments {
   appointmentId: string;
   clientComments?: string | null;
@@ -115,11 +117,21 @@ export const scheduleSlice = createSlice({
         }
       }
     },
+    setNewAppointments: set('NewAppointments'),
     setNewAppointmentDetails(
       state,
       { payload }: PayloadAction<{ appointments: UpcomingAppointment[] | null }>,
     ) {
       state.APPOINTMENTS = payload.appointments;
+    },
+    /** Changes only what is told: the list may have been loaded anew meanwhile. */
+    updateAppointments(state, { payload }: PayloadAction<AppointmentChange[]>) {
+      for (const change of payload) {
+        const changed = state.APPOINTMENTS?.find(
+          ({ AppointmentId }) => AppointmentId === change.AppointmentId,
+        );
+        if (changed) Object.assign(changed, change);
+      }
     },
     setUpcomingAppointments(
       state,
@@ -223,8 +235,10 @@ export const {
   setNearestHospitals,
   addNearestHospitals,
   updateHospitals,
+  setNewAppointments,
   setNewAppointmentDetails,
   setUpcomingAppointments,
+  updateAppointments,
   setPetItem: setPetItemInSchedule,
   itemUpdated,
   setClientCommentsInAppointment,

@@ -78,6 +78,7 @@ export interface ScheduleState {
   isReschedule: boolean;
   /** Null after it was cleared, until the next load. */
   APPOINTMENTS: UpcomingAppointment[] | null;
+  /** The same as the check-in needs them. */
   NewAppointments: SvxAppointment[] | null;
   /** The appointment that was opened or is being moved. */
   AppointmentId: string;

@@ -1,1 +1,16 @@
-export {};
+export { initCancelAppointment } from './initCancelAppointment';
+export { initClearAppointments } from './initClearAppointments';
+export { initConfirmAppointment } from './initConfirmAppointment';
+export { initGetAppointment } from './initGetAppointment';
+export { initGetAppointmentHistory } from './initGetAppointmentHistory';
+export { initGetAppointmentTimeByAppointmentID } from './initGetAppointmentTimeByAppointmentID';
+export { initGetVisitManagementStatus } from './initGetVisitManagementStatus';
+export { initGuestVerification } from './initGuestVerification';
+export { initPrecheckinQuestion } from './initPrecheckinQuestion';
+export { initProcessSendOTP } from './initProcessSendOTP';
+export { initSavePrecheckin } from './initSavePrecheckin';
+export { initSetAppointments } from './initSetAppointments';
+export { initSetNewAppointment } from './initSetNewAppointment';
+export { initSetSelectedSlot } from './initSetSelectedSlot';
+export { initSummary } from './initSummary';
+export { initUpdateVisitManagement } from './initUpdateVisitManagement';

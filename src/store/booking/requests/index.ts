@@ -1,1 +1,1 @@
-export {};
+export { initMakeAnAppointment } from './initMakeAnAppointment';

@@ -1,0 +1,27 @@
+import { put } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../../api';
+import { request } from '../../request';
+import { setAppointmentHistory } from '../../scheduling/slice';
+import type { AppointmentYear } from '../types';
+
+interface AppointmentHistory {
+  clientId: string | undefined;
+  userMembershipId: string | undefined;
+  onSuccess?: () => void;
+  onFailure?: () => void;
+}
+
+/** Loads the client's past appointments, year by year. */
+export const initGetAppointmentHistory = request(
+  'SCHEDULE_REDUCER/initGetAppointmentHistory',
+  function* initGetAppointmentHistoryWorker(history: AppointmentHistory) {
+    const { data } = yield* callApi<AppointmentYear[]>({
+      url: API_URLS.GET_APPOINTMENT_HISTORY,
+      params: { clientId: history.clientId, membershipId: history.userMembershipId },
+    });
+    const isLoaded = Array.isArray(data);
+    yield* put(setAppointmentHistory(isLoaded ? data : []));
+    (isLoaded ? history.onSuccess : history.onFailure)?.();
+  },
+);

@@ -1,0 +1,27 @@
+import { put } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../../api';
+import { setGetManagementVisitHome } from '../../home/slice';
+import { request } from '../../request';
+import { setGetManagementVisit } from '../../scheduling/slice';
+import type { VisitManagementStatus } from '../types';
+
+interface VisitStatus {
+  appointmentId: string;
+  onSuccess: (status: VisitManagementStatus) => void;
+}
+
+/** Asks where the pet is during its visit. */
+export const initGetVisitManagementStatus = request(
+  'SCHEDULE_REDUCER/initGetVisitManagementStatus',
+  function* initGetVisitManagementStatusWorker({ appointmentId, onSuccess }: VisitStatus) {
+    const { data } = yield* callApi<{ result: VisitManagementStatus }>({
+      url: API_URLS.GET_VISIT_MANAGEMENT_STATUS,
+      params: { appointmentId },
+    });
+    if (!data?.result) return;
+    yield* put(setGetManagementVisit(data.result));
+    yield* put(setGetManagementVisitHome(data.result));
+    onSuccess(data.result);
+  },
+);

@@ -1,0 +1,46 @@
+import { put, select } from 'typed-redux-saga';
+import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/rules/duplicates';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../../api';
+import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
+import type { UpcomingAppointment } from '../../appointments/types';
+import { request } from '../../request';
+import { setAppointment, setCancelAppoinment } from '../../scheduling/slice';
+import type { RootState } from '../../slices';
+import { bookingRequest, type Booking } from '../bookingRequest';
+
+interface MakeAnAppointment extends Booking {
+  onAppointmentSuccess: () => void;
+  onAppointmentFailed: () => void;
+}
+
+/** Books the visit that the wizard has put together, or moves the appointment that it was begun for. */
+export const initMakeAnAppointment = request(
+  'SCHEDULE_REDUCER/initMakeAnAppointment',
+  function* initMakeAnAppointmentWorker({
+    onAppointmentSuccess,
+    onAppointmentFailed,
+    ...booking
+  }: MakeAnAppointment) {
+    const { SCHEDULE_REDUCER: wizard, PERSIST_REDUCER: signIn } = booking;
+    const species = yield* select((state: RootState) => state.ADDPET_REDUCER.SPECIES);
+    const body = bookingRequest(booking, species);
+    const { data, failure } = yield* callApi<{ NewAppointments?: UpcomingAppointment[] } | null>({
+      url: wizard.isReschedule ? API_URLS.MODIFYING_AN_APPOINTMENT : API_URLS.MAKE_AN_APPOINTMENT,
+      data: body,
+    });
+    const booked = data?.NewAppointments;
+    if (failure || (!wizard.isReschedule && !Array.isArray(booked))) return onAppointmentFailed();
+
+    const id = wizard.isReschedule ? wizard.AppointmentId : booked?.[0]?.AppointmentId;
+    yield* put(setCancelAppoinment(id ?? ''));
+    if (!signIn.IS_AUTHORIZED) {
+      const key = duplicateKey(wizard.ABOUT_PET.MORE.name, wizard.VISIT_TYPE.Text);
+      const earlier = signIn.GUEST_USER_CREATED_APPOINTMENTS;
+      const appointmentData = getUpdatedDuplicateAppointmentList(key, body, earlier);
+      yield* put(updateGuestUserCreatedAppointments({ appointmentType: key, appointmentData }));
+    }
+    if (!wizard.isReschedule) yield* put(setAppointment(booked?.[0] ?? {}));
+    onAppointmentSuccess();
+  },
+);

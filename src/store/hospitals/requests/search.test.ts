@@ -1,0 +1,117 @@
+import { formatDate, addDays } from '@/foundation/rules/dates';
+import { withServices } from '@/testing/withServices';
+import {
+  initFetchHospitals,
+  initFetchViewMoreHospitals,
+  initSetAppoitmentTimesForHospital,
+} from '.';
+import {
+  resetSchedule,
+  setCurrentLocation,
+  setReschedule,
+  setSelectedAppointmentDate,
+  setSelectedHospitals,
+} from '../../scheduling/slice';
+import { schedule } from '../../scheduling/state';
+
+const { store, switchTo, answer, until } = withServices();
+
+const sacramento = { Latitude: 38.58, Longitude: -121.49 };
+const reno = { Latitude: 39.53, Longitude: -119.81 };
+const forBooking = { screenName: 'WhenandWhere', filter: true } as const;
+const forFinding = { screenName: 'FindNearByLocation', filter: false } as const;
+
+const held = () => schedule(store.getState());
+const ids = () => held().NEAREST_HOSPITALS.map(({ HospitalId }) => HospitalId);
+const allAnswered = () => until((state) => schedule(state).IS_FETCHED_SIXTY_DAYS);
+
+beforeEach(async () => {
+  await switchTo('reset');
+  store.dispatch(resetSchedule());
+  store.dispatch(setCurrentLocation(sacramento));
+});
+
+it('lists six hospitals, then six more, each with the selected day first', async () => {
+  const day = formatDate(addDays(new Date(), 3), 'isoDay');
+  store.dispatch(setSelectedAppointmentDate(day));
+  store.dispatch(initFetchHospitals(forBooking));
+  await until((state) => schedule(state).NEAREST_HOSPITALS.length === 6);
+  expect(held().NEAREST_HOSPITALS.every(({ isSlotLoading }) => isSlotLoading)).toBe(true);
+  store.dispatch(initFetchViewMoreHospitals({ ...forBooking, page: 2 }));
+  await until((state) => schedule(state).NEAREST_HOSPITALS.length === 12);
+  await allAnswered();
+
+  expect(new Set(ids()).size).toBe(12);
+  for (const hospital of held().NEAREST_HOSPITALS) {
+    expect(hospital.isSlotLoading).toBe(false);
+    const dates = hospital.TimeSlotsForHospital!.map(({ date }) => date);
+    expect(dates).toHaveLength(61);
+    expect(dates).toEqual([day, ...dates.slice(1).sort()]);
+  }
+});
+
+it('keeps the other hospitals when the times of one are refused', async () => {
+  await switchTo('next', { path: 'PostAppointmentTimes', status: 500 });
+  await switchTo('next', { path: 'PostAppointmentTimes', body: { Message: 'No list' } });
+  store.dispatch(initFetchHospitals(forBooking));
+  await until((state) => schedule(state).NEAREST_HOSPITALS.length);
+  await allAnswered();
+  const answered = held().NEAREST_HOSPITALS.filter((each) => each.TimeSlotsForHospital);
+  expect(answered).toHaveLength(4);
+  expect(held().NEAREST_HOSPITALS.some(({ isSlotLoading }) => isSlotLoading)).toBe(false);
+});
+
+it('puts another day first everywhere, without asking again', async () => {
+  store.dispatch(initFetchHospitals(forBooking));
+  await until((state) => schedule(state).NEAREST_HOSPITALS.length);
+  await allAnswered();
+  for (const days of [10, 4]) {
+    const day = formatDate(addDays(new Date(), days), 'isoDay');
+    store.dispatch(setSelectedAppointmentDate(day));
+    store.dispatch(initFetchHospitals({ fetchSlotsAlone: true }));
+    for (const { TimeSlotsForHospital, NextAvailableDate } of held().NEAREST_HOSPITALS) {
+      const dates = TimeSlotsForHospital!.map(({ date }) => date);
+      expect(dates).toEqual([day, ...dates.slice(1).sort()]);
+      expect(NextAvailableDate! >= day).toBe(true);
+    }
+  }
+});
+
+it('forgets an older search that answers late', async () => {
+  await switchTo('delay', { path: `latitude=${sacramento.Latitude}`, milliseconds: 300 });
+  const older = jest.fn();
+  store.dispatch(initFetchHospitals({ ...forFinding, onSuccess: older }));
+  store.dispatch(setCurrentLocation(reno));
+  expect(
+    await answer((on) => initFetchHospitals({ ...forFinding, onSuccess: on('success') })),
+  ).toEqual(['success']);
+  const found = ids();
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(ids()).toEqual(found);
+  expect(older).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['refused', { status: 500 }],
+  ['of another shape', { body: 'Hello' }],
+  ['empty', { body: { hospitalData: [] } }],
+])('ends a search whose reply is %s', async (_, reply) => {
+  await switchTo('next', { path: 'GetAllHospitalsForMobile', ...reply });
+  const search = (on: (name: string) => () => void) =>
+    initFetchHospitals({ ...forFinding, onSuccess: on('success'), onFailed: on('failed') });
+  expect(await answer(search)).toEqual(['failed']);
+  expect(held()).toMatchObject({ isLoading: false, NEAREST_HOSPITALS: [] });
+  expect(await answer(search)).toEqual(['success']);
+});
+
+it('lists only the hospital of an appointment that is being moved', async () => {
+  await answer((on) => initFetchHospitals({ ...forFinding, onSuccess: on('success') }));
+  const [hospital] = held().NEAREST_HOSPITALS;
+  store.dispatch(setSelectedHospitals(hospital));
+  store.dispatch(setReschedule(true));
+  store.dispatch(initSetAppoitmentTimesForHospital());
+  await allAnswered();
+  expect(ids()).toEqual([hospital.HospitalId]);
+  expect(held().SELECTED_HOSPITAL).toEqual(held().NEAREST_HOSPITALS[0]);
+  expect(held().SELECTED_HOSPITAL?.TimeSlotsForHospital).toHaveLength(61);
+});
