@@ -18,15 +18,21 @@ export function useHeaderAction(action: HeaderAction, others?: Omit<HeaderParams
 
   const isMissing = !params?.action;
   useEffect(() => {
-    const { left, right, ...rest } = latest.current;
-    navigation.setParams({
-      ...others,
-      action: {
+    let isOpen = true;
+    const write = () => {
+      const { left, right, ...rest } = latest.current;
+      const action = {
         ...rest,
         left: left && callingLatest(left, () => latest.current.left),
         right: right && callingLatest(right, () => latest.current.right),
-      },
-    } as never);
+      };
+      if (isOpen) navigation.setParams({ ...others, action } as never);
+    };
+    // A navigator that is just being made knows its routes only after their screens' effects.
+    queueMicrotask(write);
+    return () => {
+      isOpen = false;
+    };
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isMissing, ...looksOf(action.left), ...looksOf(action.right)]);
 }

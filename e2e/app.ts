@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+import { signIns } from '../services/data/accounts';
+
+const BUILT_IN_SERVICES = 'http://localhost:4100';
+
+/** The build knows one address of the services; here each user of it gets services of his own. */
+export async function useServices(page: Page, url: string) {
+  await page.route(`${BUILT_IN_SERVICES}/**`, (route) =>
+    route.continue({ url: route.request().url().replace(BUILT_IN_SERVICES, url) }),
+  );
+}
+
+/** From a fresh start to the sign-in screen. */
+export async function reachSignIn(page: Page) {
+  await page.goto('/');
+  await page.getByTestId('launch-img-container').click();
+  await page.getByTestId('onboarding/skipBtn0').click();
+  await page.getByTestId('onboarding/termsOfService').last().click();
+  await page.getByTestId('onboarding/continueToLogin').last().click();
+}
+
+export async function signIn(page: Page, { email, password } = signIns.maya) {
+  await page.getByTestId('login/email').fill(email);
+  await page.getByTestId('login/password').fill(password);
+  await page.getByTestId('login/button').click();
+  await page.getByTestId('pets').waitFor();
+}
+
+/** Opens a route as the app itself would. */
+export async function go(page: Page, route: string, params?: object) {
+  await page.evaluate(
+    ([name, values]) =>
+      (
+        globalThis as unknown as { testHooks: { go(name: unknown, params: unknown): void } }
+      ).testHooks.go(name, values),
+    [route, params] as const,
+  );
+}

@@ -1,0 +1,29 @@
+import { defineConfig } from '@playwright/test';
+import { findChromium } from './scripts/chromium';
+
+/** Browser walks over the web build; each worker has local services of its own. */
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '*.walk.ts',
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  reporter: 'list',
+  webServer: {
+    command: 'npx tsx scripts/serveWalks.ts',
+    url: 'http://localhost:8082',
+    reuseExistingServer: !process.env.CI,
+  },
+  use: {
+    baseURL: 'http://localhost:8082',
+    viewport: { width: 390, height: 844 },
+    testIdAttribute: 'data-testid',
+    trace: 'retain-on-failure',
+    launchOptions: {
+      executablePath: findChromium(),
+      args: ['--use-fake-device-for-media-stream', '--disable-background-networking'],
+    },
+    permissions: ['camera', 'microphone'],
+  },
+});

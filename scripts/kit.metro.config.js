@@ -1,0 +1,18 @@
+const path = require('path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const root = path.dirname(__dirname);
+const config = getDefaultConfig(root);
+
+/** Starts the kit's gallery where the app would start. */
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isEntry =
+    /(^|\/)index(\.ts)?$/.test(name) && path.dirname(context.originModulePath) === root;
+  return context.resolveRequest(
+    context,
+    isEntry ? './src/components/gallery/start' : name,
+    platform,
+  );
+};
+
+module.exports = config;

@@ -1,0 +1,82 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+import { parseArgs } from 'node:util';
+import { chromium, type Browser } from '@playwright/test';
+import { go, reachSignIn, signIn, useServices } from '../e2e/app';
+import { startServices } from '../services';
+import { findChromium } from './chromium';
+
+const HELP = `npm run look -- [--guest] [--url http://localhost:8081] [--name sheet] Route 'Route?parameter=value' …
+Opens routes in the running app (npm start) and puts their pictures on one sheet in .look/.`;
+
+const SIZES = [
+  { width: 320, height: 640 },
+  { width: 390, height: 844 },
+  { width: 820, height: 1180 },
+];
+const FOLDER = '.look';
+
+async function look() {
+  const { values, positionals } = parseArgs({
+    allowPositionals: true,
+    options: {
+      guest: { type: 'boolean', default: false },
+      url: { type: 'string', default: 'http://localhost:8081' },
+      name: { type: 'string', default: 'sheet' },
+    },
+  });
+  if (positionals.length === 0) return console.log(HELP);
+
+  const services = await startServices({ port: 0 });
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const rows = await Promise.all(
+    SIZES.map((viewport) => shoot(browser, services.url, viewport, positionals, values)),
+  );
+  await mkdir(FOLDER, { recursive: true });
+  const file = `${FOLDER}/${values.name}.png`;
+  await writeFile(file, await sheetOf(browser, positionals, rows));
+  await browser.close();
+  await services.stop();
+  console.log(file);
+}
+
+async function shoot(
+  browser: Browser,
+  servicesUrl: string,
+  viewport: { width: number; height: number },
+  routes: string[],
+  { guest, url }: { guest: boolean; url: string },
+) {
+  const page = await browser.newPage({ viewport, baseURL: url });
+  page.on('pageerror', (error) => console.error(`${viewport.width}: ${error.message}`));
+  await useServices(page, servicesUrl);
+  await reachSignIn(page);
+  if (!guest) await signIn(page);
+
+  const pictures: string[] = [];
+  for (const route of routes) {
+    const [name, query] = route.split('?');
+    await go(page, name, Object.fromEntries(new URLSearchParams(query)));
+    await page.waitForLoadState('networkidle');
+    await page.waitForTimeout(700);
+    pictures.push((await page.screenshot()).toString('base64'));
+  }
+  return pictures;
+}
+
+async function sheetOf(browser: Browser, routes: string[], rows: string[][]) {
+  const page = await browser.newPage();
+  const rowsOfRoutes = routes.map((route, index) => {
+    const pictures = rows.map((row) => `<img src="data:image/png;base64,${row[index]}">`).join('');
+    return `<h2>${route}</h2><section>${pictures}</section>`;
+  });
+  await page.setContent(`<style>
+    body { font: 14px sans-serif; margin: 16px; width: max-content; background: #888 }
+    section { display: flex; gap: 16px; align-items: start }
+  </style>${rowsOfRoutes.join('')}`);
+  return page.screenshot({ fullPage: true });
+}
+
+look().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

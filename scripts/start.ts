@@ -1,0 +1,39 @@
+import { networkInterfaces } from 'node:os';
+import { startServices } from '../services';
+import { signIns } from '../services/data/accounts';
+import { run } from './run';
+
+const SERVICES_PORT = 4100;
+
+/** `npm start`: the local services and the app, for this machine or (--phone) for its network. */
+async function start() {
+  const forPhone = process.argv.includes('--phone');
+  const host = forPhone ? ownAddress() : 'localhost';
+  const services = await startServices({ port: SERVICES_PORT, host });
+
+  console.log(`
+  The app:   http://localhost:8081 in a browser${forPhone ? ', or scan the code below with Expo Go' : ''}
+  Sign in:   ${signIns.maya.email} with the password ${signIns.maya.password}
+  Services:  ${services.url}${forPhone ? '' : '\n  To try it on a phone in the same network: npm start -- --phone'}
+`);
+
+  const code = await run('npx', ['expo', 'start', forPhone ? '--lan' : '--localhost'], {
+    EXPO_PUBLIC_FUNCTIONS_URL: `${services.url}/functions`,
+    EXPO_PUBLIC_GEOCODING_URL: `${services.url}/maps/geocode`,
+    EXPO_PUBLIC_IS_NON_PROD_RELEASE: 'true',
+  });
+  await services.stop();
+  process.exitCode = code;
+}
+
+function ownAddress() {
+  const addresses = Object.values(networkInterfaces()).flat();
+  const own = addresses.find((address) => address?.family === 'IPv4' && !address.internal);
+  if (!own) throw new Error('This machine is in no network that a phone could reach');
+  return own.address;
+}
+
+start().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

@@ -1,0 +1,3 @@
+import type { ScreenLoaders } from '@/navigation/screenLoaders';
+
+export const screens: ScreenLoaders = {};

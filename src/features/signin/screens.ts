@@ -1,0 +1,5 @@
+import type { ScreenLoaders } from '@/navigation/screenLoaders';
+
+export const screens: ScreenLoaders = {
+  Login: () => import('./login/Login'),
+};

@@ -1,0 +1,29 @@
+import Toast from 'react-native-toast-message';
+import { AlertHost } from '@/components/containers/AlertHost';
+import { TextView } from '@/foundation/primitives';
+import { Theme } from '@/foundation/theme/Theme';
+import { StyleSheet, View } from 'react-native';
+
+const toasts = {
+  lrvToast: ({ text1 }: { text1?: string }) => (
+    <View style={styles.toast}>
+      <TextView size={12} color={Theme.colors.text.yellow}>
+        {text1}
+      </TextView>
+    </View>
+  ),
+};
+
+/** What lies above every screen: toasts and, outside iOS, the app's own alerts. */
+export default function Overlays() {
+  return (
+    <>
+      <Toast config={toasts} position="bottom" bottomOffset={20} autoHide />
+      <AlertHost />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  toast: { width: '100%', padding: 20, backgroundColor: Theme.colors.background.black },
+});

@@ -1,0 +1,135 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { IconAssets } from '@/components/assets';
+import { useNavigationHistory } from '@/components/pets/NavigationHistory';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import type { AnalyticsTag } from '@/foundation/tables/tags';
+import { Theme } from '@/foundation/theme/Theme';
+import { platformName } from '@/platform/build';
+
+interface Tab {
+  icon: number;
+  activeIcon: number;
+  tag: AnalyticsTag;
+  /** A press starts every tab over, instead of only switching. */
+  restarts?: boolean;
+}
+
+const TABS: Record<string, Tab> = {
+  PetStack: {
+    icon: IconAssets.ic_paw,
+    activeIcon: IconAssets.ic_paw_active,
+    tag: 'Dashboard_Nav_Click',
+    restarts: true,
+  },
+  ScheduleStack: {
+    icon: IconAssets.ic_calendar,
+    activeIcon: IconAssets.ic_calendar_active,
+    tag: 'Dashboard_Appointments_Click',
+    restarts: true,
+  },
+  ChatStack: {
+    icon: IconAssets.ic_caretalk,
+    activeIcon: IconAssets.ic_caretalk_active,
+    tag: 'Dashboard_Records_Click',
+  },
+  ProfileStack: {
+    icon: IconAssets.ic_profile,
+    activeIcon: IconAssets.ic_profile_active,
+    tag: 'Dashboard_Shop_Click',
+  },
+};
+
+/** The floating bar with the four tabs. */
+export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { clearNavigationHistory } = useNavigationHistory();
+  const focused = state.routes[state.index];
+  const barStyle = StyleSheet.flatten(descriptors[focused.key].options.tabBarStyle);
+
+  if (barStyle && 'display' in barStyle && barStyle.display === 'none') return null;
+
+  const press = (route: (typeof state.routes)[number], index: number) => {
+    const { restarts, tag } = TABS[route.name];
+    clearNavigationHistory();
+    fireAnalyticEvent(tag);
+    const { defaultPrevented } = navigation.emit({
+      type: 'tabPress',
+      target: route.key,
+      canPreventDefault: true,
+    });
+    if (restarts) {
+      const routes = state.routes.map(({ name }) => ({ name }));
+      navigation.dispatch({ ...CommonActions.reset({ index, routes }), target: state.key });
+    } else if (route !== focused && !defaultPrevented) {
+      navigation.navigate(route.name);
+    }
+  };
+
+  return (
+    <SafeAreaView edges={['bottom']} pointerEvents="box-none">
+      <View style={styles.bar}>
+        {state.routes.map((route, index) => {
+          const { tabBarButtonTestID, tabBarAccessibilityLabel: label } =
+            descriptors[route.key].options;
+          const isFocused = route === focused;
+          const { icon, activeIcon } = TABS[route.name];
+          return (
+            <Pressable
+              key={route.key}
+              style={({ pressed }) => [
+                styles.item,
+                isFocused && styles.focused,
+                pressed && styles.pressed,
+              ]}
+              onPress={() => press(route, index)}
+              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+              accessibilityRole="button"
+              accessibilityState={{ selected: isFocused }}
+              aria-selected={isFocused}
+              accessibilityLabel={label}
+              accessibilityHint={label}
+              testID={tabBarButtonTestID ?? `bottomnav/${index}`}
+            >
+              <Image
+                source={isFocused ? activeIcon : icon}
+                style={styles.icon}
+                resizeMode="contain"
+                testID={`bottomnav/image/${index}`}
+              />
+            </Pressable>
+          );
+        })}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    zIndex: 1,
+    bottom: platformName === 'ios' ? 20 : 10,
+    width: '94%',
+    maxWidth: 480,
+    height: 84,
+    padding: 10,
+    borderRadius: 32,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    backgroundColor: Theme.colors.common.bottomTabColor,
+  },
+  item: {
+    width: 78,
+    height: 64,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Theme.colors.text.white,
+  },
+  focused: { backgroundColor: Theme.colors.background.orange },
+  pressed: { opacity: 0.7 },
+  icon: { width: 36, height: 36 },
+});

@@ -1,0 +1,36 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { lazy, Suspense } from 'react';
+import { FORCE_UPGRADE_ROUTES, MAINTENANCE_ROUTES } from '@/navigation/routes';
+import { navigationRef } from '@/navigation';
+import { useAppEvents } from '../events/useAppEvents';
+import { GuestStack } from './GuestStack';
+import { RouteStack } from './RouteStack';
+import { RootStatusBar } from './RootStatusBar';
+import { useMode, type Mode } from './useMode';
+
+const SignedInTabs = lazy(() => import('./SignedInTabs'));
+
+const NAVIGATORS: Record<Mode, () => React.JSX.Element> = {
+  forceupgrade: () => <RouteStack routes={FORCE_UPGRADE_ROUTES} initialRouteName="ForceUpgrade" />,
+  maintenance: () => (
+    <RouteStack routes={MAINTENANCE_ROUTES} initialRouteName="Maintenance" isSecureNav={false} />
+  ),
+  secured: () => <SignedInTabs />,
+  guest: () => <GuestStack />,
+};
+
+/** One container; what fills it depends on whether the app may run and who is signed in. */
+export function RootNavigation() {
+  const mode = useMode();
+  const Navigator = NAVIGATORS[mode];
+  useAppEvents();
+
+  return (
+    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+      <RootStatusBar />
+      <Suspense>
+        <Navigator key={mode} />
+      </Suspense>
+    </NavigationContainer>
+  );
+}

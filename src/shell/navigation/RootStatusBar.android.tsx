@@ -1,0 +1,35 @@
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Theme } from '@/foundation/theme/Theme';
+import { navigationRef } from '@/navigation';
+
+const ON_ORANGE = ['Login', 'OnBoardingScreen', 'Splashscreen', 'ShareLocation', 'ReviewPet'];
+
+/** Android draws the app below its status bar, so the colour is a strip of the same height. */
+export function RootStatusBar() {
+  const { top } = useSafeAreaInsets();
+  const [isOrange, setIsOrange] = useState(false);
+
+  useEffect(
+    () => navigationRef.addListener('state', () => setIsOrange(ON_ORANGE.includes(routeInFront()))),
+    [],
+  );
+
+  const { orange, secondary } = Theme.colors.background;
+  return (
+    <>
+      <StatusBar style={isOrange ? 'light' : 'dark'} />
+      <View style={{ height: top, backgroundColor: isOrange ? orange : secondary }} />
+    </>
+  );
+}
+
+/** The route in front; of the tabs only the pets' counts. */
+function routeInFront() {
+  const state = navigationRef.getRootState();
+  const route = state?.routes[state.index];
+  return (route?.name === 'PetStack' && getFocusedRouteNameFromRoute(route)) || route?.name || '';
+}

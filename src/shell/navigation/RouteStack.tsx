@@ -1,0 +1,63 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { Suspense } from 'react';
+import { LRVHeader } from '@/components/core/LRVHeader';
+import { Theme } from '@/foundation/theme/Theme';
+import type { Route, RouteName, RouteParams } from '@/navigation/routes';
+import { screenNamed } from '../screenRegistry';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+interface Props {
+  routes: readonly Route[];
+  initialRouteName: RouteName;
+  /** Options of every route, below a route's own. */
+  options?: NativeStackNavigationOptions;
+  /** Options of single routes, above all others. */
+  routeOptions?: { [name in RouteName]?: NativeStackNavigationOptions };
+  /** False in the sets that replace the app: their header makes no room for the status bar. */
+  isSecureNav?: boolean;
+}
+
+/** A stack made from a route table. */
+export function RouteStack({
+  routes,
+  initialRouteName,
+  options,
+  routeOptions = {},
+  isSecureNav = true,
+}: Props) {
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{
+        headerShown: false,
+        header: (props) => <LRVHeader {...props} isSecureNav={isSecureNav} />,
+        contentStyle: { backgroundColor: Theme.colors.background.secondary },
+        ...options,
+      }}
+      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+    >
+      {routes.map((route) => (
+        <Stack.Screen
+          key={route.name}
+          name={route.name}
+          component={screenNamed(route.component ?? route.name)}
+          initialParams={route.initialParams}
+          options={{ ...optionsOf(route), ...routeOptions[route.name] }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+function optionsOf({ title, header, presentation, swipe }: Route): NativeStackNavigationOptions {
+  return {
+    title,
+    headerShown: !!header,
+    ...(presentation && { presentation }),
+    ...(swipe && { gestureEnabled: true }),
+  };
+}

@@ -1,0 +1,63 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { NavigationHistoryProvider } from '@/components/pets/NavigationHistory';
+import { EXECLUDE_BOTTOM_NAV } from '@/foundation/tables/navigation';
+import type { RouteParams } from '@/navigation/routes';
+import { LRVBottomTabItem } from './LRVBottomTabItem';
+import { ChatStack, PetStack, ProfileStack, ScheduleStack } from './tabStacks';
+
+const Tab = createBottomTabNavigator<RouteParams>();
+
+const TABS = [
+  { name: 'PetStack', component: PetStack, title: 'Pets', testID: 'pets', label: 'Dashboard Tab' },
+  {
+    name: 'ScheduleStack',
+    component: ScheduleStack,
+    title: 'Schedule',
+    testID: 'schedule',
+    label: 'Appointments Tab',
+  },
+  {
+    name: 'ChatStack',
+    component: ChatStack,
+    title: 'Chat',
+    testID: 'chat',
+    label: 'Care history and records Tab',
+  },
+  {
+    name: 'ProfileStack',
+    component: ProfileStack,
+    title: 'Profile',
+    testID: 'profile',
+    label: 'Shop Tab',
+  },
+] as const;
+
+/** The four tabs of a signed-in user. */
+export default function SignedInTabs() {
+  return (
+    <NavigationHistoryProvider>
+      <Tab.Navigator
+        initialRouteName="PetStack"
+        tabBar={(props) => <LRVBottomTabItem {...props} />}
+        screenOptions={({ route }) => ({
+          headerShown: false,
+          tabBarStyle: hidesTabBar(getFocusedRouteNameFromRoute(route)) && { display: 'none' },
+        })}
+      >
+        {TABS.map(({ name, component, title, testID, label }) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{ title, tabBarButtonTestID: testID, tabBarAccessibilityLabel: label }}
+          />
+        ))}
+      </Tab.Navigator>
+    </NavigationHistoryProvider>
+  );
+}
+
+function hidesTabBar(focusedRoute?: string) {
+  return focusedRoute !== undefined && EXECLUDE_BOTTOM_NAV.has(focusedRoute);
+}

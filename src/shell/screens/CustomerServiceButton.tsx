@@ -1,0 +1,29 @@
+import { IconAssets } from '@/components/assets';
+import { LRVButton } from '@/components/core/LRVButton';
+import { settings } from '@/foundation/settings';
+import { openLink } from '@/platform/links';
+
+interface Props {
+  title: string;
+  hint: string;
+  testID: string;
+}
+
+/** Opens the customer-service chat in the browser. */
+export function CustomerServiceButton({ title, hint, testID }: Props) {
+  return (
+    <LRVButton
+      type="buttonWithOrangeIcon"
+      title={title}
+      height={48}
+      iconSrc={IconAssets.external_link}
+      iconPosition="right"
+      iconSize="mediumLarge"
+      paddingRight={10}
+      onPress={() => openLink(settings.customerWebChat)}
+      accessibilityLabel={title}
+      accessibilityHint={hint}
+      testID={testID}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { ImageAssets } from '@/components/assets';
+import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { ContainerView, ImageView, TextView } from '@/foundation/primitives';
+import { Theme } from '@/foundation/theme/Theme';
+import { CustomerServiceButton } from './CustomerServiceButton';
+
+interface Props {
+  visible: boolean;
+  onHide: () => void;
+}
+
+/** The app-wide error sheet. */
+export default function ErrorToast({ visible, onHide }: Props) {
+  return (
+    <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
+      <LRVBottomSheet visible={visible} backDrop={onHide} isShowHomeIndicator>
+        <ContainerView h={247}>
+          <ImageView
+            source={ImageAssets.sad_puppy}
+            w="100%"
+            resizeMode="contain"
+            accessible={false}
+            testID="profile/deleteAccount/failed-img"
+          />
+        </ContainerView>
+        <ContainerView flex-ai="center" padding-v={16}>
+          <TextView
+            size={24}
+            align="center"
+            font={Theme.fonts.GTWalsheimBold}
+            color={Theme.colors.text.orange}
+          >
+            Woof. Something went wrong.
+          </TextView>
+          <TextView size={15} align="center" padding={12}>
+            Try again or tap below to contact customer service.
+          </TextView>
+          <CustomerServiceButton
+            title="Chat with customer service"
+            hint="Tap to Chat with customer service."
+            testID="customer-service-btn"
+          />
+        </ContainerView>
+      </LRVBottomSheet>
+    </View>
+  );
+}

@@ -1,0 +1,62 @@
+import { Pressable } from 'react-native';
+import { ImageAssets } from '@/components/assets';
+import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { ContainerView, ImageView, TextView } from '@/foundation/primitives';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { CustomerServiceButton } from './CustomerServiceButton';
+
+interface Props {
+  onTryAgain: () => void;
+}
+
+/** In place of the whole app while the device is offline. */
+export default function NetworkFailure({ onTryAgain }: Props) {
+  return (
+    <SafeAreaContainerView flex={1} bg={Theme.colors.text.white}>
+      <ContainerView flex={1} flex-ai="center" flex-jc="center" padding-h={16}>
+        <ContainerView w={350} h={279}>
+          <ImageView
+            source={ImageAssets.sad_puppy}
+            resizeMode="contain"
+            accessible={false}
+            testID={tID('networkFailure/failed-img')}
+          />
+        </ContainerView>
+        <TextView
+          size={24}
+          align="center"
+          font={Theme.fonts.GTWalsheimBold}
+          color={Theme.colors.text.orange}
+        >
+          Whoops! You’re offline.
+        </TextView>
+        <TextView size={15} align="center" padding-t={12} padding-b={24}>
+          {
+            'Please check your internet connection and try again. \n \n Need help now? Tap "Chat with customer service" below.'
+          }
+        </TextView>
+        <CustomerServiceButton
+          title="Chat with Customer Service"
+          hint="Tap to chat with customer service"
+          testID={tID('networkFailure/customer-service-btn')}
+        />
+        <Pressable
+          onPress={onTryAgain}
+          style={{ width: 106, height: 44, marginTop: 24 }}
+          accessibilityRole="button"
+          accessibilityLabel="Try again."
+          accessibilityHint="Tap to try again"
+          testID={tID('networkFailure/try-again-btn')}
+        >
+          <ImageView
+            source={ImageAssets.try_again}
+            resizeMode="contain"
+            accessible={false}
+            testID={tID('networkFailure/try-again-img')}
+          />
+        </Pressable>
+      </ContainerView>
+    </SafeAreaContainerView>
+  );
+}

@@ -1,0 +1,35 @@
+import { setAppConfig, type AppConfig } from '@/foundation/config';
+import { version } from '@/foundation/identity';
+import { loadFonts } from '@/foundation/theme/fonts';
+import { IS_NON_PROD_RELEASE, platformName } from '@/platform/build';
+import { callFunction } from '@/platform/remoteFunctions';
+import { remoteConfigEntry } from '@/platform/secureStore';
+import store, { persistor } from '@/store';
+import { setToast } from '@/store/app/appSlice';
+import { setEnv } from '@/store/app/persistSlice';
+
+const TOAST_MESSAGE = 'Something went wrong. Please try again later.';
+
+/** Restores the device's state and fetches the configuration. Tells whether the app can go on. */
+export async function startUp(): Promise<boolean> {
+  const [configuration] = await Promise.all([fetchConfiguration(), restoreState(), loadFonts()]);
+  await new Promise<void>((done) => setAppConfig(configuration, done));
+  const isConfigured = await remoteConfigEntry.exists();
+  if (!isConfigured) store.dispatch(setToast({ show: true, message: TOAST_MESSAGE }));
+  return isConfigured;
+}
+
+async function restoreState() {
+  await persistor.restored;
+  if (!store.getState().PERSIST_REDUCER.ENV) store.dispatch(setEnv('prod'));
+}
+
+/** Without an answer the configuration of an earlier launch serves. */
+async function fetchConfiguration() {
+  const name = IS_NON_PROD_RELEASE ? 'appConfigNonProd' : 'appConfig';
+  const request = callFunction<AppConfig>(name, { platform: platformName, appVersion: version });
+  return request.then(
+    ({ data }) => data,
+    () => null,
+  );
+}
