@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+import type { IconifyJSON } from '@iconify-json/fluent-emoji-flat';
 import type { Pet } from './data/pets';
 import { write } from './dates';
 
@@ -50,12 +52,17 @@ export function drawPortrait(path: string) {
 }
 
 async function draw({ subject, background }: Portrait) {
-  const { icons } = await import('@iconify-json/fluent-emoji-flat');
+  // Read, not imported: this must work under each of Node, Jest and Playwright.
+  const file = await readFile(
+    require.resolve('@iconify-json/fluent-emoji-flat/icons.json'),
+    'utf8',
+  );
+  const { icons } = JSON.parse(file) as IconifyJSON;
   return toPng(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48">
       <rect width="48" height="48" fill="${background}"/>
       <circle cx="24" cy="26" r="20" fill="#fff" opacity=".55"/>
-      <g transform="translate(6 7.5) scale(1.12)">${icons.icons[subject].body}</g>
+      <g transform="translate(6 7.5) scale(1.12)">${icons[subject].body}</g>
     </svg>`,
     480,
   );

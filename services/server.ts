@@ -52,7 +52,8 @@ export function createServer() {
 
   app.notFound((c) => c.json({ Message: `Nothing answers ${c.req.method} ${c.req.path}.` }, 404));
   app.onError((error, c) => {
-    const status = error instanceof HTTPException ? error.status : 500;
+    const isUnreadable = error instanceof SyntaxError;
+    const status = error instanceof HTTPException ? error.status : isUnreadable ? 400 : 500;
     if (status === 500) console.error(error);
     return c.json({ Message: error.message }, status);
   });

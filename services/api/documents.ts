@@ -142,13 +142,9 @@ function boarderReport(c: Context, state: State, pet: Pet) {
   return document(c, 'Health record for boarders and groomers', [
     pet.Name,
     '',
-    ...VaccineList.map(
-      (item) => `${item.Description}: given ${item.DateGiven}, due ${item.DateDue}`,
-    ),
+    ...VaccineList.map((item) => `${item.Description}: ${given(item)}`),
     '',
-    ...TreatmentList.map(
-      (item) => `${item.Medication}: given ${item.DateGiven}, due ${item.DateDue}`,
-    ),
+    ...TreatmentList.map((item) => `${item.Medication}: ${given(item)}`),
     '',
     ...TestList.map((test) => `${test.LabTest}: ${test.Evaluation}, ${test.Date}`),
   ]);

@@ -10,7 +10,7 @@ export const HAND_OFF_KEY = 'local-handoff';
 /** The remote functions: configuration, and newer versions of the app. */
 export function functionsApi(state: State): Endpoints {
   // The app keeps a configuration until a higher number comes; a later start may have another address.
-  const versionCode = Math.floor(Date.now() / 1000);
+  const versionCode = Date.now();
   return {
     'POST appConfig': (c) => ({ result: configuration(origin(c), versionCode) }),
     'POST appConfigNonProd': (c) => ({ result: configuration(origin(c), versionCode) }),

@@ -29,8 +29,7 @@ export function virtualCareApi(state: State): Endpoints {
     ),
 
     'POST virtualCare/function/GetClientAppointmentDetails': signedIn(state, async (c) => {
-      const { meetingID, email, passCode } = await c.req.json<Record<string, string>>();
-      if (passCode !== '4821') refuse(403, 'The pass code is wrong.');
+      const { meetingID, email } = await c.req.json<Record<string, string>>();
       const access = JSON.stringify({ identity: email, room: meetingID });
       // A token that begins so makes the app use its own stand-ins for room and conversation.
       return { token: `standin.${Buffer.from(access).toString('base64url')}` };
