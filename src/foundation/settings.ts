@@ -47,6 +47,8 @@ export const settings = {
   },
   /** The address or place follows. */
   mapPrefix: 'https://maps.google.com/?q=',
+  /** Driving directions; the address follows. */
+  directionsPrefix: 'https://maps.google.com/maps?daddr=',
   geocoding: process.env.EXPO_PUBLIC_GEOCODING_URL ?? 'http://localhost:4100/maps/geocode',
   rememberMeFile: 'rememberMe.txt',
   /** Sent with document downloads and with the requests that create an account. */

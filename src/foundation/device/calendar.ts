@@ -1,0 +1,89 @@
+import { clockText } from '@/foundation/rules/dates';
+import { ask } from '@/platform/alert';
+import {
+  findWritableCalendar,
+  hasCalendarAccess,
+  listEvents,
+  removeEvent,
+  requestCalendarAccess,
+  saveEvent,
+} from '@/platform/calendar';
+import type { CalendarAppointment } from '@/store/scheduling/types';
+
+export interface CalendarRequest {
+  action: 'add' | 'reschedule' | 'cancel';
+  currentAppoinment: CalendarAppointment;
+  /** For a reschedule: the entry before the change. */
+  prevAppoinment?: CalendarAppointment | null;
+}
+
+export interface CalendarResult {
+  /** "NotFound": there was no event to move or to remove. */
+  status: 'Added' | 'Exists' | 'Rescheduled' | 'Removed' | 'NotFound' | 'Unavailable';
+  /** Whether the calendar changed; null when there is none to write into. */
+  response: boolean | null;
+}
+
+/** An event is found again by this title. */
+const titleOf = (appointment: CalendarAppointment) =>
+  `${appointment.petName}'s visit | ${clockText(appointment.AppointmentDisplayTime)} | ${appointment.HospitalName}`;
+
+const eventOf = (appointment: CalendarAppointment, calendarId: string) => ({
+  calendarId,
+  title: titleOf(appointment),
+  startDate: wholeSeconds(appointment.startDate),
+  endDate: wholeSeconds(appointment.endDate),
+});
+
+const wholeSeconds = (time: number) => new Date(time - (time % 1000)).toISOString();
+
+/** Adds a visit to the device's calendar, moves it there or removes it. */
+export async function handleCalendarEvents(request: CalendarRequest): Promise<CalendarResult> {
+  try {
+    return await changeCalendar(request);
+  } catch {
+    return { status: 'Unavailable', response: null };
+  }
+}
+
+async function changeCalendar({
+  action,
+  currentAppoinment: current,
+  prevAppoinment: previous,
+}: CalendarRequest): Promise<CalendarResult> {
+  const known = previous?.petName ? previous : current;
+  const calendarId = await findWritableCalendar();
+  if (!calendarId) return { status: 'Unavailable', response: null };
+  const events = await listEvents(new Date(known.startDate), new Date(known.endDate));
+  const event = events.find(({ title }) => title === titleOf(known));
+
+  if (action === 'add') {
+    if (event) return { status: 'Exists', response: false };
+    await saveEvent(eventOf(known, calendarId));
+    return { status: 'Added', response: true };
+  }
+  if (!event) return { status: 'NotFound', response: false };
+  // The new event first: should that fail, the old one is still there.
+  if (action === 'reschedule') await saveEvent(eventOf(current, calendarId));
+  await removeEvent(event.id);
+  return { status: action === 'reschedule' ? 'Rescheduled' : 'Removed', response: true };
+}
+
+/** Adds a visit to the device's calendar, with the user's leave, and tells how it went. */
+export async function addToCalendar(appointment: CalendarAppointment, onAllowed: () => void) {
+  if (!(await hasCalendarAccess()) && !(await requestCalendarAccess())) {
+    return ask({ title: 'Permission rejected' });
+  }
+  onAllowed();
+  const { status } = await handleCalendarEvents({
+    action: 'add',
+    currentAppoinment: appointment,
+  });
+  ask({ title: '', message: answers[status], buttons: [{ text: 'Okay' }] });
+}
+
+const answers: Partial<Record<CalendarResult['status'], string>> = {
+  Added: 'Appointment added to your calendar!',
+  Exists: 'Appointment already added to calendar!',
+  Unavailable: 'Unable to find calendar!',
+};

@@ -1,0 +1,22 @@
+import { isLocationOn, requestLocation } from '@/platform/location';
+import { checkPermission } from '@/platform/permissions';
+import { openAppSettings, openSystemSettings } from '@/platform/systemSettings';
+
+const reason = {
+  title: 'Location Permission',
+  message: 'This app requires access to your location.',
+  later: 'Ask Me Later',
+  cancel: 'Cancel',
+  allow: 'OK',
+};
+
+/** May the app know where the device is? Asks the user when that is open. */
+export async function hasLocationPermission(): Promise<boolean> {
+  return (await isLocationOn()) && (await requestLocation(reason)) === 'granted';
+}
+
+/** Opens the settings in which the user can let the app know where the device is. */
+export async function openPhoneSetting(): Promise<void> {
+  if ((await checkPermission('location')) !== 'granted') await openAppSettings();
+  else if (!(await isLocationOn())) await openSystemSettings();
+}
