@@ -6,7 +6,7 @@ import { initLoginUser } from '@/store/signin/requests';
 import type { RootState } from '@/store/slices';
 import { startServices } from '../../services';
 import { signIns } from '../../services/data/accounts';
-import type { LoggedRequest } from '../../services/state';
+import type { LoggedRequest, State } from '../../services/state';
 
 const TIME_LIMIT = 4_000;
 
@@ -35,6 +35,9 @@ export function withServices() {
     /** What the services were asked so far, oldest first, by a piece of the path. */
     requests: async (path = '') =>
       (await ask<LoggedRequest[]>('testing/requests')).filter((each) => each.path.includes(path)),
+    /** What the services mailed to an address, oldest first. */
+    mails: async (address: string) =>
+      (await ask<State['outbox']>('testing/outbox')).filter(({ to }) => to === address),
   };
 }
 

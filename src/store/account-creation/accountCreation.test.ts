@@ -1,0 +1,175 @@
+import { withServices } from '@/testing/withServices';
+import { newcomer, signIns } from '../../../services/data/accounts';
+import {
+  initCheckClientIdExists,
+  initCreateAppPreference,
+  initCreateUserInfo,
+  initEmailID,
+  initFetchClientId,
+  initFetchClientPetName,
+  validateClientInfo,
+} from './requests';
+import {
+  resetCreateAccount,
+  setClientPetName,
+  setIncorrectAPIAttempts,
+  setLorvaneClientIdFromUser,
+} from './slice';
+import type { ClientIdentity, ReachPreferences } from './types';
+
+const { store, signIn, answer, until, requests, mails, switchTo } = withServices();
+
+const state = () => store.getState().CREATE_ACCOUNT_REDUCER;
+const ownNumber = { maya: 'MYA4K21', ella: newcomer.clientNumber };
+const password = 'N3w#Paws&1';
+
+/** What the first screen does with a typed client number. */
+function submit(LorvaneClientId: string, on: (name: string) => (...values: unknown[]) => void) {
+  store.dispatch(setLorvaneClientIdFromUser({ LorvaneClientId }));
+  store.dispatch(setClientPetName([]));
+  return initCheckClientIdExists({
+    CLIEND_ID: LorvaneClientId,
+    onSuccess: on('success'),
+    onError: on('failure'),
+  });
+}
+
+const identify = (answers: Partial<ClientIdentity> = {}) =>
+  answer((on) =>
+    validateClientInfo({
+      CLIENT_INFO: {
+        petName: newcomer.petName,
+        phoneNumber: '916-555-0177',
+        zipCode: newcomer.zipCode,
+        ...answers,
+      },
+      onSuccess: on('success'),
+      onError: on('failure'),
+    }),
+  );
+
+const createUser = (clientGUID: string, email = newcomer.email) =>
+  answer((on) =>
+    initCreateUserInfo({
+      USER_INFO: {
+        userName: `extranet\\${email}`,
+        password,
+        clientGUID,
+        accountNumber: ownNumber.ella,
+        emailOptIn: true,
+      },
+      onSuccess: on('success'),
+      onError: on('failure'),
+    }),
+  );
+
+const savePreferences = (more: Partial<ReachPreferences> = {}) =>
+  answer((on) =>
+    initCreateAppPreference({
+      PREFERENCES: {
+        ClientId: state().CLIENT_ID_FROM_API.ClientId,
+        Email: newcomer.email,
+        PhoneNumber: '916-555-0177',
+        ConsentOffers: true,
+        SMSOptIn: false,
+        PhoneOptIn: false,
+        ...more,
+      },
+      onSuccess: on('success'),
+      onError: on('failure'),
+    }),
+  );
+
+beforeEach(async () => {
+  store.dispatch(resetCreateAccount());
+  await switchTo('reset');
+});
+
+test('a client without an online account gets one and can sign in', async () => {
+  expect(await answer((on) => submit(ownNumber.ella, on))).toEqual(['success', 'USER_EXIST']);
+  const { ClientId } = state().CLIENT_ID_FROM_API;
+
+  store.dispatch(initFetchClientPetName());
+  const pets = await until((all) => {
+    const { CLIENT_PET_NAME } = all.CREATE_ACCOUNT_REDUCER;
+    return CLIENT_PET_NAME.length > 0 ? CLIENT_PET_NAME : null;
+  });
+  expect(pets).toHaveLength(9);
+  expect(pets).toContainEqual({ label: 'Pepper', value: 'Pepper', testID: 'Pepper' });
+
+  expect(await identify({ petName: 'Rex' })).toEqual(['success', false]);
+  expect(await identify()).toEqual(['success', true]);
+  expect(await createUser(ClientId)).toEqual(['success', true]);
+  expect(state().USER_INFO_FROM_API.IsUserCreated).toBe(true);
+  expect(await savePreferences()).toEqual(['success', true]);
+
+  await signIn({ userName: '', email: newcomer.email, password });
+  expect(store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid).toBe(ClientId);
+
+  // The second time both the number and the user are taken.
+  expect(await answer((on) => submit(ownNumber.ella, on))).toEqual(['success']);
+  expect(await createUser(ClientId)).toEqual(['failure', { status: 200 }]);
+});
+
+test('an unknown number is refused; a failed check says nothing about it', async () => {
+  const [result, failure] = await answer((on) => submit('NOBODY1', on));
+  expect([result, failure]).toEqual(['failure', expect.objectContaining({ status: 404 })]);
+  expect(state().CLIENT_ID_FROM_API.ClientId).toBe('');
+
+  const called = jest.fn();
+  await switchTo('next', { path: 'CheckClientIdExists', status: 500 });
+  store.dispatch(submit(ownNumber.ella, () => called));
+  await until(({ APP_REDUCER }) => APP_REDUCER.SHOW_TOAST);
+  expect(called).not.toHaveBeenCalled();
+});
+
+test('a late answer for an earlier number changes nothing', async () => {
+  const late = jest.fn();
+  await switchTo('delay', { path: 'accountNumber=NOBODY1', milliseconds: 100 });
+  store.dispatch(setLorvaneClientIdFromUser({ LorvaneClientId: 'NOBODY1' }));
+  store.dispatch(initFetchClientId({ onSuccess: late, onError: late }));
+  await answer((on) => submit(ownNumber.ella, on));
+  const { ClientId } = state().CLIENT_ID_FROM_API;
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(state().CLIENT_ID_FROM_API.ClientId).toBe(ClientId);
+  expect(ClientId).not.toBe('');
+  expect(late).not.toHaveBeenCalled();
+});
+
+test('of two identity checks only the newer one answers', async () => {
+  await answer((on) => submit(ownNumber.ella, on));
+  const older = jest.fn();
+  const CLIENT_INFO = { petName: 'Rex', phoneNumber: '916-555-0177', zipCode: '95618' };
+  store.dispatch(validateClientInfo({ CLIENT_INFO, onSuccess: older, onError: older }));
+  expect(await identify()).toEqual(['success', true]);
+  expect(older).not.toHaveBeenCalled();
+});
+
+test('nothing is sent while a value is missing', async () => {
+  expect(await savePreferences({ PhoneNumber: null as never })).toEqual(['failure', {}]);
+  expect(await createUser(undefined as never)).toEqual(['failure', {}]);
+  expect(await requests()).toEqual([]);
+});
+
+test('the client number is mailed to a client who asks for it', async () => {
+  const find = (EMAIL_ID: string) =>
+    answer((on) =>
+      initEmailID({ EMAIL_ID, onEmailSuccess: on('success'), onEmailError: on('failure') }),
+    );
+  expect(await find(signIns.maya.email)).toEqual(['success', true, true, true]);
+  expect((await mails(signIns.maya.email))[0].text).toContain(ownNumber.maya);
+  expect(await find('nobody@example.com')).toEqual(['success', false, false, false]);
+  expect(state()).toMatchObject({ CLIENT_EXIST: false, EMAIL_ID: 'nobody@example.com' });
+  await switchTo('next', { path: 'ValidateClientByMail', status: 500 });
+  expect(await find(signIns.maya.email)).toEqual([
+    'failure',
+    expect.objectContaining({ status: 500 }),
+  ]);
+});
+
+test('the fourth failed attempt is dated', () => {
+  store.dispatch(setIncorrectAPIAttempts(3));
+  expect(state()).toMatchObject({ INCORRECT_ATTEMPTS: 3, ACCOUNTS_LOCKED_ON: '' });
+  store.dispatch(setIncorrectAPIAttempts(4));
+  expect(state().ACCOUNTS_LOCKED_ON).toMatch(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/);
+});

@@ -1,0 +1,135 @@
+import NetInfo from '@react-native-community/netinfo';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
+import { resetToPetStack } from '@/navigation';
+import { withServices } from '@/testing/withServices';
+import { Api } from '.';
+import { setIsTestingServer, setToast } from '../app/appSlice';
+import { resetPersist, setEnv } from '../app/persistSlice';
+import { initTestServer } from '../app/requests';
+import { setReschedule } from '../scheduling/slice';
+import { TOAST_MESSAGE } from './failureHook';
+
+jest.mock('@/navigation', () => ({ resetToPetStack: jest.fn() }));
+
+const { store, signIn, switchTo, requests, until } = withServices();
+
+const app = () => store.getState().APP_REDUCER;
+const persisted = () => store.getState().PERSIST_REDUCER;
+const schedule = () => store.getState().SCHEDULE_REDUCER;
+const search = { url: API_URLS.GET_HOSPITAL_INFO, params: { latitude: 0, longitude: 0 } };
+
+beforeEach(async () => {
+  store.dispatch(resetPersist());
+  store.dispatch(setToast({ show: false, message: '' }));
+  await switchTo('requests/clear');
+});
+
+test.each([
+  ['offline', { isConnected: false }, {}, INTERNET_OFFLINE_MESSAGE],
+  ['perhaps offline', { isConnected: null }, {}, INTERNET_OFFLINE_MESSAGE],
+  ['with a null value', { isConnected: true }, { params: { latitude: null } }, ''],
+  ['with a missing value', { isConnected: true }, { params: { latitude: undefined } }, ''],
+  ['with a missing value beside a body', {}, { params: { a: null }, data: { a: 1 } }, ''],
+])('nothing is sent %s', async (_, network, more, message) => {
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: true, ...network } as never);
+  await expect(Api({ ...search, ...more })).rejects.toEqual({});
+  expect(app().TOAST_MESSAGE).toBe(message);
+  expect(await requests()).toEqual([]);
+});
+
+test('values may be empty, and a body goes out alone', async () => {
+  await Api({ url: API_URLS.GET_BREEDS, params: { zero: 0, no: false, text: '' } });
+  await Api({ url: API_URLS.VALIDATE_USER, params: { a: 1 }, data: { Username: 'x' } });
+  expect(await requests()).toMatchObject([
+    { query: { zero: '0', no: 'false', text: '' } },
+    { query: {}, body: { Username: 'x' } },
+  ]);
+});
+
+test('each service gets its own headers, and only from who is signed in', async () => {
+  const own = { Authorization: 'Bearer own' };
+  const ask = async (url: (typeof API_URLS)[keyof typeof API_URLS]) => {
+    await switchTo('requests/clear');
+    await switchTo('next', { path: url.URI });
+    await Api({ url, headers: own });
+    const { authorization, key, username, ...others } = (await requests())[0].headers;
+    return [authorization, key, username?.trim(), others['ocp-apim-subscription-key']];
+  };
+
+  expect(await ask(API_URLS.GET_CLIENT)).toEqual(['Bearer own', undefined, undefined, undefined]);
+  await signIn();
+  const { Token, Key, id_token } = persisted().USER_INFO ?? {};
+  const signed = [`Bearer ${Token}`, Key, 'extranet\\maya', undefined];
+  expect(await ask(API_URLS.GET_CLIENT)).toEqual(signed);
+  expect(await ask(API_URLS.GET_VCARE_APPOINTMENT_DETAILS)).toEqual(signed);
+  expect(await ask(API_URLS.GET_BREEDS)).toEqual(['Bearer own', undefined, undefined, undefined]);
+  expect(await ask(API_URLS.GET_PRECHECKIN_QUESTION)).toEqual([
+    `Bearer ${id_token}`,
+    undefined,
+    undefined,
+    'local-svx',
+  ]);
+  expect(await ask(API_URLS.GET_VCARE_APPOINTMENT_BYID)).toEqual([
+    'Bearer own',
+    undefined,
+    undefined,
+    'local-vcare',
+  ]);
+});
+
+test('an expired sign-in ends the session with all that belongs to the user', async () => {
+  await signIn();
+  store.dispatch(setReschedule(true));
+  await switchTo('expire');
+  await expect(
+    Api({ url: API_URLS.GET_CLIENT, params: { clientId: persisted().USER_INFO?.ClientGuid } }),
+  ).rejects.toMatchObject({ status: 401 });
+  expect(persisted()).toMatchObject({ USER_INFO: null, IS_AUTHORIZED: false });
+  expect(app()).toMatchObject({ IS_LOGGED_OUT: true, SHOW_TOAST: false });
+  expect(schedule().isReschedule).toBe(false);
+});
+
+test('a guest keeps the booking when a request is not allowed', async () => {
+  store.dispatch(setReschedule(true));
+  await switchTo('next', { path: 'GetHospitalinfo', status: 401 });
+  await expect(Api(search)).rejects.toMatchObject({ status: 401 });
+  expect(schedule().isReschedule).toBe(true);
+});
+
+test.each([202, 400, 500, 503])('a reply of status %i is a failure', async (status) => {
+  await switchTo('next', { path: 'GetHospitalinfo', status });
+  await expect(Api(search)).rejects.toMatchObject({ status });
+  expect(app().TOAST_MESSAGE).toBe(status === 202 ? '' : TOAST_MESSAGE);
+});
+
+test('without any reply the app says so, and the caller gets no data', async () => {
+  store.dispatch(setEnv('nowhere'));
+  const result = await Api(search);
+  store.dispatch(setEnv('prod'));
+  expect(result).toMatchObject({ status: null });
+  expect(result).not.toHaveProperty('data');
+  expect(app()).toMatchObject({ SHOW_TOAST: true, TOAST_MESSAGE });
+});
+
+test('maintenance signs out, and only an answer of the services ends it', async () => {
+  const probe = async () => {
+    store.dispatch(setIsTestingServer(true));
+    store.dispatch(initTestServer({ latitude: 0, longitude: 0 }));
+    await until(({ APP_REDUCER }) => !APP_REDUCER.IS_TESTING_SERVER);
+    return app().APP_IS_UNDER_MAINTENANCE;
+  };
+  await signIn();
+  await switchTo('maintenance', { on: true });
+  await expect(Api(search)).rejects.toMatchObject({ status: 503 });
+  expect(app()).toMatchObject({ APP_IS_UNDER_MAINTENANCE: true, IS_LOGGED_OUT: true });
+  expect(app().SHOW_TOAST).toBe(false);
+  expect(persisted().USER_INFO).toBeNull();
+  expect(resetToPetStack).toHaveBeenCalledTimes(1);
+
+  expect(await probe()).toBe(true);
+  await switchTo('maintenance', { on: false });
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
+  expect(await probe()).toBe(true);
+  expect(await probe()).toBe(false);
+});

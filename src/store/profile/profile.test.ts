@@ -1,0 +1,207 @@
+import { withServices } from '@/testing/withServices';
+import { signIns } from '../../../services/data/accounts';
+import { petIds } from '../../../services/data/pets';
+import { resetPersist, setProfileUpdated } from '../app/persistSlice';
+import { initFetchPetList } from '../home/requests';
+import {
+  initChangePassword,
+  initDeleteAccount,
+  initFetchProfile,
+  initGetOptInPreference,
+  initUpdateHiddenPets,
+  initUpdateLocalHiddenPets,
+  initUpdateOptInPreference,
+  initValidateAddress,
+  updateClientInfo,
+} from './requests';
+
+const { store, signIn, answer, until, requests, switchTo } = withServices();
+
+const persisted = () => store.getState().PERSIST_REDUCER;
+const home = () => store.getState().HOME_REDUCER;
+const clientId = () => persisted().USER_INFO?.ClientGuid ?? '';
+
+async function loadProfile() {
+  store.dispatch(setProfileUpdated(false));
+  store.dispatch(initFetchProfile({ clientId: clientId() }));
+  return until(({ PERSIST_REDUCER: { PROFILE_UPDATED, USER_PROFILE } }) =>
+    PROFILE_UPDATED ? USER_PROFILE : null,
+  );
+}
+
+type Update = Parameters<typeof updateClientInfo>[0];
+const update = (changes: Partial<Update>) =>
+  answer((on) =>
+    updateClientInfo({
+      ClientID: clientId(),
+      onAPISuccess: on('success'),
+      onAPIFail: on('failure'),
+      ...changes,
+    }),
+  );
+
+beforeEach(async () => {
+  store.dispatch(resetPersist());
+  await switchTo('reset');
+  await signIn();
+});
+
+test('a profile comes with the preferred number and the hospital', async () => {
+  expect(await loadProfile()).toMatchObject({
+    FirstName: 'Maya',
+    PreferredPhoneNumber: '9165550144',
+  });
+  const hospital = await until(({ PERSIST_REDUCER }) => PERSIST_REDUCER.OWNING_HOSPITAL);
+  expect(hospital.HospitalId).toBe(1201);
+});
+
+test('a profile that comes after the sign-out is dropped', async () => {
+  await switchTo('delay', { path: 'GetClient?', milliseconds: 100 });
+  store.dispatch(initFetchProfile({ clientId: clientId() }));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  store.dispatch(resetPersist());
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(await requests('GetClient')).toHaveLength(1);
+  expect(persisted().USER_PROFILE).toBeNull();
+});
+
+test('an update changes phone numbers or address, and leaves the rest as it is on file', async () => {
+  const before = await loadProfile();
+  const phones = {
+    HomePhoneNumber: '9165550111',
+    WorkPhoneNumber: '',
+    CellPhoneNumber: '9165550112',
+    PreferredPhone: { PreferredPhoneCode: 1, Description: 'Home' },
+  };
+  expect(await update({ ...phones, Email: '', City: 'Nowhere' })).toEqual(['success', true]);
+  const called = await loadProfile();
+  expect(called).toEqual({ ...before, ...phones, PreferredPhoneNumber: '9165550111' });
+  const [{ headers, body }] = await requests('UpdateClient');
+  expect(headers).toMatchObject({ clientid: clientId() });
+  expect(body).toMatchObject({ UserName: 'maya', Email: signIns.maya.email });
+
+  const address = { Address: '1 Elm Street', AddressLine2: '', City: 'Davis', ZipCode: '95616' };
+  await update({ ...address, State: 'CA', HomePhoneNumber: '1', isAddressUpdate: true });
+  expect(await loadProfile()).toEqual({ ...called, ...address });
+
+  await switchTo('next', { path: 'UpdateClient', status: 500 });
+  expect(await update(phones)).toEqual(['failure']);
+});
+
+test('an archived pet moves at once, here and at the services', async () => {
+  const loadPets = () =>
+    answer((on) =>
+      initFetchPetList({
+        clientId: clientId(),
+        userId: persisted().USER_INFO?.UserMembershipId,
+        onSuccess: on('success'),
+        onFailed: on('failure'),
+      }),
+    );
+  const archive = () =>
+    answer((on) =>
+      initUpdateHiddenPets({
+        petId: petIds.mochi,
+        userName: 'maya',
+        showOrHide: 'Hide',
+        onSuccess: on('success'),
+        onError: on('failure'),
+      }),
+    );
+  await loadPets();
+  const { AllPetList, PetList } = home();
+  const mochi = { petId: petIds.mochi, petList: AllPetList };
+  store.dispatch(initUpdateLocalHiddenPets({ ...mochi, showOrHide: true }));
+  const hidden = home();
+  expect(hidden.PetList.map(({ Name }) => Name)).toEqual(['Biscuit', 'Kiwi', 'Oliver']);
+  expect(hidden.AllPetList).toHaveLength(AllPetList.length);
+  store.dispatch(initUpdateLocalHiddenPets({ ...mochi, showOrHide: false }));
+  expect(home().PetList).toEqual(PetList.map((pet) => expect.objectContaining({ Name: pet.Name })));
+
+  expect(await archive()).toEqual(['success']);
+  expect((await requests('UpdateHiddenPets'))[0].query.usrName).toBe('extranet\\maya');
+  await loadPets();
+  expect(home().PetList.map(({ Name }) => Name)).toEqual(hidden.PetList.map(({ Name }) => Name));
+  await switchTo('next', { path: 'UpdateHiddenPets', status: 500 });
+  expect(await archive()).toEqual(['failure']);
+});
+
+test('consents are read and stored as a whole', async () => {
+  const read = () =>
+    answer((on) =>
+      initGetOptInPreference({
+        ClientId: clientId(),
+        onApiSuccess: on('success'),
+        onApiError: on('failure'),
+      }),
+    );
+  const [, consents] = await read();
+  const wishes = { ...(consents as object), ConsentSmsToAutomated: true };
+  await answer((on) =>
+    initUpdateOptInPreference({
+      ...wishes,
+      ClientID: clientId(),
+      AccountNumber: '',
+      onApiSuccess: on('success'),
+      onApiError: on('failure'),
+    }),
+  );
+  expect(await read()).toEqual(['success', wishes]);
+});
+
+test('an address comes back as the post office writes it, or without a suggestion', async () => {
+  const validate = (AddressLine1: string) =>
+    answer((on) =>
+      initValidateAddress({
+        AddressLine1,
+        AddressLine2: '',
+        County: '',
+        City: 'Davis',
+        State: 'CA',
+        ZipCode: '95616',
+        onAddressValidationSuccess: on('success'),
+        onAddressValidationError: on('failure'),
+      }),
+    );
+  const corrected = () => store.getState().PROFILE_REDUCER.CORRECTED_ADDRESS;
+  await validate('17 Harbor St');
+  expect(corrected()).toMatchObject({ AddressLine1: '17 Harbor Street' });
+  expect(await validate('Harbor')).toEqual([
+    'success',
+    expect.objectContaining({ IsValidAddress: false, CorrectedAddress: null }),
+  ]);
+  expect(corrected()).toBeNull();
+  await switchTo('next', { path: 'GetSuggestedAddressDetails', body: null });
+  expect(await validate('17 Harbor St')).toEqual(['failure', { status: 200 }]);
+});
+
+test('a password changes only for who knows the old one; a deleted account is gone', async () => {
+  const UserName = 'extranet\\maya';
+  const change = (OldPassword: string) =>
+    answer((on) =>
+      initChangePassword({
+        OldPassword,
+        NewPassword: 'N3w#Paws&1',
+        ConfirmPassword: 'N3w#Paws&1',
+        UserName,
+        isUserExists: true,
+        onChangePasswordSuccess: on('success'),
+        onChangePasswordError: on('failure'),
+      }),
+    );
+  expect(await change('wrong')).toEqual(['success', false]);
+  expect(await change(signIns.maya.password)).toEqual(['success', true]);
+
+  const remove = () =>
+    answer((on) =>
+      initDeleteAccount({
+        UserName,
+        ClientID: clientId(),
+        onDeleteAccountSuccess: on('success'),
+        onDeleteAccountError: on('failure'),
+      }),
+    );
+  await switchTo('next', { path: 'DeleteUserLoginAccount', status: 500 });
+  expect(await remove()).toEqual(['failure', expect.objectContaining({ status: 500 })]);
+  expect(await remove()).toEqual(['success', true]);
+});
