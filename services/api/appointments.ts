@@ -30,17 +30,19 @@ export function appointmentsApi(state: State): Endpoints {
 
   return {
     'POST AppointmentsApi/NewApppointment': async (c) => {
-      const booking = read(state, await c.req.json<MakeAppointmentRequest>());
+      const id = `APT-${4001 + state.bookingsMade}`;
+      const booking = read(state, id, await c.req.json<MakeAppointmentRequest>());
       if (isTaken(booking)) return { ErrorMessage: 'Somebody else was faster.' };
       state.appointments.push(booking);
+      state.bookingsMade += 1;
       return { NewAppointments: [upcoming(state, booking, origin(c))] };
     },
 
     'POST AppointmentsApi/ModifyApppointment': async (c) => {
       const wish = await c.req.json<MakeAppointmentRequest>();
       const moved = found(wish.Appointments[0].AppointmentId);
-      const { id, clientId, visitStatus } = moved;
-      Object.assign(moved, read(state, wish), { id, clientId, visitStatus });
+      const { clientId, isVirtual, visitStatus } = moved;
+      Object.assign(moved, read(state, moved.id, wish), { clientId, isVirtual, visitStatus });
       return { NewAppointments: [upcoming(state, moved, origin(c))] };
     },
 
@@ -90,12 +92,12 @@ export function appointmentsApi(state: State): Endpoints {
 }
 
 /** The Unix times of a booking are the hospital's clock read on the device; its own texts count. */
-function read(state: State, wish: MakeAppointmentRequest): Booking {
+function read(state: State, id: string, wish: MakeAppointmentRequest): Booking {
   const [appointment] = wish.Appointments;
   const hospitalId = hospitalOf(state, wish.HospitalId).record.HospitalId;
   const reason = [appointment.AppointmentReasonObject].flat()[0];
   return {
-    id: `APT-${4001 + state.bookingsMade++}`,
+    id,
     clientId: wish.ClientId,
     patientId: appointment.PatientId,
     patientName: appointment.PatientName ?? '',
