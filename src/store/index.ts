@@ -5,7 +5,7 @@ import { rememberReducer } from 'redux-remember';
 import { connectApi } from './api';
 import { persistence, restoredListener } from './persistence';
 import { rootSaga } from './rootSaga';
-import { reducers } from './slices';
+import { reducers, type RootState } from './slices';
 
 export { persistor } from './persistence';
 export { useAppDispatch, useAppSelector } from './hooks';
@@ -17,7 +17,7 @@ enableMapSet();
 const workers = createSagaMiddleware();
 
 const store = configureStore({
-  reducer: rememberReducer(reducers),
+  reducer: rememberReducer<RootState>(reducers),
   // Requests carry callbacks, so nothing checks that actions are serialisable.
   middleware: (defaults) =>
     defaults({ thunk: false, serializableCheck: false, immutableCheck: false }).concat(

@@ -18,8 +18,8 @@ import type { PetItem } from '../types';
 interface FetchPetList {
   clientId: string | undefined;
   userId: string | undefined;
-  onSuccess: () => void;
-  onFailed: () => void;
+  onSuccess?: () => void;
+  onFailed?: () => void;
 }
 
 /** Loads the client's pets, and what they say about the client. */
@@ -34,7 +34,7 @@ export const initFetchPetList = request(
     const { ENV, USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
     if (!Array.isArray(data)) {
       yield* put(setPetListLoading(false));
-      return onFailed();
+      return onFailed?.();
     }
     // The user may have signed out meanwhile; the next one must not find these pets.
     if (USER_INFO?.ClientGuid !== clientId) return;
@@ -47,7 +47,7 @@ export const initFetchPetList = request(
     yield* put(setPetList({ data: shownPets }));
     yield* put(setAllPetList({ data: sortByName(sortByBirthDay(pets, false)) }));
     yield* put(setPetListLoading(false));
-    onSuccess();
+    onSuccess?.();
   },
   { latestOnly: true },
 );

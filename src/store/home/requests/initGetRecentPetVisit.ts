@@ -12,7 +12,7 @@ interface GetRecentPetVisit {
   userName: string | undefined;
   /** 1 asks for the latest visit alone. */
   limit: number;
-  onSuccess: () => void;
+  onSuccess?: () => void;
   onFailed: () => void;
 }
 
@@ -30,7 +30,7 @@ export const initGetRecentPetVisit = request(
     const data = visits.map(withReadableTime);
     yield* put(limit === 1 ? setRecentPetVisit({ data }) : setRecentPetVisitList({ data }));
     yield* put(setIsRecentPetVisitLoading(false));
-    onSuccess();
+    onSuccess?.();
   },
   { latestOnly: true },
 );

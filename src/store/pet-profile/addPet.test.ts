@@ -1,0 +1,62 @@
+import { withServices } from '@/testing/withServices';
+import { initAddPet, initSetBreeds, initSetSpecies, initUpdatePetImage } from './requests';
+
+const { store, signIn, answer, until, switchTo, requests } = withServices();
+
+const PIXEL =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+beforeAll(() => signIn());
+
+test('a new pet gets a photo', async () => {
+  store.dispatch(initSetSpecies());
+  store.dispatch(initSetBreeds());
+  const [dog] = await until(({ ADDPET_REDUCER: { SPECIES } }) => SPECIES.length > 0 && SPECIES);
+  const breeds = await until(({ ADDPET_REDUCER: { BREEDS } }) => BREEDS.length > 0 && BREEDS);
+  expect(dog.Description).toBe('Dog');
+
+  const { ClientGuid, UserMembershipId, UserName } =
+    store.getState().PERSIST_REDUCER.USER_INFO ?? {};
+  const [added, pet] = await answer((on) =>
+    initAddPet({
+      userName: UserName,
+      name: 'Fig',
+      speciesId: dog.Identity,
+      breedId: breeds.find(({ SpeciesId }) => SpeciesId === dog.Identity)?.id ?? 0,
+      mixedBreed: false,
+      sexCode: 'F',
+      color: 'Brown',
+      birthday: '03/04/2025',
+      weight: 12,
+      clientId: ClientGuid,
+      homeHospitalId: null,
+      liveCall: true,
+      onSuccess: on('success'),
+      onFailed: on('failure'),
+    }),
+  );
+  expect([added, pet]).toMatchObject(['success', { Name: 'Fig' }]);
+  const [{ body }] = await requests('/PostAddPatient');
+  expect(body).toMatchObject({ name: 'Fig', homeHospitalId: null });
+  expect(body).not.toHaveProperty('userName');
+
+  const { PatientID } = pet as { PatientID: string };
+  const upload = () =>
+    answer((on) =>
+      initUpdatePetImage({
+        BASE64IMAGE: `data:image/png;base64,${PIXEL}`,
+        Image_Name: PatientID,
+        PATIENT_ID: PatientID,
+        PATIENT_NAME: 'Fig',
+        USER_ID: UserMembershipId,
+        onUploadSuccess: on('success'),
+        onUploadFailed: on('failure'),
+      }),
+    );
+  expect(await upload()).toEqual(['success', PatientID]);
+  const { UPLOADED_PHOTO_URL } = store.getState().ADDPET_REDUCER;
+  expect(UPLOADED_PHOTO_URL).toMatch(/^http/);
+  await switchTo('next', { path: 'UploadPetImage', status: 500 });
+  expect(await upload()).toEqual(['failure']);
+  expect(store.getState().ADDPET_REDUCER.UPLOADED_PHOTO_URL).toBe(UPLOADED_PHOTO_URL);
+});
