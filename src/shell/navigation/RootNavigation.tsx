@@ -1,12 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { lazy, Suspense } from 'react';
-import { FORCE_UPGRADE_ROUTES, MAINTENANCE_ROUTES } from '@/navigation/routes';
-import { navigationRef } from '@/navigation';
+import { FORCE_UPGRADE_ROUTES, MAINTENANCE_ROUTES, type RouteName } from '@/navigation/routes';
+import { goTo, navigationRef } from '@/navigation';
+import { offerTestHooks } from '@/platform/testHooks';
 import { useAppEvents } from '../events/useAppEvents';
 import { GuestStack } from './GuestStack';
 import { RouteStack } from './RouteStack';
 import { RootStatusBar } from './RootStatusBar';
 import { useMode, type Mode } from './useMode';
+
+offerTestHooks((route, params) => goTo(route as RouteName, params as never));
 
 const SignedInTabs = lazy(() => import('./SignedInTabs'));
 

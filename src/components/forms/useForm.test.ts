@@ -1,0 +1,34 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { object, string } from 'yup';
+import { useForm } from './useForm';
+
+const schema = object({
+  name: string()
+    .max(3, 'too long')
+    .matches(/^[a-z]+$/, 'letters only')
+    .required(' '),
+  town: string(),
+});
+
+it('shows the first broken rule of a touched field and submits only without errors', () => {
+  const onSubmit = jest.fn();
+  const { result } = renderHook(() =>
+    useForm({ initialValues: { name: '', town: '' }, schema, onSubmit }),
+  );
+  const form = () => result.current;
+
+  expect(form().errors).toEqual({ name: ' ' });
+  expect(form().messageOf('name')).toBeUndefined();
+
+  act(() => form().setValue('name', '1234'));
+  act(() => form().submit());
+  expect(form().messageOf('name')).toBe('too long');
+  expect(onSubmit).not.toHaveBeenCalled();
+
+  act(() => form().setValue('name', 'abc'));
+  act(() => form().submit());
+  expect(onSubmit).toHaveBeenCalledWith({ name: 'abc', town: '' });
+
+  act(() => form().reset());
+  expect(form()).toMatchObject({ values: { name: '' }, isTouched: false });
+});

@@ -1,0 +1,70 @@
+import { useMemo, useState } from 'react';
+import { ValidationError, type AnyObjectSchema } from 'yup';
+
+type Values = Record<string, unknown>;
+type Marks<T> = { [field in keyof T]?: boolean };
+type Messages<T> = { [field in keyof T]?: string };
+
+interface Options<T> {
+  initialValues: T;
+  schema: AnyObjectSchema;
+  /** Gets the values of a form without errors. */
+  onSubmit: (values: T) => void;
+}
+
+/**
+ * The state of a form. Every change is checked against the whole schema; a field's message shows
+ * once the field was touched, and a submission touches all.
+ */
+export function useForm<T extends Values>({ initialValues, schema, onSubmit }: Options<T>) {
+  const [values, setValues] = useState(initialValues);
+  const [touched, setTouched] = useState<Marks<T>>({});
+  const errors = useMemo(() => findErrors(schema, values), [schema, values]);
+  const isValid = Object.keys(errors).length === 0;
+
+  const touch = (...fields: (keyof T)[]) =>
+    setTouched((marks) => ({
+      ...marks,
+      ...Object.fromEntries(fields.map((field) => [field, true])),
+    }));
+
+  return {
+    values,
+    /** One message for each invalid field, that of the first rule it breaks. */
+    errors,
+    touched,
+    isValid,
+    isTouched: Object.values(touched).some(Boolean),
+    /** The message to show beside a field, if any. */
+    messageOf: (field: keyof T) => (touched[field] ? errors[field] : undefined),
+    setValue: <Field extends keyof T>(field: Field, value: T[Field]) =>
+      setValues((current) => ({ ...current, [field]: value })),
+    setValues: (changes: Partial<T>) => setValues((current) => ({ ...current, ...changes })),
+    touch,
+    submit() {
+      touch(...Object.keys(values));
+      if (isValid) onSubmit(values);
+    },
+    /** Back to the start, or to other values; no field counts as touched. */
+    reset(next: T = initialValues) {
+      setValues(next);
+      setTouched({});
+    },
+  };
+}
+
+function findErrors<T extends Values>(schema: AnyObjectSchema, values: T): Messages<T> {
+  try {
+    schema.validateSync(withoutEmptyTexts(values), { abortEarly: false });
+    return {};
+  } catch (error) {
+    if (!(error instanceof ValidationError)) throw error;
+    const inOrder = [...error.inner].reverse().map(({ path, message }) => [path, message]);
+    return Object.fromEntries(inOrder) as Messages<T>;
+  }
+}
+
+/** A schema's `required` means both: no value, and no text. */
+function withoutEmptyTexts(values: Values) {
+  return Object.fromEntries(Object.entries(values).filter(([, value]) => value !== ''));
+}
