@@ -13,7 +13,17 @@ const floors = [
 module.exports = {
   forbidden: [
     { name: 'no-circles', severity: 'error', from: {}, to: { circular: true } },
-    { name: 'no-missing-module', severity: 'error', from: {}, to: { couldNotResolve: true } },
+    {
+      name: 'no-missing-module',
+      comment: 'Only some builds carry the three named here; the code goes on without them.',
+      severity: 'error',
+      from: {},
+      to: {
+        couldNotResolve: true,
+        pathNot:
+          '^(react-native-quick-crypto|react-native-twilio-video-webrtc|@twilio/conversations)$',
+      },
+    },
     {
       name: 'features-are-neighbours',
       comment: 'What two areas share belongs into the kit or below.',

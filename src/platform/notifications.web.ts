@@ -1,4 +1,12 @@
-/** For the browser's own permission; a page shows no notices. */
-export const loadNotifications = () => import('expo-notifications');
+const toAnswer = (permission: NotificationPermission) => ({
+  granted: permission === 'granted',
+  canAskAgain: permission === 'default',
+});
+
+/** The browser's own permission is all that a page has of notifications. */
+export const loadNotifications = async () => ({
+  getPermissionsAsync: async () => toAnswer(Notification.permission),
+  requestPermissionsAsync: async () => toAnswer(await Notification.requestPermission()),
+});
 
 export const showNotice = async () => undefined;
