@@ -16,6 +16,10 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void entries.delete(key),
   };
 });
+jest.mock('expo-intent-launcher', () => ({
+  ActivityAction: {},
+  startActivityAsync: jest.fn(async () => ({})),
+}));
 // The build for phones sends through the phone's own client, which Node doesn't have.
 jest.mock('axios', () => {
   const axios = jest.requireActual('axios/dist/node/axios.cjs');

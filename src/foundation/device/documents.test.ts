@@ -1,0 +1,55 @@
+import { fetchDocument, removeDocument } from '@/platform/files';
+import { toFileName } from '@/platform/fileName';
+import { sharePdf } from '@/platform/share';
+import { documentHeaders, encodedAccessToken, getDownloadUrl, SharePDF } from './documents';
+import { getEmbedMapHTMLContent, getJsonFromUrl } from './mapPage';
+
+jest.mock('@/platform/files');
+jest.mock('@/platform/share');
+
+test.each([
+  [1, 'MSRApi/DownloadMSRPdfFile'],
+  [4, 'MyMedicalHistoryApi/GetPaperLiteDocumentsRecordCenter'],
+  [7, 'PatientApi/DownloadRecordCenterPdfFile'],
+])('documents of category %i', (id, path) => {
+  const query = [
+    { key: 'listType', value: 'a b' },
+    { key: 'accessToken', value: encodedAccessToken },
+  ];
+  expect(getDownloadUrl('https://x.example/api/', { id }, query)).toBe(
+    `https://x.example/api/${path}/?listType=a b&accessToken=%7B3d9e0a71-58b2-4e6f-91c4-2f7a6b0d8e53%7D`,
+  );
+});
+
+test('a document is asked for with all sign-in headers or with none', () => {
+  const user = { Token: 'token', Key: 'key', ClientGuid: 'guid' };
+  const headers = { Authorization: 'Bearer token', Key: 'key' };
+  expect(documentHeaders(user)).toEqual(headers);
+  expect(documentHeaders(user, true)).toEqual({ ...headers, ClientID: 'guid' });
+  expect(documentHeaders({ ...user, Key: '' }, true)).toBeUndefined();
+});
+
+test('a shared document does not stay on the device, even when sharing fails', async () => {
+  jest.mocked(fetchDocument).mockResolvedValue('file:///cache/Max.pdf');
+  jest.mocked(sharePdf).mockRejectedValueOnce(new Error('no app'));
+  await expect(SharePDF('https://x.example', 'Max')).rejects.toThrow('no app');
+  expect(removeDocument).toHaveBeenCalledWith('file:///cache/Max.pdf');
+});
+
+test.each([
+  ['Max.pdf', 'Max.pdf'],
+  ['../../Max\\a:b\n.pdf', '_.._Max_a_b_.pdf'],
+])('the name %j leads to no other folder', (name, safe) => expect(toFileName(name)).toBe(safe));
+
+test('a hospital’s name can’t break out of the map page', async () => {
+  const link = 'https://maps.example/maps?daddr=12%20Elm%20St&query_place_id=a1';
+  expect(getJsonFromUrl(link)).toEqual({ daddr: '12 Elm St', query_place_id: 'a1' });
+  expect(getJsonFromUrl('https://maps.example')).toEqual({ daddr: undefined });
+
+  const page = await getEmbedMapHTMLContent('</title></script><b>Vet</b>', '12 "Elm" St');
+  expect(page).toContain('<title>&lt;/title&gt;&lt;/script&gt;&lt;b&gt;Vet&lt;/b&gt;</title>');
+  expect(page.match(/<\/script>/g)).toHaveLength(2);
+  expect(await getEmbedMapHTMLContent('<b>Vet</b>', ' ')).toContain(
+    '<div>&lt;b&gt;Vet&lt;/b&gt;</div>',
+  );
+});
