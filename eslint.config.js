@@ -5,6 +5,7 @@ module.exports = defineConfig([
   expo,
   { ignores: ['dist/*', '.expo/*', '.look/*'] },
   {
+    files: ['**/*.{ts,tsx}'],
     rules: {
       'import/first': 'off',
       '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true }],
