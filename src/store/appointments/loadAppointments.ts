@@ -19,7 +19,11 @@ export function* loadAppointments(clientId: string | undefined) {
     yield* put(setUpcomingAppointments({ Appointments: [] }));
     return false;
   }
-  const { HOME_REDUCER, SCHEDULE_REDUCER } = yield* select((state: RootState) => state);
+  const { HOME_REDUCER, PERSIST_REDUCER, SCHEDULE_REDUCER } = yield* select(
+    (state: RootState) => state,
+  );
+  // The user may have signed out meanwhile; the next one must not find these appointments.
+  if (PERSIST_REDUCER.USER_INFO?.ClientGuid !== clientId) return false;
   const preferred = HOME_REDUCER.PreferredHospital?.HospitalId;
   const Appointments = data.map((appointment) => ({
     ...appointment,

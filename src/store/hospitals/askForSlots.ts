@@ -39,7 +39,9 @@ export function* askForSlots(hospitalId: number, pet: PetItem | null | undefined
     },
   });
   try {
-    return data && getSlotsWithDoctors(getDateWiseSlots(data, startDate, endDate));
+    const days = data && getSlotsWithDoctors(getDateWiseSlots(data, startDate, endDate));
+    // The store freezes what it gets; frozen days spare it a walk through thousands of times.
+    return days?.map((day) => Object.freeze(day));
   } catch {
     // An unreadable reply is no answer; the other hospitals' are still welcome.
   }

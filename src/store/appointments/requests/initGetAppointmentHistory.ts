@@ -1,8 +1,9 @@
-import { put } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../../api';
 import { request } from '../../request';
 import { setAppointmentHistory } from '../../scheduling/slice';
+import type { RootState } from '../../slices';
 import type { AppointmentYear } from '../types';
 
 interface AppointmentHistory {
@@ -20,7 +21,9 @@ export const initGetAppointmentHistory = request(
       url: API_URLS.GET_APPOINTMENT_HISTORY,
       params: { clientId: history.clientId, membershipId: history.userMembershipId },
     });
-    const isLoaded = Array.isArray(data);
+    const signIn = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_INFO);
+    // The next user must not find them.
+    const isLoaded = Array.isArray(data) && signIn?.ClientGuid === history.clientId;
     yield* put(setAppointmentHistory(isLoaded ? data : []));
     (isLoaded ? history.onSuccess : history.onFailure)?.();
   },

@@ -1,0 +1,153 @@
+import { withServices } from '@/testing/withServices';
+import {
+  initCancelAppointment,
+  initConfirmAppointment,
+  initGetAppointmentHistory,
+  initGetAppointmentTimeByAppointmentID,
+  initGetVisitManagementStatus,
+  initGuestVerification,
+  initProcessSendOTP,
+  initSetAppointments,
+  initUpdateVisitManagement,
+} from '.';
+import { schedule } from '../../scheduling/state';
+
+const { store, signIn, switchTo, answer } = withServices();
+
+const held = () => schedule(store.getState());
+const find = (id: string) => held().APPOINTMENTS?.find((each) => each.AppointmentId === id);
+const user = () => store.getState().PERSIST_REDUCER.USER_INFO!;
+const load = () =>
+  answer((on) =>
+    initSetAppointments({
+      clientId: user().ClientGuid,
+      onSuccess: on('success'),
+      onFailure: on('failed'),
+    }),
+  );
+
+beforeAll(() => signIn());
+beforeEach(() => switchTo('reset'));
+
+it('has the details in place when it tells success', async () => {
+  expect(await load()).toEqual(['success']);
+  expect(find('APT-3001')).toMatchObject({
+    ClientComments: 'He is nervous on the scale.\n',
+    Reasons: 'Comprehensive exam',
+    IsExoticPet: false,
+    IsMeridorHospital: true,
+  });
+  expect(find('APT-3003')).toMatchObject({ ClientComments: null, IsExoticPet: true });
+});
+
+it('keeps the list when details are refused, and empties it when the list is', async () => {
+  await switchTo('next', { path: 'GetAppointmentByID', status: 500 });
+  expect(await load()).toEqual(['success']);
+  expect(find('APT-3001')).not.toHaveProperty('Reasons');
+  await switchTo('next', { path: 'GetUpComingAppointments', body: 'Hello' });
+  expect(await load()).toEqual(['failed']);
+  expect(held().APPOINTMENTS).toEqual([]);
+});
+
+it('confirms one appointment in the list as it is by then', async () => {
+  await load();
+  await switchTo('delay', { path: 'ConfirmAppointment', milliseconds: 200 });
+  const confirm = answer((on) =>
+    initConfirmAppointment({
+      appointmentID: 'APT-3001',
+      hospitalID: 1201,
+      appointmentPatientID: 'p',
+      appointmentStartTime: '2031-03-04T09:30:00',
+      onSuccess: on('success'),
+      onFailed: on('failed'),
+    }),
+  );
+  await answer((on) => cancel('APT-3004', on));
+  expect(await confirm).toEqual(['success']);
+  expect(find('APT-3004')).toBeUndefined();
+  expect(find('APT-3001')).toMatchObject({ AppointmentStatusCode: 2, IsExoticPet: false });
+  expect(held().Appointment.AppointmentId).toBe('APT-3001');
+});
+
+const cancel = (appointmentID: string, on: (name: string) => () => void) =>
+  initCancelAppointment({
+    appointmentID,
+    hospitalID: 1201,
+    onSuccess: on('success'),
+    onFailed: on('failed'),
+  });
+
+it('does not call a refused cancellation a success', async () => {
+  await load();
+  expect(await answer((on) => cancel('APT-9999', on))).toEqual(['failed']);
+  await switchTo('next', { path: 'CancelApppointment', status: 500 });
+  expect(await answer((on) => cancel('APT-3001', on))).toEqual(['failed']);
+  expect(find('APT-3001')).toBeDefined();
+});
+
+it('tells when an appointment begins, whatever the case of its id', async () => {
+  const ask = (appointmentId: string) =>
+    answer((on) =>
+      initGetAppointmentTimeByAppointmentID({
+        appointmentId,
+        onSuccess: on('success'),
+        onFailed: on('failed'),
+      }),
+    );
+  expect(await ask('APT-3002')).toEqual(['success', expect.stringMatching(/^\d{4}-.*Z$/)]);
+  expect(await ask('APT-9999')).toEqual(['success', undefined]);
+});
+
+it('loads past appointments', async () => {
+  const { ClientGuid: clientId, UserMembershipId: userMembershipId } = user();
+  await answer((on) =>
+    initGetAppointmentHistory({ clientId, userMembershipId, onSuccess: on('success') }),
+  );
+  expect(held().APPOINTMENT_HISTORY[0].Appointments.length).toBeGreaterThan(0);
+});
+
+it('follows the pet through its visit', async () => {
+  const appointmentId = 'APT-3001';
+  const fetchPet = () =>
+    answer((on) =>
+      initUpdateVisitManagement({
+        appointmentId,
+        onSuccess: on('success'),
+        onUploadFailure: on('failed'),
+      }),
+    );
+  expect(await fetchPet()).toEqual(['failed', { result: false }]);
+  await switchTo('visit', { appointmentId, status: 2 });
+  expect(await fetchPet()).toEqual(['success', { result: true }]);
+  await answer((on) => initGetVisitManagementStatus({ appointmentId, onSuccess: on('success') }));
+  expect(held().getManagementVisit.visualManagementStatusCode).toBe(4);
+  expect(store.getState().HOME_REDUCER.getManagementVisitHome).toEqual(held().getManagementVisit);
+});
+
+it('sends a guest a code and takes only the right one', async () => {
+  const send = (Email: string) =>
+    answer((on) =>
+      initProcessSendOTP({
+        SendType: 1,
+        Email,
+        PhoneNumber: '',
+        ClientFirstName: 'Ana',
+        ClientLastName: 'Lee',
+        onSuccess: on('success'),
+        onFail: on('failed'),
+      }),
+    );
+  expect(await send('')).toEqual(['failed']);
+  const [, SecurityCode] = (await send('ana@example.com')) as [string, string];
+  const verify = (AuthCode: string) =>
+    answer((on) =>
+      initGuestVerification({
+        SecurityCode,
+        AuthCode,
+        onSuccess: on('success'),
+        onFailed: on('failed'),
+      }),
+    );
+  expect(await verify('000000')).toEqual(['failed', expect.objectContaining({ status: 400 })]);
+  expect((await verify('123456'))[0]).toBe('success');
+});

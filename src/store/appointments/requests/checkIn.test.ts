@@ -1,0 +1,59 @@
+import { withServices } from '@/testing/withServices';
+import {
+  initGetAppointment,
+  initPrecheckinQuestion,
+  initSavePrecheckin,
+  initSetAppointments,
+  initSetNewAppointment,
+  initSummary,
+} from '.';
+import { setNewAppointmentDetails } from '../../scheduling/slice';
+import { schedule } from '../../scheduling/state';
+
+const { store, signIn, answer, until } = withServices();
+
+const held = () => schedule(store.getState());
+const clientId = () => store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid;
+
+beforeAll(() => signIn());
+
+it('loads the questions, saves the answers and shows them again', async () => {
+  await answer((on) => initSetNewAppointment({ clientId: clientId(), onSuccess: on('success') }));
+  const appointment = held().NewAppointments!.find(({ pet }) => pet?.name === 'Biscuit')!;
+  expect(appointment).toMatchObject({ isExoticPet: false, reasons: 'Comprehensive exam' });
+
+  const patientId = appointment.pet?.patientID;
+  store.dispatch(initPrecheckinQuestion({ clientId: clientId(), patientId }));
+  await until((state) => schedule(state).PrecheckinQuestion.length === 8);
+  const [, question] = held().PrecheckinQuestion;
+  const [option] = question!.data!.datatype!.answers!;
+
+  const summary = () =>
+    answer((on) =>
+      initSummary({
+        appointmentId: appointment.appointmentID,
+        onSuccess: on('success'),
+        onUploadFailure: on('failed'),
+      }),
+    );
+  expect((await summary())[0]).toBe('failed');
+  const body = {
+    appointmentID: appointment.appointmentID,
+    hasATPCConsented: true,
+    hasSurgeryAcknowledgementConsented: false,
+    questions: [{ questionID: question!.questionID, answers: [{ optionID: option.id }] }],
+  };
+  await answer((on) => initSavePrecheckin({ body, onUploadSuccess: on('success') }));
+  expect(await summary()).toEqual(['success']);
+  expect(held().Summary[1].data?.datatype?.answers).toContainEqual(
+    expect.objectContaining({ id: option.id, isSelected: true }),
+  );
+});
+
+it('loads the details of held appointments anew', async () => {
+  await answer((on) => initSetAppointments({ clientId: clientId(), onSuccess: on('success') }));
+  const appointments = held().APPOINTMENTS!.map((each) => ({ ...each, Reasons: undefined }));
+  store.dispatch(setNewAppointmentDetails({ appointments }));
+  store.dispatch(initGetAppointment());
+  await until((state) => schedule(state).APPOINTMENTS?.every(({ Reasons }) => Reasons));
+});

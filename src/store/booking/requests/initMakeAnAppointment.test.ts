@@ -1,0 +1,154 @@
+import { withServices } from '@/testing/withServices';
+import { initMakeAnAppointment } from '.';
+import { setProfile } from '../../app/persistSlice';
+import { initSetAppointments } from '../../appointments/requests';
+import { initFetchPetList } from '../../home/requests';
+import { initSetSpecies } from '../../pet-profile/requests';
+import {
+  endReschedule,
+  resetSchedule,
+  setAboutPetMore,
+  setAppointment,
+  setAppointmentId,
+  setContactInfo,
+  setPetItemInSchedule,
+  setReschedule,
+  setSelectedHospitals,
+  setSelectedReasonsForVisit,
+  setSelectedSlot,
+  setVisitType,
+} from '../../scheduling/slice';
+import { EMPTY_SLOT, initialState, schedule } from '../../scheduling/state';
+import type { MakeAppointmentRequest } from '../types';
+
+const { store, signIn, switchTo, requests, answer, until } = withServices();
+
+const start = new Date(2031, 2, 4, 9, 30).getTime();
+const slot = {
+  ...EMPTY_SLOT,
+  DoctorId: '0',
+  AppointmentStartTimeUnix: start,
+  AppointmentEndTimeUnix: start + 30 * 60_000,
+  HospitalTimezoneOffset: '- 08:00',
+};
+const reasons = [
+  { AppointmentReasonId: 18, ApptTypeId: 3, Text: 'Vomiting' },
+  { AppointmentReasonId: 90, ApptTypeId: 3, Text: 'Low energy' },
+];
+
+function fillWizard(notes = '') {
+  store.dispatch(setSelectedHospitals({ HospitalId: 1201 }));
+  store.dispatch(setSelectedSlot(slot));
+  store.dispatch(setVisitType({ AppointmentTypeId: 3, Text: 'Illness', Key: 3 }));
+  store.dispatch(setSelectedReasonsForVisit({ reasonsForVisit: reasons, notes }));
+}
+
+const book = () =>
+  answer((on) => {
+    const { SCHEDULE_REDUCER, PERSIST_REDUCER } = store.getState();
+    return initMakeAnAppointment({
+      SCHEDULE_REDUCER,
+      PERSIST_REDUCER,
+      DoctorName: 'Next available vet',
+      onAppointmentSuccess: on('success'),
+      onAppointmentFailed: on('failed'),
+    });
+  });
+
+const lastBooking = async () => (await requests('Appp')).at(-1)!.body as MakeAppointmentRequest;
+
+describe('a guest', () => {
+  beforeEach(() => {
+    store.dispatch(resetSchedule());
+    fillWizard('Since Sunday');
+    store.dispatch(
+      setContactInfo({ ...initialState().CONTACT_INFO, firstName: 'Ana', phone: '9165550101' }),
+    );
+    const cat = { name: 'Old Tom', gender: 'Male', isSpayed: 'Yes', weight: '9', color: 'grey' };
+    store.dispatch(setAboutPetMore({ ...cat, petBirthday: '01/31/2024' }));
+  });
+
+  it('books with what was typed, and is remembered once for the same visit', async () => {
+    expect(await book()).toEqual(['success']);
+    expect(await book()).toEqual(['success']);
+    const body = await lastBooking();
+    expect(body).toMatchObject({ HospitalId: 1201, ClientFirstName: 'Ana', SMSOptIn: false });
+    expect(body.Appointments[0]).toMatchObject({
+      AppointmentId: '',
+      AppointmentReasonId: '18',
+      AppointmentStartTimeUnix: start / 1000,
+      AppointmentStartTimeIso: '2031-03-04T09:30:00',
+      HospitalTimezoneOffset: '-08:00',
+      PatientDateOfBirth: '2024-01-31',
+      PatientSexCode: 'MN',
+      ClientComments:
+        'DOB: 01/31/2024, PetColor: grey, Weight: 9 lbs, Notes:Since Sunday\nAppointment_reason:Vomiting,Low energy',
+    });
+    const { cancelAppointment, Appointment } = schedule(store.getState());
+    expect(Appointment.AppointmentId).toBe(cancelAppointment);
+    expect(store.getState().PERSIST_REDUCER.GUEST_USER_CREATED_APPOINTMENTS).toEqual([
+      expect.objectContaining({ appointmentType: 'old_tom_illness', appointmentData: body }),
+    ]);
+  });
+
+  it.each([
+    ['refused', { status: 500 }],
+    ['without the booked appointment', { body: { ErrorMessage: 'Taken' } }],
+  ])('learns of a failure when the reply is %s', async (_, reply) => {
+    await switchTo('next', { path: 'NewApppointment', ...reply });
+    expect(await book()).toEqual(['failed']);
+    expect(schedule(store.getState()).cancelAppointment).toBe('');
+  });
+});
+
+describe('a client', () => {
+  beforeAll(async () => {
+    store.dispatch(resetSchedule());
+    await signIn();
+    const { ClientGuid, UserMembershipId } = store.getState().PERSIST_REDUCER.USER_INFO!;
+    store.dispatch(initSetSpecies());
+    await until(({ ADDPET_REDUCER }) => ADDPET_REDUCER.SPECIES.length);
+    await answer((on) =>
+      initFetchPetList({
+        clientId: ClientGuid,
+        userId: UserMembershipId,
+        onSuccess: on('success'),
+        onFailed: on('failed'),
+      }),
+    );
+    const { PetList } = store.getState().HOME_REDUCER;
+    store.dispatch(
+      setPetItemInSchedule({ PetItem: PetList.find((pet) => pet.Name === 'Biscuit')! }),
+    );
+    store.dispatch(setProfile({ ClientID: ClientGuid!, FirstName: 'Maya' }));
+    await answer((on) => initSetAppointments({ clientId: ClientGuid, onSuccess: on('success') }));
+    fillWizard();
+  });
+
+  it('moves the appointment the wizard was begun for', async () => {
+    const [old] = schedule(store.getState()).APPOINTMENTS!;
+    store.dispatch(setAppointment({ ...old, Comments: 'Ring the bell' }));
+    store.dispatch(setAppointmentId(old.AppointmentId));
+    store.dispatch(setReschedule(true));
+    expect(await book()).toEqual(['success']);
+    const [moved] = (await lastBooking()).Appointments;
+    expect(moved).toMatchObject({ AppointmentId: old.AppointmentId, Comments: 'Ring the bell' });
+    expect(schedule(store.getState()).cancelAppointment).toBe(old.AppointmentId);
+  });
+
+  it('books a new one afterwards, with nothing left of the moved one', async () => {
+    store.dispatch(endReschedule());
+    expect(await book()).toEqual(['success']);
+    const { Appointments, ...client } = await lastBooking();
+    expect(client).toMatchObject({ ClientFirstName: 'Maya', EmailOptIn: false });
+    expect(client).not.toHaveProperty('SMSOptIn');
+    expect(Appointments[0]).toMatchObject({
+      AppointmentId: '',
+      PatientName: 'Biscuit',
+      PatientSexCode: 'MN',
+      PatientSpeciesId: 3,
+      ClientComments: 'Appointment_reason:Vomiting,Low energy',
+    });
+    expect(Appointments[0]).not.toHaveProperty('Comments');
+  });
+});
