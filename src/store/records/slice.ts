@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { fieldSetter } from '../fieldSetter';
 import type {
   BoarderRecord,
@@ -33,15 +33,15 @@ export interface MyPetState {
 }
 
 const noFilters: RecordFilters = {
-  1: null,
-  2: null,
-  3: null,
-  4: null,
-  5: null,
-  6: null,
-  7: null,
-  8: null,
-  9: null,
+  [RecordCategoryId.MedicalSummaries]: null,
+  [RecordCategoryId.VisitSummaries]: null,
+  [RecordCategoryId.TherapyReports]: null,
+  [RecordCategoryId.Invoices]: null,
+  [RecordCategoryId.LabRecords]: null,
+  [RecordCategoryId.Medications]: null,
+  [RecordCategoryId.Vaccines]: null,
+  [RecordCategoryId.BoarderAndGroomer]: null,
+  [RecordCategoryId.VisitHistory]: null,
 };
 
 export const noPayment: PaymentDetails = {

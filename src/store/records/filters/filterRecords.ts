@@ -1,4 +1,4 @@
-import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { labDay } from '../labDay';
 import type {
   DateGroup,
@@ -21,14 +21,14 @@ export function filterRecords(
   facets: RecordFilterFacet[],
 ): PetRecordCenter {
   switch (id) {
-    case 5:
+    case RecordCategoryId.LabRecords:
       return {
         ...records,
         ModifiedListLabResults: filterGroups(records.ModifiedListLabResults, facets),
       };
-    case 6:
+    case RecordCategoryId.Medications:
       return { ...records, ModifiedMedications: filterGroups(records.ModifiedMedications, facets) };
-    case 7:
+    case RecordCategoryId.Vaccines:
       return { ...records, ModifiedVaccines: filterGroups(records.ModifiedVaccines, facets) };
     default:
       return {

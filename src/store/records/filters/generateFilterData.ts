@@ -1,3 +1,4 @@
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { recordConstants as texts } from '@/foundation/tables/texts/recordConstants';
 import type {
   FilterKey,
@@ -16,15 +17,15 @@ export const THERAPEUTIC_DIET = 'Therapeutic diet';
 export function generateFilterData(records: RecordCenter): RecordFilters {
   const visits = visitFacets(records);
   return {
-    1: [...visits, statusFacet(records)],
-    2: visits,
-    3: visits,
-    4: visits,
-    5: labFacets(records),
-    6: medicationFacets(records),
-    7: vaccineFacets(records),
-    8: null,
-    9: visits,
+    [RecordCategoryId.MedicalSummaries]: [...visits, statusFacet(records)],
+    [RecordCategoryId.VisitSummaries]: visits,
+    [RecordCategoryId.TherapyReports]: visits,
+    [RecordCategoryId.Invoices]: visits,
+    [RecordCategoryId.LabRecords]: labFacets(records),
+    [RecordCategoryId.Medications]: medicationFacets(records),
+    [RecordCategoryId.Vaccines]: vaccineFacets(records),
+    [RecordCategoryId.BoarderAndGroomer]: null,
+    [RecordCategoryId.VisitHistory]: visits,
   };
 }
 

@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { callForOpenPet } from '../../home/callForOpenPet';
 import { setIsRecordScreenLoading } from '../../home/slice';
 import { request } from '../../request';
@@ -10,6 +11,8 @@ import { generateFilterData } from '../filters/generateFilterData';
 import { setFiltersData, setPetRecordCenterDetails, setTempFiltersData } from '../slice';
 import type { RecordCenter } from '../types';
 import { applyFilters } from './initFilterAction';
+
+const { MedicalSummaries } = RecordCategoryId;
 
 interface GetRecordCenterDetails {
   clientId: string | undefined;
@@ -32,8 +35,10 @@ export const initGetRecordCenterDetails = request(
     );
     if (data) yield* put(setPetRecordCenterDetails(addDateGroups(data, BOARDERS_DETAILS)));
     const isWhole = hasAllLists(data);
-    if (isWhole && hasChoices(TEMP_FILTERS[1])) yield* applyFilters(1, TEMP_FILTERS);
-    else if (isWhole) yield* offerFilters(data);
+    // A report that was just requested must not end the search for it.
+    if (isWhole && hasChoices(TEMP_FILTERS[MedicalSummaries])) {
+      yield* applyFilters(MedicalSummaries, TEMP_FILTERS);
+    } else if (isWhole) yield* offerFilters(data);
     yield* put(setIsRecordScreenLoading(false));
     if (isWhole) onSuccess?.();
     else onFail?.();
