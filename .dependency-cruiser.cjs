@@ -39,14 +39,14 @@ module.exports = {
     })),
   ],
   options: {
-    doNotFollow: { path: 'node_modules' },
+    doNotFollow: { path: ['node_modules', '\\.(png|json|ttf)$'] },
     exclude: { path: '^(dist|\\.expo|\\.look)/' },
     // Types vanish in the build: they may come from anywhere.
     tsPreCompilationDeps: false,
     tsConfig: { fileName: 'tsconfig.json' },
     enhancedResolveOptions: {
       exportsFields: ['exports'],
-      extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.js', '.json', '.png'],
+      extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.js', '.json'],
       conditionNames: ['import', 'require', 'node', 'default', 'react-native'],
     },
   },

@@ -10,13 +10,15 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: 'list',
-  webServer: {
-    command: 'npx tsx scripts/serveWalks.ts',
-    url: 'http://localhost:8082',
-    reuseExistingServer: !process.env.CI,
-  },
+  webServer: process.env.BASE_URL
+    ? undefined
+    : {
+        command: 'npx tsx scripts/serveWalks.ts',
+        url: 'http://localhost:8082',
+        reuseExistingServer: !process.env.CI,
+      },
   use: {
-    baseURL: 'http://localhost:8082',
+    baseURL: process.env.BASE_URL ?? 'http://localhost:8082',
     viewport: { width: 390, height: 844 },
     testIdAttribute: 'data-testid',
     trace: 'retain-on-failure',
