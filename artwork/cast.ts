@@ -1,13 +1,11 @@
 import { palette } from './palette';
+import { heart } from './shapes';
 
 /** The animals that play in the scenes. Each stands on the origin and looks at the viewer. */
 
 export type Mood = 'happy' | 'calm' | 'sad' | 'asleep' | 'amazed' | 'wink';
 
 const dark = '#3B2B2A';
-
-const heart = (x: number, y: number, size: number, colour: string) =>
-  `<path transform="translate(${x} ${y}) scale(${size / 20})" fill="${colour}" d="M0 9C-6 4.500-10 1-10-3.400C-10-6.700-7.500-9-4.700-9C-2.800-9-1-8 0-6.300C1-8 2.800-9 4.700-9C7.500-9 10-6.700 10-3.400C10 1 6 4.500 0 9Z"/>`;
 
 const line = (d: string, width = 4) =>
   `<path d="${d}" fill="none" stroke="${dark}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;

@@ -1,6 +1,7 @@
-import { mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { format } from 'prettier';
+import { animations } from './animations';
 import type { Drawing } from './drawing';
 import { icons } from './icons';
 import { images } from './images';
@@ -31,34 +32,48 @@ const rows = (table: Record<string, Drawing>, folder: string) =>
     .map(([key, drawing]) => `${key}: require('./${draw(drawing, `${folder}/${key}`)}.png'),`)
     .join('\n');
 
+const tidy = (source: string) =>
+  format(source, { parser: 'typescript', singleQuote: true, printWidth: 100 });
+
 async function writeTable(name: string, folder: string, table: Table) {
-  const single = Object.entries(table).filter(([, entry]) => isDrawing(entry));
-  const groups = Object.entries(table).filter(([, entry]) => !isDrawing(entry));
-  const source = [
-    `// Written by artwork/draw.ts.`,
-    `import { pictures } from './pictures';\n`,
-    `export const ${name} = {`,
-    `...pictures({${rows(Object.fromEntries(single) as Record<string, Drawing>, folder)}}),`,
-    ...groups.map(
-      ([key, group]) =>
-        `${key}: pictures({${rows(group as Record<string, Drawing>, `${folder}/${key}`)}}),`,
-    ),
-    `};`,
-  ].join('\n');
-  files.set(
-    `${name}.ts`,
-    await format(source, { parser: 'typescript', singleQuote: true, printWidth: 100 }),
-  );
+  const single: Record<string, Drawing> = {};
+  const groups: string[] = [];
+  for (const [key, entry] of Object.entries(table)) {
+    if (isDrawing(entry)) single[key] = entry;
+    else groups.push(`${key}: pictures({${rows(entry, `${folder}/${key}`)}}),`);
+  }
+  const source = `// Written by artwork/draw.ts.
+    import { pictures } from './pictures';
+
+    export const ${name} = {
+      ...pictures({${rows(single, folder)}}),
+      ${groups.join('\n')}
+    };`;
+  files.set(`${name}.ts`, await tidy(source));
+}
+
+async function writeAnimations() {
+  const names = Object.entries(animations).map(([name, animation]) => {
+    files.set(`animations/${name}.json`, JSON.stringify(animation));
+    return `${name}: require('./animations/${name}.json') as AnimationObject,`;
+  });
+  const source = `// Written by artwork/draw.ts.
+    import type { AnimationObject } from 'lottie-react-native';
+
+    export const LottieAnimations = {${names.join('\n')}};`;
+  files.set('LottieAnimations.ts', await tidy(source));
 }
 
 async function main() {
   await writeTable('ImageAssets', 'images', images);
   await writeTable('IconAssets', 'icons', icons);
+  await writeAnimations();
 
-  for (const folder of ['images', 'icons']) {
+  for (const folder of ['images', 'icons', 'animations']) {
+    mkdirSync(join(home, folder), { recursive: true });
     for (const file of readdirSync(join(home, folder), { recursive: true, encoding: 'utf8' })) {
       const path = `${folder}/${file}`;
-      if (file.endsWith('.png') && !files.has(path)) rmSync(join(home, path));
+      if (/\.(png|json)$/.test(file) && !files.has(path)) rmSync(join(home, path));
     }
   }
   for (const [path, content] of files) {

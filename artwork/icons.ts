@@ -2,7 +2,7 @@ import { catHead, dogHead } from './cast';
 import type { Drawing } from './drawing';
 import { disc, emoji, outline, own, solid } from './drawing';
 import { images } from './images';
-import { badges, mark, scales, toggle, words } from './marks';
+import { badges, mark, scales, toggle, unit, words } from './marks';
 import { palette } from './palette';
 import { scenes } from './scenes';
 
@@ -273,6 +273,9 @@ export const icons: Record<string, Drawing | Record<string, Drawing>> = {
   reportIssue: outline('megaphone', deepBlue),
   helpOption: disc('lifebuoy', deepBlue, { on: sky }),
   settingIcon: disc('siren', red, { on: paleRed }),
+  facebook: disc('facebook-logo', deepBlue, { on: sky }),
+  instagram: disc('instagram-logo', deepBlue, { on: sky }),
+  youtube: disc('youtube-logo', deepBlue, { on: sky }),
 
   // Scheduling and visits
   calendar: outline('calendar-dots', orange),
@@ -376,7 +379,7 @@ export const icons: Record<string, Drawing | Record<string, Drawing>> = {
   maleGenIcon: outline('gender-female', deepBlue),
   femaleGenIcon: outline('gender-male', deepBlue),
   weightIcon: scales(deepBlue),
-  IbsIcon: words('lbs', 32, grey, { size: 16, arrow: false }),
+  IbsIcon: unit('lbs', grey),
   colorIcon: outline('palette', deepBlue),
   birthdayIcon: outline('cake', deepBlue),
   cameraIcon: outline('camera', deepBlue),

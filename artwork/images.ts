@@ -1,6 +1,6 @@
 import { cat, catHead, dog, dogHead, vet } from './cast';
 import type { Drawing } from './drawing';
-import { disc, emoji, emojiAt, outline, own, solid } from './drawing';
+import { disc, emojiAt, outline, own, solid } from './drawing';
 import {
   badges,
   bubbleTail,
@@ -12,13 +12,14 @@ import {
   step,
   text,
   words,
+  wordsBack,
 } from './marks';
 import { palette } from './palette';
-import { at, ball, box, cloud, heart, shadow } from './props';
+import { cloud, shadow } from './props';
 import { scenes } from './scenes';
+import { at, ball, box, heart } from './shapes';
 
-const { orange, navy, blue, deepBlue, sky, deepSky, green, yellow, grey, softGrey, white, red } =
-  palette;
+const { orange, navy, blue, deepBlue, sky, deepSky, green, yellow, softGrey, white, red } = palette;
 const { paleOrange, paleGreen } = palette;
 
 /** Fills a photo's place while a pet has none. */
@@ -180,7 +181,7 @@ export const images = {
   show_map_grey: solid('map-trifold', softGrey),
   direction: solid('navigation-arrow', deepBlue),
   delete_icon: outline('trash', red),
-  back_button: words('Back', 106, blue),
+  back_button: wordsBack('Back', 106, blue),
   progress_active: step(true),
   progress_inactive: step(false),
   birthCeleb: own(

@@ -11,10 +11,10 @@ const { orange, navy, deepBlue, sky, green, yellow, grey, softGrey, white } = pa
 export const paw = (colour: string = orange) =>
   `<g fill="${colour}">` +
   `<path d="M54 92Q50 95 46 92C31 82 18 71 18 57C18 46 26 39 35 39C41 39 47 42 50 47C53 42 59 39 65 39C74 39 82 46 82 57C82 71 69 82 54 92Z"/>` +
-  `<ellipse cx="13" cy="40" rx="9" ry="12.500" transform="rotate(-28 13 40)"/>` +
-  `<ellipse cx="35" cy="20" rx="10" ry="14" transform="rotate(-8 35 20)"/>` +
-  `<ellipse cx="65" cy="20" rx="10" ry="14" transform="rotate(8 65 20)"/>` +
-  `<ellipse cx="87" cy="40" rx="9" ry="12.500" transform="rotate(28 87 40)"/></g>`;
+  `<ellipse cx="10.500" cy="37" rx="8.500" ry="12" transform="rotate(-26 10.500 37)"/>` +
+  `<ellipse cx="35" cy="19" rx="9.500" ry="14" transform="rotate(-8 35 19)"/>` +
+  `<ellipse cx="65" cy="19" rx="9.500" ry="14" transform="rotate(8 65 19)"/>` +
+  `<ellipse cx="89.500" cy="37" rx="8.500" ry="12" transform="rotate(26 89.500 37)"/></g>`;
 
 export const pawAt = (x: number, y: number, size: number, colour?: string, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size / 100}) translate(-50 -50)">${paw(colour)}</g>`;
@@ -40,21 +40,27 @@ export const hospitalLogo = own(
   pawAt(38, 37, 68) + text('Lorvane', 84, 42, 40, navy) + text('Pet Hospital', 86, 64, 18, orange),
 );
 
-/** A link that is a picture: its words and an arrow, 24 high. */
-export function words(
-  content: string,
-  width: number,
-  colour: string,
-  { size = 16, arrow = true } = {},
-) {
-  const end = arrow ? width - 22 : width / 2;
-  return own(
+const poppins = (content: string, x: number, size: number, colour: string, anchor: string) =>
+  text(content, x, 17.5, size, colour, { anchor, font: 'Poppins' });
+
+/** A link that is a picture, 24 high: its words and an arrow to where it leads. */
+export const words = (content: string, width: number, colour: string) =>
+  own(
     width,
     24,
-    text(content, end, 17.5, size, colour, { anchor: arrow ? 'end' : 'middle', font: 'Poppins' }) +
-      (arrow ? iconAt('caret-right-bold', colour, width - 19, 4, 16) : ''),
+    poppins(content, width - 22, 16, colour, 'end') +
+      iconAt('caret-right-bold', colour, width - 19, 4, 16),
   );
-}
+
+export const wordsBack = (content: string, width: number, colour: string) =>
+  own(
+    width,
+    24,
+    iconAt('caret-left-bold', colour, 18, 4, 16) + poppins(content, 38, 16, colour, 'start'),
+  );
+
+export const unit = (content: string, colour: string) =>
+  own(32, 24, poppins(content, 16, 16, colour, 'middle'));
 
 export const toggle = (on: boolean) =>
   own(
@@ -71,7 +77,7 @@ export const scales = (colour: string) =>
     32,
     32,
     `<g fill="none" stroke="${colour}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round">` +
-      `<rect x="5" y="5" width="22" height="22" rx="4"/><path d="M10 15.500Q16 7.500 22 15.500ZM16 15.500L17.500 12"/></g>`,
+      `<rect x="5" y="5" width="22" height="22" rx="4"/><path d="M9.500 17Q9.500 10 16 10Q22.500 10 22.500 17ZM16 16.500L18.500 13.500" stroke-width="2.500"/></g>`,
   );
 
 const seal = (colour: string, inside: string) =>

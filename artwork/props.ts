@@ -1,25 +1,14 @@
 import { iconAt } from './drawing';
 import { pawAt } from './marks';
 import { palette } from './palette';
+import { at, ball, box } from './shapes';
 
 /** Things that stand around the animals. Each is drawn from its top left corner. */
 
-const { orange, blue, deepBlue, sky, deepSky, yellow, white, navy, green } = palette;
-
-export const at = (x: number, y: number, svg: string, scale = 1, turn = 0) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${svg}</g>`;
-
-export const box = (x: number, y: number, w: number, h: number, r: number, colour: string) =>
-  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${colour}"/>`;
-
-export const ball = (x: number, y: number, r: number, colour: string) =>
-  `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}"/>`;
+const { orange, blue, sky, deepSky, yellow, white, navy, green } = palette;
 
 export const shadow = (x: number, y: number, width: number) =>
   `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${width / 22 + 3}" fill="${navy}" opacity=".1"/>`;
-
-export const heart = (x: number, y: number, size: number, colour: string = orange) =>
-  iconAt('heart-fill', colour, x - size / 2, y - size / 2, size);
 
 export const cloud = (x: number, y: number, scale: number, colour: string = white) =>
   at(

@@ -3,21 +3,18 @@ import { iconAt, own } from './drawing';
 import { pawAt, tickDisc } from './marks';
 import { palette } from './palette';
 import {
-  at,
-  ball,
   bell,
-  box,
   calendar,
   clipboard,
   cloud,
   contactRows,
   document,
-  heart,
   map,
   phone,
   pin,
   shadow,
 } from './props';
+import { at, ball, box, heart, sparkle } from './shapes';
 
 /** The small scenes: one animal with an expression, and what it is busy with. */
 
@@ -34,23 +31,20 @@ const glasses =
   `<g fill="none" stroke="${navy}" stroke-width="5"><circle cx="-27" cy="-186" r="17"/><circle cx="27" cy="-186" r="17"/></g>` +
   `<path d="M-10-188Q0-194 10-188" fill="none" stroke="${navy}" stroke-width="5" stroke-linecap="round"/>`;
 
-const sparkle = (x: number, y: number, size: number, colour: string = yellow) =>
-  `<path transform="translate(${x} ${y}) scale(${size / 20})" fill="${colour}" d="M0-10Q1.500-1.500 10 0Q1.500 1.500 0 10Q-1.500 1.500-10 0Q-1.500-1.500 0-10Z"/>`;
-
 const hardHat =
   `<path d="M-52-222Q-52-268 0-268Q52-268 52-222Z" fill="${yellow}"/><path d="M-10-268H10V-222H-10Z" fill="#E0AE10"/>` +
   `<rect x="-66" y="-227" width="132" height="12" rx="6" fill="${yellow}"/>`;
 
 export const scenes = {
   splash: own(
-    390,
-    440,
-    heart(196, 44, 50) +
+    380,
+    436,
+    heart(196, 44, 46) +
       heart(252, 78, 26, blue) +
       heart(140, 84, 20, yellow) +
-      shadow(195, 424, 330) +
-      at(120, 424, dog('happy'), 1.24) +
-      at(264, 424, cat('wink'), 1.14),
+      shadow(190, 422, 320) +
+      at(116, 422, dog('happy'), 1.2) +
+      at(258, 422, cat('wink'), 1.12),
   ),
   records: slide(
     shadow(166, 284, 250) +

@@ -1,5 +1,6 @@
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { animations } from './animations';
 import type { Drawing } from './drawing';
 import { own } from './drawing';
 import { icons } from './icons';
@@ -7,7 +8,7 @@ import { images } from './images';
 import { text } from './marks';
 import { toPng } from './png';
 
-/** Draws every key with its name onto sheets, to look at. */
+/** Draws every key with its name onto sheets, and a page that plays the animations, to look at. */
 
 const folder = join(__dirname, '../.look/artwork');
 const columns = 8;
@@ -46,3 +47,18 @@ rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
 sheets('images', images, 190);
 sheets('icons', icons, 150);
+
+const player = readFileSync(
+  join(__dirname, '../node_modules/lottie-web/build/player/lottie_svg.min.js'),
+);
+const page = `<body style="font: 13px sans-serif; background: #fff"><script>${player}</script><script>
+  for (const [name, animationData] of Object.entries(${JSON.stringify(animations)})) {
+    const figure = document.body.appendChild(document.createElement('figure'));
+    figure.style = 'display: inline-block; margin: 8px; text-align: center';
+    const container = figure.appendChild(document.createElement('div'));
+    container.style = 'width: 220px; height: 260px';
+    figure.append(name);
+    lottie.loadAnimation({ container, name, animationData, renderer: 'svg', loop: true });
+  }
+</script></body>`;
+writeFileSync(join(folder, 'animations.html'), page);
