@@ -55,6 +55,15 @@ export async function send({
   }
 }
 
+/** Posts a form to a service that is not the chain's: `onFailedReply` hears nothing of it. */
+export async function postForm(
+  address: string,
+  fields: Record<string, string | undefined>,
+): Promise<HttpReply> {
+  const { status, data } = await axios.create().postForm(address, fields);
+  return { status, data };
+}
+
 function toFailure(error: unknown): HttpFailure {
   if (!isAxiosError(error)) return { status: null, message: String(error) };
   const { response, message, name, code } = error;

@@ -1,15 +1,14 @@
 import type { AppConfig } from '@/foundation/config';
+import { postForm } from '@/platform/http';
 
-/**
- * Gets the token with which the app itself, not the user, asks the virtual-care service. Through
- * `fetch`: a refusal here says nothing about the chain's services.
- */
-export async function getAccessToken(identity: NonNullable<AppConfig['microsoft']>) {
-  const form = new FormData();
-  for (const field of ['grant_type', 'client_id', 'client_secret', 'resource'] as const) {
-    form.append(field, identity[field] ?? '');
-  }
-  const reply = await fetch(identity.url ?? '', { method: 'POST', body: form });
-  if (reply.status !== 200) throw new Error(`The identity service answered ${reply.status}`);
-  return ((await reply.json()) as { access_token: string }).access_token;
+type Identity = NonNullable<AppConfig['microsoft']>;
+
+/** The token with which the app itself, not the user, asks the virtual-care service. */
+export async function getAccessToken({ url, ...access }: Identity) {
+  if (!url) return undefined;
+  const { grant_type, client_id, client_secret, resource } = access;
+  const form = { grant_type, client_id, client_secret, resource };
+  const { status, data } = await postForm(url, form);
+  if (status !== 200) throw new Error(`The identity service answered ${status}`);
+  return (data as { access_token?: string }).access_token;
 }

@@ -1,0 +1,55 @@
+import store from '@/store';
+import { resetApp, setIsResponseHookInstalled, setIsSplashLoaded, setToast } from './appSlice';
+import {
+  resetPersist,
+  setBiometricAuth,
+  setEnv,
+  setIncorrectAccountCreateAttempts,
+  setIsAuthorized,
+  setLoggedInInfo,
+  setOnboardinDone,
+  setOptionalUpgradeSkipedVersion,
+  setVisitTypePopupLoaded,
+} from './persistSlice';
+
+test('signing out forgets the user and keeps what was chosen on the device', () => {
+  store.dispatch(setEnv('uat'));
+  store.dispatch(setBiometricAuth(true));
+  store.dispatch(setOnboardinDone(true));
+  store.dispatch(setIncorrectAccountCreateAttempts({ numberOfAttempts: 3 }));
+  expect(lock()).toEqual({ INCORRECT_ATTEMPTS: 3, ACCOUNTS_LOCKED_ON_TIME: null });
+  store.dispatch(setIncorrectAccountCreateAttempts({ numberOfAttempts: 4 }));
+  expect(Number(lock().ACCOUNTS_LOCKED_ON_TIME)).toBeCloseTo(Date.now(), -4);
+
+  store.dispatch(setLoggedInInfo({ USER_INFO: { Token: 'secret' } }));
+  store.dispatch(setIsAuthorized(true));
+  store.dispatch(setOptionalUpgradeSkipedVersion(['5.3.1']));
+  store.dispatch(setVisitTypePopupLoaded(false));
+  const locked = lock();
+  store.dispatch(resetPersist());
+  expect(store.getState().PERSIST_REDUCER).toMatchObject({
+    ENV: 'uat',
+    BIOMETRIC_AUTH: true,
+    onBoardinDone: true,
+    LOCKED_ACCOUNT_DETAILS: locked,
+    USER_INFO: null,
+    IS_AUTHORIZED: false,
+    OPTIONAL_UPGRADE_SKIPED_VERSIONS: [],
+    VISIT_TYPE_POPUP: true,
+  });
+});
+
+test('a change of environment keeps the run going', () => {
+  store.dispatch(setIsSplashLoaded(true));
+  store.dispatch(setIsResponseHookInstalled(true));
+  store.dispatch(setToast({ show: true, message: 'Old news' }));
+  store.dispatch(resetApp());
+  expect(store.getState().APP_REDUCER).toMatchObject({
+    IS_SPLASH_LOADED: true,
+    IS_RESPONSE_HOOK_INSTALLED: true,
+    SHOW_TOAST: false,
+    TOAST_MESSAGE: '',
+  });
+});
+
+const lock = () => store.getState().PERSIST_REDUCER.LOCKED_ACCOUNT_DETAILS;

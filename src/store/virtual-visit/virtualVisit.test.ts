@@ -1,0 +1,75 @@
+import { setAppConfig, getConfig } from '@/foundation/config';
+import { withServices } from '@/testing/withServices';
+import { initGetTwilioRoomDetails, initMeetingDetailByID, initVVMeetingLinkByID } from './requests';
+import { setSelectedAppointmentID } from './roomSlice';
+
+const { store, signIn, answer, until, requests, switchTo } = withServices();
+
+const meeting = () => store.getState().CLIENT_CONSENT_REDUCER.MeetingDetails;
+const tokens = () => store.getState().VISIT_ROOM_REDUCER.VisitRoomDetailsTokenList;
+
+const consent = (appointmentId: string) =>
+  answer((on) =>
+    initMeetingDetailByID({
+      appointmentId,
+      state: 'CA',
+      IntialVal: 'MT',
+      onSuccess: on('success'),
+      onFailed: on('failure'),
+    }),
+  );
+
+beforeAll(() => signIn());
+
+test('a signed consent leads to the meeting, and the meeting to a token for its room', async () => {
+  expect(await consent('APT-3002')).toEqual(['success']);
+  expect(meeting()).toMatchObject({
+    MeetingID: 'room-APT-3002',
+    ConsentInitials: 'MT',
+    State: 'CA',
+    PetName: 'Mochi',
+    Associate: { Type: 'DR' },
+  });
+
+  store.dispatch(setSelectedAppointmentID({ appointmentID: 'APT-3002' }));
+  const ask = (onFailed: () => void) => initGetTwilioRoomDetails({ ...meeting(), onFailed });
+  store.dispatch(ask(jest.fn()));
+  store.dispatch(ask(jest.fn()));
+  // Who moves on meanwhile doesn't take the tokens along.
+  store.dispatch(setSelectedAppointmentID({ appointmentID: 'APT-3003' }));
+  await until(() => tokens().length === 2);
+  expect(tokens().map(({ AppointmentID }) => AppointmentID)).toEqual(['APT-3002', 'APT-3002']);
+  expect(tokens()[0].TwilioToken).toMatch(/^standin\./);
+
+  await switchTo('next', { path: 'GetClientAppointmentDetails', status: 500 });
+  expect(await answer((on) => ask(on('failure')))).toEqual(['failure']);
+  expect(tokens()).toHaveLength(2);
+});
+
+test('what fails on the way leaves the meeting as it was', async () => {
+  const before = meeting();
+  expect(await consent('APT-3001')).toEqual(['failure']);
+  await switchTo('next', { path: 'identity/token', status: 401 });
+  expect(await consent('APT-3002')).toEqual(['failure']);
+  expect(store.getState().PERSIST_REDUCER.USER_INFO).not.toBeNull();
+
+  const { microsoft, ...config } = (await getConfig()) ?? {};
+  await setAppConfig({ ...config, versionCode: (config.versionCode ?? 0) + 1 }, () => {});
+  await switchTo('requests/clear');
+  expect(await consent('APT-3002')).toEqual(['failure']);
+  expect(await requests()).toEqual([]);
+  expect(meeting()).toBe(before);
+});
+
+test('the join link opens in a browser', async () => {
+  const link = (appointmentId: string) =>
+    answer((on) =>
+      initVVMeetingLinkByID({
+        appointmentId,
+        onSuccess: on('success'),
+        onFailed: on('failure'),
+      }),
+    );
+  expect(await link('APT-3002')).toEqual(['success', expect.stringMatching(/^http/)]);
+  expect(await link(undefined as never)).toEqual(['failure']);
+});
