@@ -36,15 +36,16 @@ const hardHat =
   `<rect x="-66" y="-227" width="132" height="12" rx="6" fill="${yellow}"/>`;
 
 export const scenes = {
+  // Screens crop its sides.
   splash: own(
     380,
-    436,
-    heart(196, 44, 46) +
-      heart(252, 78, 26, blue) +
-      heart(140, 84, 20, yellow) +
-      shadow(190, 422, 320) +
-      at(116, 422, dog('happy'), 1.2) +
-      at(258, 422, cat('wink'), 1.12),
+    420,
+    heart(192, 56, 46) +
+      heart(246, 88, 26, blue) +
+      heart(140, 94, 20, yellow) +
+      shadow(190, 406, 300) +
+      at(124, 406, dog('happy'), 1.1) +
+      at(252, 406, cat('wink'), 1.02),
   ),
   records: slide(
     shadow(166, 284, 250) +
