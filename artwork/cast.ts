@@ -49,16 +49,16 @@ function mouth(mood: Mood, y: number) {
     case 'sad':
       return line(`M0 ${y}V${y + 5}M-9 ${y + 13}Q0 ${y + 5} 9 ${y + 13}`);
     case 'amazed':
-      return `<ellipse cx="0" cy="${y + 12}" rx="6" ry="7.500" fill="${dark}"/>`;
+      return `<ellipse cx="0" cy="${y + 12}" rx="6" ry="7.5" fill="${dark}"/>`;
     default:
       return line(
-        `M0 ${y}V${y + 4}M-11 ${y + 5}Q-5.500 ${y + 12} 0 ${y + 5}Q5.500 ${y + 12} 11 ${y + 5}`,
+        `M0 ${y}V${y + 4}M-11 ${y + 5}Q-5.5 ${y + 12} 0 ${y + 5}Q5.5 ${y + 12} 11 ${y + 5}`,
       );
   }
 }
 
 const cheeks = (gap: number, y: number) =>
-  `<ellipse cx="${-gap}" cy="${y}" rx="8" ry="5.500" fill="#F2788A" opacity=".35"/><ellipse cx="${gap}" cy="${y}" rx="8" ry="5.500" fill="#F2788A" opacity=".35"/>`;
+  `<ellipse cx="${-gap}" cy="${y}" rx="8" ry="5.5" fill="#F2788A" opacity=".35"/><ellipse cx="${gap}" cy="${y}" rx="8" ry="5.5" fill="#F2788A" opacity=".35"/>`;
 
 /** The hind legs, half hidden behind the fore legs. */
 const haunches = (colour: string) =>
@@ -101,7 +101,7 @@ export function dog(mood: Mood = 'happy', { paw = '' }: { paw?: '' | 'up' } = {}
     `<path d="M-22-118H22Q30-84 0-66Q-30-84-22-118Z" fill="${light}"/>` +
     leg(-22) +
     (paw === 'up'
-      ? `<g transform="translate(30 -72) rotate(-128)"><rect x="-15" y="-8" width="30" height="70" rx="15" fill="${fur}"/><circle cx="0" cy="56" r="19" fill="${light}"/><ellipse cx="0" cy="60" rx="7" ry="6" fill="#F2A0A0"/><circle cx="-10" cy="51" r="3.500" fill="#F2A0A0"/><circle cx="0" cy="47" r="3.500" fill="#F2A0A0"/><circle cx="10" cy="51" r="3.500" fill="#F2A0A0"/></g>`
+      ? `<g transform="translate(30 -72) rotate(-128)"><rect x="-15" y="-8" width="30" height="70" rx="15" fill="${fur}"/><circle cx="0" cy="56" r="19" fill="${light}"/><ellipse cx="0" cy="60" rx="7" ry="6" fill="#F2A0A0"/><circle cx="-10" cy="51" r="3.5" fill="#F2A0A0"/><circle cx="0" cy="47" r="3.5" fill="#F2A0A0"/><circle cx="10" cy="51" r="3.5" fill="#F2A0A0"/></g>`
       : leg(22)) +
     `<path d="M-42-134H42L40-118Q0-106-40-118Z" fill="${palette.blue}"/>` +
     heart(0, -104, 22, palette.orange) +
@@ -148,7 +148,7 @@ export function cat(mood: Mood = 'happy') {
     leg(-19) +
     leg(19) +
     `<path d="M-37-130H37L35-115Q0-104-35-115Z" fill="${palette.orange}"/>` +
-    `<circle cx="0" cy="-102" r="9" fill="${palette.yellow}"/><circle cx="0" cy="-99" r="2.500" fill="${dark}"/>` +
+    `<circle cx="0" cy="-102" r="9" fill="${palette.yellow}"/><circle cx="0" cy="-99" r="2.5" fill="${dark}"/>` +
     `<g transform="translate(0 -172)">${catHead(mood)}</g>`
   );
 }
@@ -173,7 +173,7 @@ export const vet =
   `<circle cx="0" cy="-206" r="17" fill="#4A2E24"/>` +
   `<path d="M-44-150Q-50-200 0-200Q50-200 44-150Q42-124 30-124H-30Q-42-124-44-150Z" fill="#4A2E24"/>` +
   `<path d="M-34-158Q-20-160-10-176Q8-160 34-160V-146Q34-114 0-114Q-34-114-34-146Z" fill="#DDA273"/>` +
-  `<circle cx="-13" cy="-146" r="4.500" fill="${dark}"/><circle cx="13" cy="-146" r="4.500" fill="${dark}"/>` +
+  `<circle cx="-13" cy="-146" r="4.5" fill="${dark}"/><circle cx="13" cy="-146" r="4.5" fill="${dark}"/>` +
   line('M-9-132Q0-124 9-132', 3.5) +
   `<path d="M-24-106Q-26-62-4-50Q10-44 10-30" fill="none" stroke="${palette.navy}" stroke-width="5" stroke-linecap="round"/>` +
   `<path d="M24-106Q24-86 18-74" fill="none" stroke="${palette.navy}" stroke-width="5" stroke-linecap="round"/><circle cx="10" cy="-26" r="9" fill="${palette.navy}"/><circle cx="10" cy="-26" r="4" fill="${palette.softGrey}"/>`;

@@ -13,7 +13,7 @@ const { ink, grey, softGrey, paleGrey, white } = palette;
 const dot = (colour: string) => own(12, 12, `<circle cx="6" cy="6" r="6" fill="${colour}"/>`);
 
 const head = (svg: string) =>
-  own(32, 32, `<g transform="translate(16 16.500) scale(.195)">${svg}</g>`);
+  own(32, 32, `<g transform="translate(16 16.5) scale(.195)">${svg}</g>`);
 
 /** The pictures of `IconAssets`. Keys with the same drawing share one file. */
 export const icons: Record<string, Drawing | Record<string, Drawing>> = {
@@ -83,12 +83,12 @@ export const icons: Record<string, Drawing | Record<string, Drawing>> = {
   ic_traingle_Upicon: own(
     16,
     16,
-    `<path d="M7 3.500Q8 2 9 3.500L14 11.500Q15 13 13 13H3Q1 13 2 11.500Z" fill="${orange}"/>`,
+    `<path d="M7 3.5Q8 2 9 3.5L14 11.5Q15 13 13 13H3Q1 13 2 11.5Z" fill="${orange}"/>`,
   ),
   ic_traingle_Downicon: own(
     16,
     16,
-    `<path d="M7 12.500Q8 14 9 12.500L14 4.500Q15 3 13 3H3Q1 3 2 4.500Z" fill="${orange}"/>`,
+    `<path d="M7 12.5Q8 14 9 12.5L14 4.5Q15 3 13 3H3Q1 3 2 4.5Z" fill="${orange}"/>`,
   ),
   ic_right: outline('caret-right', navy),
   ic_right_arrow: outline('arrow-right', navy),

@@ -11,10 +11,10 @@ const { orange, navy, deepBlue, sky, green, yellow, grey, softGrey, white } = pa
 export const paw = (colour: string = orange) =>
   `<g fill="${colour}">` +
   `<path d="M54 92Q50 95 46 92C31 82 18 71 18 57C18 46 26 39 35 39C41 39 47 42 50 47C53 42 59 39 65 39C74 39 82 46 82 57C82 71 69 82 54 92Z"/>` +
-  `<ellipse cx="10.500" cy="37" rx="8.500" ry="12" transform="rotate(-26 10.500 37)"/>` +
-  `<ellipse cx="35" cy="19" rx="9.500" ry="14" transform="rotate(-8 35 19)"/>` +
-  `<ellipse cx="65" cy="19" rx="9.500" ry="14" transform="rotate(8 65 19)"/>` +
-  `<ellipse cx="89.500" cy="37" rx="8.500" ry="12" transform="rotate(26 89.500 37)"/></g>`;
+  `<ellipse cx="10.5" cy="37" rx="8.5" ry="12" transform="rotate(-26 10.5 37)"/>` +
+  `<ellipse cx="35" cy="19" rx="9.5" ry="14" transform="rotate(-8 35 19)"/>` +
+  `<ellipse cx="65" cy="19" rx="9.5" ry="14" transform="rotate(8 65 19)"/>` +
+  `<ellipse cx="89.5" cy="37" rx="8.5" ry="12" transform="rotate(26 89.5 37)"/></g>`;
 
 export const pawAt = (x: number, y: number, size: number, colour?: string, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size / 100}) translate(-50 -50)">${paw(colour)}</g>`;
@@ -67,7 +67,7 @@ export const toggle = (on: boolean) =>
     56,
     32,
     `<rect width="56" height="32" rx="16" fill="${on ? deepBlue : softGrey}"/>` +
-      `<circle cx="${on ? 40 : 16}" cy="16" r="12.500" fill="${white}"/>` +
+      `<circle cx="${on ? 40 : 16}" cy="16" r="12.5" fill="${white}"/>` +
       (on ? iconAt('check-bold', deepBlue, 33, 9, 14) : ''),
   );
 
@@ -77,7 +77,7 @@ export const scales = (colour: string) =>
     32,
     32,
     `<g fill="none" stroke="${colour}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round">` +
-      `<rect x="5" y="5" width="22" height="22" rx="4"/><path d="M9.500 17Q9.500 10 16 10Q22.500 10 22.500 17ZM16 16.500L18.500 13.500" stroke-width="2.500"/></g>`,
+      `<rect x="5" y="5" width="22" height="22" rx="4"/><path d="M9.5 17Q9.5 10 16 10Q22.5 10 22.5 17ZM16 16.5L18.5 13.5" stroke-width="2.5"/></g>`,
   );
 
 const seal = (colour: string, inside: string) =>
@@ -141,7 +141,7 @@ export const badges = {
     64,
     `<circle cx="32" cy="32" r="30" fill="${sky}"/>` +
       `<path d="M17 34H47L52 47Q53 50 50 50H14Q11 50 12 47Z" fill="${orange}"/><ellipse cx="32" cy="33" rx="16" ry="7" fill="#9A5B36"/>` +
-      `<circle cx="26" cy="30" r="4" fill="#B9764B"/><circle cx="34" cy="28" r="4.500" fill="#B9764B"/><circle cx="40" cy="32" r="3.500" fill="#B9764B"/>` +
+      `<circle cx="26" cy="30" r="4" fill="#B9764B"/><circle cx="34" cy="28" r="4.5" fill="#B9764B"/><circle cx="40" cy="32" r="3.5" fill="#B9764B"/>` +
       pawAt(32, 43, 10, white),
   ),
 } satisfies Record<string, Drawing | ((size: number) => Drawing)>;
@@ -157,7 +157,7 @@ export const bubbleTail = (side: 'left' | 'right') =>
     : own(
         20,
         18,
-        `<path d="M0 .700H17Q20 .700 18 3.500Q11 14 0 17.500" fill="${white}" stroke="#8A8D90" stroke-width="1.400"/>`,
+        `<path d="M0 .7H17Q20 .7 18 3.5Q11 14 0 17.5" fill="${white}" stroke="#8A8D90" stroke-width="1.4"/>`,
       );
 
 /** A step of a visit: done or now, and still to come. */
@@ -167,7 +167,7 @@ export const step = (reached: boolean) =>
     32,
     reached
       ? `<circle cx="16" cy="16" r="15" fill="${palette.paleOrange}"/><circle cx="16" cy="16" r="9" fill="${orange}"/>`
-      : `<circle cx="16" cy="16" r="12.500" fill="${white}" stroke="${softGrey}" stroke-width="3"/>`,
+      : `<circle cx="16" cy="16" r="12.5" fill="${white}" stroke="${softGrey}" stroke-width="3"/>`,
   );
 
 export const caption = (content: string, width: number) =>

@@ -16,7 +16,7 @@ export const heart = (x: number, y: number, size: number, colour: string = palet
   at(
     x,
     y,
-    `<path fill="${colour}" d="M0 9C-6 4.500-10 1-10-3.400C-10-6.700-7.500-9-4.700-9C-2.800-9-1-8 0-6.300C1-8 2.800-9 4.700-9C7.500-9 10-6.700 10-3.400C10 1 6 4.500 0 9Z"/>`,
+    `<path fill="${colour}" d="M0 9C-6 4.5-10 1-10-3.4C-10-6.7-7.5-9-4.7-9C-2.8-9-1-8 0-6.3C1-8 2.8-9 4.7-9C7.5-9 10-6.7 10-3.4C10 1 6 4.5 0 9Z"/>`,
     size / 20,
   );
 
@@ -24,6 +24,6 @@ export const sparkle = (x: number, y: number, size: number, colour: string = pal
   at(
     x,
     y,
-    `<path fill="${colour}" d="M0-10Q1.500-1.500 10 0Q1.500 1.500 0 10Q-1.500 1.500-10 0Q-1.500-1.500 0-10Z"/>`,
+    `<path fill="${colour}" d="M0-10Q1.5-1.5 10 0Q1.5 1.5 0 10Q-1.5 1.5-10 0Q-1.5-1.5 0-10Z"/>`,
     size / 20,
   );
