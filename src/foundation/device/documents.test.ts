@@ -50,6 +50,6 @@ test('a hospital’s name can’t break out of the map page', async () => {
   expect(page).toContain('<title>&lt;/title&gt;&lt;/script&gt;&lt;b&gt;Vet&lt;/b&gt;</title>');
   expect(page.match(/<\/script>/g)).toHaveLength(2);
   expect(await getEmbedMapHTMLContent('<b>Vet</b>', ' ')).toContain(
-    '<div>&lt;b&gt;Vet&lt;/b&gt;</div>',
+    '>&lt;b&gt;Vet&lt;/b&gt;</div>',
   );
 });

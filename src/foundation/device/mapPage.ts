@@ -33,7 +33,7 @@ const head = (name: string, styles: string) => `<!DOCTYPE html>
 <title>${asText(name)}</title>
 <style>
 html, body { height: 100%; margin: 0; padding: 0; overflow: hidden; font-family: sans-serif; }
-.loading { position: absolute; z-index: -1; width: 100%; text-align: center; font-size: 1.5em; color: rgb(187, 182, 182); }
+.place { color: #5A5C5F; font-size: 1.2em; text-align: center; }
 ${styles}
 </style>
 </head>`;
@@ -42,7 +42,7 @@ const namePage = (name: string) => `${head(
   name,
   `body { display: flex; align-items: center; justify-content: center; border-radius: 16px; }`,
 )}
-<body><div class="loading">loading...</div><div>${asText(name)}</div></body>
+<body><div class="place">${asText(name)}</div></body>
 </html>`;
 
 const mapPage = (
@@ -54,16 +54,19 @@ const mapPage = (
   name,
   `html, body { pointer-events: none; border-radius: 16px 16px 0 0; }
 #map { height: 100%; }
-.loading { top: 20%; }`,
+.behind { position: absolute; z-index: -1; top: 20%; width: 100%; }
+.loading { color: rgb(187, 182, 182); font-size: 1.5em; text-align: center; }`,
 )}
 <body>
-<div class="loading">loading...</div>
+<div class="behind loading">loading...</div>
 <div id="map"></div>
 <script>
 // Without a map, the words for the place stand there.
 function showPlace() {
   document.getElementById('map').hidden = true;
-  document.querySelector('.loading').textContent = ${asScript(address?.trim() || name)};
+  var text = document.querySelector('.behind');
+  text.className = 'behind place';
+  text.textContent = ${asScript(address?.trim() || name)};
 }
 // The map library calls this when it refuses the key.
 window.gm_authFailure = showPlace;

@@ -60,7 +60,9 @@ export function getSlotsWithDoctors(days: DaySlots[]): DaySlots[] {
         }
       }
     }
-    return { date, doctorSlots, slots: [...groups.values()] };
+    // The store freezes what it is given, slot by slot, unless it finds it frozen: that would take longer
+    // than all the rest.
+    return Object.freeze({ date, doctorSlots, slots: [...groups.values()] });
   });
 }
 
