@@ -26,7 +26,7 @@ export function* askForSlots(hospitalId: number, pet: PetItem | null | undefined
   const { data } = yield* callApi<DoctorAvailability[]>({
     url: API_URLS.POST_APPOINTMENTS,
     data: {
-      petType: (pet ? getPetTypeForPostApointments(pet, isClient) : 'new').toLowerCase(),
+      petType: getPetTypeForPostApointments(pet, isClient).toLowerCase(),
       appointmentReasonID: REASONS.SELECTED_REASON?.reasonsForVisit?.[0]?.AppointmentReasonId,
       applicationID,
       hospitalId,

@@ -27,18 +27,18 @@ function* fetchHospitalSlots({ HospitalId }: HospitalRecord) {
   if (!days) return yield* put(updateHospitals([{ HospitalId, isSlotLoading: false }]));
 
   // The user may have chosen another day meanwhile.
-  const { SELECTED_APPOINTMENT_DATE } = yield* select(schedule);
-  const fields = slotFields(days, SELECTED_APPOINTMENT_DATE);
+  const { SELECTED_APPOINTMENT_DATE: date } = yield* select(schedule);
+  const fields = slotFields(days, date);
   yield* put(updateHospitals([{ HospitalId, ...fields }]));
-  yield* reportSlots(fields, SELECTED_APPOINTMENT_DATE);
+  yield* reportSlots(fields.SortedSlots.length > 0, date, fields.NextAvailableDate);
 }
 
 /** Brings the selected day to the front at every hospital whose times are known. */
 export function* reorderSlots() {
-  const { NEAREST_HOSPITALS, SELECTED_APPOINTMENT_DATE } = yield* select(schedule);
+  const { NEAREST_HOSPITALS, SELECTED_APPOINTMENT_DATE: date } = yield* select(schedule);
   const changes = NEAREST_HOSPITALS.flatMap(({ HospitalId, TimeSlotsForHospital: days }) =>
-    days?.length ? [{ HospitalId, ...slotFields(days, SELECTED_APPOINTMENT_DATE) }] : [],
+    days?.length ? [{ HospitalId, ...slotFields(days, date) }] : [],
   );
   yield* put(updateHospitals(changes));
-  for (const { SortedSlots } of changes) yield* reportSlots({ SortedSlots });
+  for (const { SortedSlots } of changes) yield* reportSlots(SortedSlots.length > 0, date, date);
 }

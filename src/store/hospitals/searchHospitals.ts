@@ -49,7 +49,8 @@ function* findHospitals(Page: number, Filter: boolean) {
       Filter,
     },
   });
-  return data?.hospitalData?.slice(0, PAGE_LENGTH).map(withStatus);
+  const page = data?.hospitalData;
+  return Array.isArray(page) ? page.slice(0, PAGE_LENGTH).map(withStatus) : undefined;
 }
 
 const findDevice = () => getPosition().catch(() => undefined);

@@ -31,12 +31,11 @@ export const initSetAppoitmentTimes = request(
 
     const today = formatDate(new Date(), 'isoDay');
     const isFree = isDoctorSlotsAvailable(0, days) === 0;
-    const SortedSlots = isFree ? [sortDoctorsSlots(days[0])] : [];
-    const NextAvailableDate = chkNxtAvailDte(today, isFree ? 0 : 1, state, days);
+    const next = chkNxtAvailDte(today, isFree ? 0 : 1, state, days);
     yield* put(setAppointmentSlots(days));
-    yield* put(setSlotsFotSelectedDate(SortedSlots));
-    yield* put(setNextAvailabilityDate(NextAvailableDate));
+    yield* put(setSlotsFotSelectedDate(isFree ? [sortDoctorsSlots(days[0])] : []));
+    yield* put(setNextAvailabilityDate(next));
     yield* put(setFetchTwoMonthData(true));
-    yield* reportSlots({ SortedSlots, NextAvailableDate }, today);
+    yield* reportSlots(isFree, today, next);
   },
 );
