@@ -1,10 +1,22 @@
-import type { FC } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { memo, useState } from 'react';
+import { LottiePlayer, type LottiePlayerProps } from '@/components/core/LottiePlayer';
+import { wantsLessMotion } from '@/foundation/theme/motion';
 
-interface LRVLottieAnimationProps {
-  source: string | object;
-  style?: StyleProp<ViewStyle>;
-}
-
-/** Plays an animation once, then is gone. */
-export const LRVLottieAnimation: FC<LRVLottieAnimationProps> = () => null;
+/** Plays an animation once, then is gone until it is mounted anew. Nobody is told. */
+export const LRVLottieAnimation = memo(function LRVLottieAnimation({
+  source,
+  style,
+}: Pick<LottiePlayerProps, 'source' | 'style'>) {
+  const [isPlaying, setIsPlaying] = useState(!wantsLessMotion());
+  return (
+    isPlaying && (
+      <LottiePlayer
+        source={source}
+        speed={0.6}
+        cover
+        style={style}
+        onFinish={() => setIsPlaying(false)}
+      />
+    )
+  );
+});
