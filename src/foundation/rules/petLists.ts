@@ -98,9 +98,9 @@ export function isAnyNWPPetHasCareTalkNowPlan(pets: PetItem[]) {
 
 /** The pets of hospitals that run the in-house practice system. */
 export function getPetsOfMeridorHospital(pets: PetItem[]) {
-  return pets.filter(({ PetInformation: info, ...pet }) => {
-    const isMeridor =
-      info?.OwningHospital?.IsMeridorHospital || info?.HomeHospital?.IsMeridorHospital;
-    return !pet.DeceasedPet && !pet.HidePet && Boolean(isMeridor);
+  return pets.filter((pet) => {
+    const { OwningHospital: owning, HomeHospital: home } = pet.PetInformation ?? {};
+    const isMeridor = owning?.IsMeridorHospital || home?.IsMeridorHospital;
+    return isAlive(pet) && isShown(pet) && isMeridor;
   });
 }
