@@ -1,4 +1,6 @@
-/** Tests run as on Android; those named *.ios.test run as on iOS. */
+// Far from UTC, so that a day mistaken for an instant shows.
+process.env.TZ = 'America/Los_Angeles';
+
 const shared = {
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js'],
@@ -9,6 +11,7 @@ const shared = {
   ],
 };
 
+/** Tests run as on Android; those named *.ios.test run as on iOS. */
 module.exports = {
   projects: [
     {
