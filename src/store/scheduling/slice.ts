@@ -167,12 +167,6 @@ export const scheduleSlice = createSlice({
       state.CalendarAppoinmentData = null;
     },
     /** Begins or ends a wizard. One that returns to a hospital's page keeps that hospital. */
-    /** The next booking is a new one: it moves no appointment and no calendar event. */
-    endReschedule(state) {
-      state.isReschedule = false;
-      state.AppointmentId = '';
-      state.CalendarAppoinmentData = null;
-    },
     clearScheduleData(state) {
       const { PetItem, APPOINTMENTS } = state;
       if (state.SCREEN_ON_CLOSE === 'HospitalDetails') {
@@ -248,7 +242,6 @@ export const {
   setPetItem: setPetItemInSchedule,
   itemUpdated,
   setClientCommentsInAppointment,
-  endReschedule,
   endReschedule,
   clearScheduleData,
   setChatReducer,
