@@ -3,8 +3,12 @@ import type { ImageSourcePropType, TextInput, TextInputProps } from 'react-nativ
 
 interface LRVTextInputProps extends Pick<
   TextInputProps,
+  | 'autoCapitalize'
+  | 'autoComplete'
   | 'onBlur'
   | 'onFocus'
+  | 'onSubmitEditing'
+  | 'passwordRules'
   | 'placeholder'
   | 'placeholderTextColor'
   | 'keyboardType'
