@@ -11,10 +11,15 @@ export const LoginTexts = {
   INVALID_EMAIL: 'Please enter a valid email.',
   INVALID_PASSWORD:
     'Oops! The form could not be processed. Please enter your password and try again.',
+  USERNAME_RULE:
+    'Username can only contain letters (A–Z, a–z), numbers (0–9), and the following special characters ( - _ @ . / \\ ).',
+  USERNAME_RULE_SPOKEN:
+    'Username can only contain letters (Capital A to Z, small a to z), numbers (0 to 9), and the following special characters ( hyphen. underscore. @. dot. / \\ )',
   LOGIN: 'Log in',
   RETURN_TO_LOGIN: 'Return to login',
   LOCKED_ACCOUNT:
     "For your security, your account has been locked. An email has been sent with information on how to unlock your account. If you don't receive the email, please contact customer support at ",
+  UPDATE_YOUR_PASSWORD: 'Update your password',
   RESET_PASSWORD:
     'Let’s reset your password. Pick something you’ll remember, but not a password you’ve used before.',
   CREATE_PASSWORD_PLACEHOLDER: 'New password',
@@ -23,6 +28,7 @@ export const LoginTexts = {
   PASSWORD_RULES_ERROR_MSG:
     'Password must contain 9-64 characters, 1 uppercase (A-Z), 1 lowercase (a-z), 1 number (0-9) and 1 special character ( ! @ # $ % ^ & * ).',
   PASSWORDS_DO_NOT_MATCH: 'Your passwords do not match.',
+  PASSWORD_REFUSED: "Sorry, Something's not right. Try with a different password.",
   ERROR_MESSAGE: 'Your session has expired.',
   SUCCESS_MESSAGE: 'Your password has been reset successfully.',
   SUCCESS: 'Success!',
@@ -61,7 +67,11 @@ export const LoginTexts = {
   FIND_LORVANE_LOCATION: 'Find Lorvane location',
   TERMS: 'Terms and conditions',
   PRIVACY: 'Privacy statement',
+  HMM: 'Hmm...',
   LOGIN_ERROR: ' something’s not quite right. Please check your info and try again.',
+  FORM_INCOMPLETE:
+    'The form could not be processed. Please enter your email and password and try again.',
+  BIOMETRICS_NEED_USERNAME: 'To use biometric sign-in, please enter your email or username.',
   FACE_ID_IOS_HEADER: 'Log in faster with Face ID',
   FACE_ID_IOS_CONTENT:
     'Next time you log in, you won’t need to use your password. Disable at any time in the account section of the app.',
@@ -91,6 +101,7 @@ export const LoginTexts = {
   TRY_USING_THE_EMAIL:
     'Try using the email address you used when you first set up your Lorvane account.',
   TRY_USING_A_USERNAME: 'Try using a username that’s not in an email address format.',
+  NEED_HELP_FINDING_USERNAME: 'Need help finding your username?',
   NO_PROBLEM_HERE: 'No problem! Here are a couple tips:',
   BIOMETRICS_ENABLED: 'Biometrics enabled!',
   TOUCH_ID_ENABLED: 'Touch ID enabled!',
@@ -108,4 +119,5 @@ export const LoginTexts = {
   FORGOTPASSWORD_DESC: 'An email has been sent with instructions to reset your password.',
   EMAILADD: 'Email address',
   FORGOTPASSWORD: 'Forgot your password?',
+  SUBMIT: 'Submit',
 } as const;
