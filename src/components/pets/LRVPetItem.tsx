@@ -1,26 +1,206 @@
-import type { FC, ReactNode } from 'react';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { IconAssets, ImageAssets } from '@/components/assets';
+import { LottieAnimations } from '@/components/assets/LottieAnimations';
+import { LottiePlayer } from '@/components/core/LottiePlayer';
+import { LRVIcons } from '@/components/core/LRVIcons';
+import {
+  ContainerView,
+  ImageView,
+  LinearGradientContainerView,
+  TextView,
+  TouchableView,
+} from '@/foundation/primitives';
+import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { LRVLottieAnimation } from './LRVLottieAnimation';
+import { PetPicture } from './PetPicture';
+import { PetRecordsTile } from './PetRecordsTile';
+import { PlanBadge } from './PlanBadge';
 
 interface LRVPetItemProps {
+  /** Handed back by a press. */
   petKey?: string;
   label?: string;
+  /** The species, for a pet without a photo. */
   breed?: string;
   ProfileImageUrl?: string | null;
   onClick?: (petKey: string) => void;
+  /** "clock" offers the visits of a pet that has been seen. */
   rightIcon?: 'clock' | 'checked';
   rightIconPress?: (petKey: string) => void;
-  lastSeen?: string;
-  secondaryData?: ReactNode;
+  lastSeen?: string | null;
   isShowBdayBadge?: boolean;
   isShowVWPBadge?: boolean;
+  /** The access plan's badge in place of the wellness plan's. */
   isShownAccessBadge?: boolean;
+  /** An archived pet. */
   grayscale?: boolean;
+  /** The smaller tile. */
   isPetListFromHome?: boolean;
+  /** The birthday stands still. */
   isSchedulePet?: boolean;
+  /** A white card with a second line and a link to `count` tests, in place of the photo. */
   type?: 'records';
+  secondaryData?: ReactNode;
   count?: number;
-  isSelected?: boolean;
   testID?: string;
 }
 
-/** A pet as a tile. */
-export const LRVPetItem: FC<LRVPetItemProps> = () => null;
+/** A pet as a tile: its photo, and its name at the foot. A long name makes the tile higher. */
+export function LRVPetItem({
+  petKey,
+  label = '',
+  breed,
+  ProfileImageUrl,
+  onClick,
+  rightIcon,
+  rightIconPress,
+  lastSeen,
+  isShowBdayBadge,
+  isShowVWPBadge,
+  isShownAccessBadge,
+  grayscale,
+  isPetListFromHome,
+  isSchedulePet,
+  type,
+  secondaryData,
+  count,
+  testID = '',
+}: LRVPetItemProps) {
+  const size = pxToPercent(isPetListFromHome ? 130 : 160);
+  if (type === 'records') {
+    return <PetRecordsTile {...{ label, secondaryData, count, onClick, size, testID }} />;
+  }
+  const hasPlan = isShowVWPBadge || isShownAccessBadge;
+  const isParty = isShowBdayBadge && !isSchedulePet;
+  const plan = hasPlan ? 'VWP selected' : '';
+  const cake = isParty ? 'Pet Birthday Cupcake' : '';
+
+  return (
+    <ContainerView style={[styles.card, { width: size, minHeight: size }]}>
+      <TouchableView
+        accessibilityRole="button"
+        accessibilityLabel={`${label}. ${plan} ${cake}`}
+        accessibilityHint="Tap to select the pet"
+        activeOpacity={0.8}
+        onPress={() => petKey && onClick?.(petKey)}
+        testID={testID}
+        style={styles.touch}
+      >
+        <PetPicture
+          url={ProfileImageUrl}
+          species={breed}
+          isArchived={grayscale}
+          accessibilityLabel={
+            grayscale
+              ? `${label}. ${hasPlan ? 'VWP Archived selected' : 'Archived '}`
+              : `${label}. ${plan}. ${cake} `
+          }
+          testID={`${testID}/profile-img`}
+          style={StyleSheet.absoluteFill}
+        />
+        {isShowBdayBadge && isSchedulePet && (
+          <>
+            <ImageView source={ImageAssets.birthCeleb} resizeMode="cover" style={styles.confetti} />
+            <ImageView
+              source={ImageAssets.ic_petBirthCupCake}
+              resizeMode="contain"
+              w={24}
+              h={38}
+              style={styles.cake}
+            />
+          </>
+        )}
+        {isParty && (
+          <LottiePlayer
+            source={LottieAnimations.pet_cupcake_lottie}
+            speed={0.6}
+            accessibilityLabel="Pet Birthday Cupcake"
+            style={[styles.cake, styles.movingCake]}
+          />
+        )}
+        <LinearGradientContainerView
+          colors={['transparent', 'rgba(0,0,0,0.5)', 'rgba(0,0,0,0.75)']}
+          style={styles.foot}
+        >
+          <TextView
+            font={Theme.fonts.PoppinsSemiBold}
+            size={15}
+            line-h={18}
+            color={Theme.colors.text.white}
+            testID={tID(`${testID}/date-txt`)}
+            style={styles.name}
+          >
+            {label}
+          </TextView>
+        </LinearGradientContainerView>
+        {isShowVWPBadge && (
+          <ContainerView style={styles.badge}>
+            <PlanBadge
+              petName={label}
+              isAccess={isShownAccessBadge}
+              size={30}
+              testID={`${testID}/${isShownAccessBadge ? 'access_plan' : 'vwp'}-img`}
+            />
+          </ContainerView>
+        )}
+        {isParty && (
+          <LRVLottieAnimation
+            source={LottieAnimations.pet_dashboard_lottie}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </TouchableView>
+      {rightIcon === 'clock' && (
+        // Beside the tile's own button, not in it: a browser lets only one of two nested buttons fire.
+        <TouchableView
+          accessibilityRole="button"
+          accessibilityLabel={`${label} Visit History`}
+          accessibilityHint={`Tap here to view visit history of ${label}`}
+          disabled={!lastSeen}
+          onPress={() => petKey && rightIconPress?.(petKey)}
+          testID={`${testID}/rightIcon`}
+          style={styles.history}
+        >
+          <LRVIcons
+            iconName={lastSeen ? IconAssets.ic_clock : IconAssets.ic_clock_grey}
+            w={24}
+            h={24}
+            testID={`${testID}/rightIcon-icn`}
+          />
+        </TouchableView>
+      )}
+    </ContainerView>
+  );
+}
+
+const radius = pxToPercent(16);
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: radius,
+    backgroundColor: Theme.colors.background.secondary,
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
+  },
+  touch: { flexGrow: 1, justifyContent: 'flex-end', borderRadius: radius, overflow: 'hidden' },
+  badge: { position: 'absolute', top: pxToPercent(5), right: pxToPercent(5) },
+  confetti: { position: 'absolute', top: 0, left: 0, right: 0, height: pxToPercent(100) },
+  cake: { alignSelf: 'flex-start', marginLeft: pxToPercent(8), marginTop: pxToPercent(8) },
+  movingCake: { width: pxToPercent(50), height: pxToPercent(50) },
+  foot: {
+    paddingTop: pxToPercent(20),
+    paddingBottom: pxToPercent(7),
+    paddingHorizontal: pxToPercent(10),
+  },
+  name: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 3 },
+  history: {
+    position: 'absolute',
+    top: pxToPercent(40),
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
