@@ -90,8 +90,8 @@ function OpenSheet({
             <Pressable
               style={styles.outside}
               // The close button does the same for a keyboard.
-              focusable={!isCloseBtn}
-              accessibilityRole="none"
+              tabIndex={isCloseBtn ? -1 : 0}
+              role="group"
               accessibilityLabel={openDropSheetCallout}
               accessibilityHint={
                 openDropSheetCallout ? `Tap to ${openDropSheetCallout} close` : 'Tap to close'

@@ -104,7 +104,12 @@ export function LRVButton({
   );
 
   const spinner = (color?: ColorValue) => (
-    <ActivityIndicator size="small" color={color} testID={`${testID}/loader`} />
+    <ActivityIndicator
+      size="small"
+      color={color}
+      accessibilityLabel="Loading"
+      testID={`${testID}/loader`}
+    />
   );
 
   const icon = (side: 'left' | 'right') => (
@@ -150,7 +155,12 @@ export function LRVButton({
               <ContainerView padding-l={paddingLeft}>{icon('left')}</ContainerView>
             )}
             {showLoader ? (
-              <ContainerView flex-d="row" flex-s={1} flex-ai="center" padding={13}>
+              <ContainerView
+                flex-d="row"
+                flex-s={1}
+                flex-ai="center"
+                padding={!showLoaderTitle && 13}
+              >
                 {showLoaderTitle && line(title, type)}
                 {spinner(look?.title?.color ?? bareTitle.color)}
               </ContainerView>

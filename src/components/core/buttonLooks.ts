@@ -375,7 +375,7 @@ export const buttonLooks: Record<ButtonVariant, Look> = looks;
 export const bareTitle: TextStyle = {
   color: background.deepOrange,
   fontFamily: fonts.Medium,
-  fontSize: 14,
+  fontSize: fontResize(14),
 };
 
 /** Space above and below the content of some variants, in design pixels. */

@@ -1,0 +1,61 @@
+/// <reference types="expo/types/metro-require" />
+import { type ComponentType, Suspense } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Provider } from 'react-redux';
+import * as kit from '@/components';
+import { Theme } from '@/foundation/theme/Theme';
+import store from '@/store';
+import { AlertHost } from '../containers/AlertHost';
+
+type Stories = Record<string, ComponentType>;
+
+/** One file for each component; each of its exports shows a variant or a state. */
+const files = require.context('./stories', false, /\.tsx$/);
+const components = files.keys().map((file: string) => ({
+  name: file.replace(/^\.\/|\.tsx$/g, ''),
+  stories: files(file) as Stories,
+}));
+const missing = Object.keys(kit).filter((name) => !components.some((shown) => shown.name === name));
+
+/** "/?LRVButton" shows the button alone. */
+const wanted = globalThis.location?.search.slice(1);
+
+/** Every component of the kit in every variant and state. */
+export function Gallery() {
+  return (
+    <Provider store={store}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        {components
+          .filter(({ name }) => !wanted || name === wanted)
+          .map(({ name, stories }) => (
+            <View key={name} style={styles.component}>
+              <Text style={styles.name}>{name}</Text>
+              {Object.entries(stories).map(([state, Story]) => (
+                <View key={state}>
+                  <Text style={styles.state}>{state}</Text>
+                  <Suspense>
+                    <Story />
+                  </Suspense>
+                </View>
+              ))}
+            </View>
+          ))}
+        {!wanted && <Text style={styles.state}>Not shown yet: {missing.join(', ')}</Text>}
+      </ScrollView>
+      <AlertHost />
+    </Provider>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Theme.colors.background.secondary },
+  content: { padding: 16, gap: 32 },
+  component: { gap: 12 },
+  name: { fontFamily: Theme.fonts.GTWalsheimBold, fontSize: 24, color: Theme.colors.common.blue },
+  state: {
+    fontFamily: Theme.fonts.PoppinsRegular,
+    fontSize: 12,
+    color: Theme.colors.text.txtGray,
+    marginBottom: 4,
+  },
+});

@@ -1,0 +1,3 @@
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+
+export const Waiting = () => <LRVDotsAnimation />;
