@@ -1,5 +1,6 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
 export const screens: ScreenLoaders = {
+  OnboardingScreen: () => import('./onboarding/OnboardingScreen'),
   Splashscreen: () => import('./Splashscreen'),
 };
