@@ -1,7 +1,7 @@
 const path = require('path');
 const { getDefaultConfig } = require('expo/metro-config');
 
-const root = path.dirname(__dirname);
+const root = path.dirname(require.resolve('../package.json'));
 const config = getDefaultConfig(root);
 
 /** Starts the kit's gallery where the app would start. */
