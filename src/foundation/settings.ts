@@ -45,6 +45,8 @@ export const settings = {
       web: 'https://www.youtube.example/lorvane',
     },
   },
+  /** The words follow, joined by "+". */
+  webSearch: 'https://www.google.com/search?q=',
   /** The address or place follows. */
   mapPrefix: 'https://maps.google.com/?q=',
   /** Driving directions; the address follows. */
