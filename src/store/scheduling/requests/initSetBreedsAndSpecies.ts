@@ -11,11 +11,11 @@ const CAT = 5;
 /** Loads the species that guests choose among, with all breeds. */
 export const initSetBreedsAndSpecies = request(
   'SCHEDULE_REDUCER/initSetBreedsAndSpecies',
-  function* initFetchBreedSpecierApisWorker() {
+  function* initFetchBreedSpecierApisWorker(callbacks?: { onFailed: () => void }) {
     const { data: species } = yield* callApi<SpeciesRecord[]>({ url: API_URLS.GET_SPECIES });
-    if (!Array.isArray(species)) return;
+    if (!Array.isArray(species)) return callbacks?.onFailed();
     const { data: breeds } = yield* callApi<BreedRecord[]>({ url: API_URLS.GET_BREEDS });
-    if (!Array.isArray(breeds)) return;
+    if (!Array.isArray(breeds)) return callbacks?.onFailed();
     yield* put(
       setBreedsAndSpecies({
         BREEDS: breeds.map((breed) => ({ ...breed, name: breed.Name, id: breed.Identity })),

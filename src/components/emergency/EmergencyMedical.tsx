@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVLocationListView } from '@/components/hospitals/LRVLocationListView';
+import { LocationServiceCard } from '@/components/inputs/LocationServiceCard';
+import { TextView } from '@/foundation/primitives';
+import { settings } from '@/foundation/settings';
+import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { openLink } from '@/platform/links';
+import { useAppSelector } from '@/store';
+import type { HospitalRecord } from '@/store/hospitals/types';
+
+const { background, text: colors } = Theme.colors;
+const { GTWalsheimBold, PoppinsBold } = Theme.fonts;
+
+interface EmergencyMedicalProps {
+  locationListViewItemOnClick: (hospital: HospitalRecord) => void;
+  onEnableLocation: () => void;
+  locationsNearYouOnClick: () => void;
+}
+
+/** Where to turn in an emergency: the web, the nearest hospitals, the hospital finder. */
+export function EmergencyMedical({
+  locationListViewItemOnClick,
+  onEnableLocation,
+  locationsNearYouOnClick,
+}: EmergencyMedicalProps) {
+  const isLocationOn = useAppSelector((state) => state.PERSIST_REDUCER.IS_LOCATION_ENABLED);
+  const hospitals = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
+  const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
+  const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
+
+  return (
+    <ScrollContainerView>
+      <TextView
+        size={20}
+        font={GTWalsheimBold}
+        color={background.orange}
+        accessibilityRole="header"
+        testID={tID('home/EmergencyModel/emerg-txt')}
+      >
+        {HomeTexts.IS_THIS_EMERGENCY}
+      </TextView>
+      <TextView
+        size={15}
+        line-h={20}
+        color={colors.secondary}
+        style={styles.advice}
+        testID={tID('home/EmergencyModel/lifeThreat-txt')}
+      >
+        {HomeTexts.LIFETHREATENMEDICALEMERGENCY}
+      </TextView>
+      <View style={styles.button}>
+        <LRVButton
+          type="borderShadowblue"
+          title="Search the web for help options"
+          height={41}
+          iconSrc={IconAssets.helpOption}
+          iconPosition="right"
+          iconSize="mediumLarge"
+          accessibilityLabel="Search the web for help options. "
+          accessibilityHint="Opens external browser."
+          testID={tID('login/scheduleAppointment')}
+          onPress={() => openLink(`${settings.webSearch}emergency+vet+near+me`)}
+        />
+      </View>
+      {isLocationOn ? (
+        <>
+          <TextView
+            size={15}
+            font={PoppinsBold}
+            color={colors.secondary}
+            style={styles.heading}
+            testID={tID('findnearby/chosehospital/closest')}
+          >
+            {HomeTexts.WANT_TO_TALK}
+          </TextView>
+          {hospitals.length > 0 && (
+            <LRVLocationListView
+              data={hospitals.slice(0, 3)}
+              showNearest
+              isLoggedInUser={false}
+              prefferredID={preferred}
+              lastVisitedID={lastVisited}
+              testId={tID('schedule/whereandwhere/choselocations/locationlist')}
+              onClick={locationListViewItemOnClick}
+            />
+          )}
+        </>
+      ) : (
+        <LocationServiceCard
+          title={HomeTexts.NEAR_BY_LOCATION}
+          buttonTxt={HomeTexts.ENABLE_LOCATION_SERVICE}
+          topZero
+          onClick={onEnableLocation}
+        />
+      )}
+      <View style={styles.button}>
+        <LRVButton
+          type="buttonWithBlueIcon"
+          title="Find Lorvane locations near you"
+          height={48}
+          iconSrc={IconAssets.searchIcon}
+          iconPosition="right"
+          iconSize="mediumLarge"
+          paddingRight={7}
+          accessibilityLabel="Find Lorvane Location"
+          accessibilityHint="Tap to find Lorvane location."
+          testID={tID('login/scheduleAppointment')}
+          onPress={locationsNearYouOnClick}
+        />
+      </View>
+    </ScrollContainerView>
+  );
+}
+
+const styles = StyleSheet.create({
+  advice: { marginTop: 8 },
+  button: { marginVertical: 24 },
+  heading: { marginBottom: 6 },
+});

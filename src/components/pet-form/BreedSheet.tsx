@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { LRVCheckBoxItem } from '@/components/pets/LRVCheckBoxItem';
+import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
+import { DeviceHeight } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { BreedRecord } from '@/store/scheduling/types';
+import { PetSheet, type PetSheetState } from './PetSheet';
+
+const MIXED_BREED = 'Mixed breed (optional)';
+
+interface BreedSheetProps extends PetSheetState {
+  /** Those of the pet's species, in the order to show. */
+  breeds: BreedRecord[];
+  /** Why there are none. Without a reason they are still on their way. */
+  emptyText?: string;
+  /** The name of the breed picked before, or an empty text. */
+  chosen: string;
+  isMixed: boolean;
+  onPick: (breed: BreedRecord, isMixed: boolean) => void;
+  /** The box was ticked or unticked; without a breed that changes only the next pick. */
+  onToggleMixed?: (isMixed: boolean) => void;
+  testIDs: {
+    search: string;
+    mixedBox: string;
+    mixedImage: string;
+    mixedLabel: string;
+    row: (breed: BreedRecord) => string;
+  };
+}
+
+/** Asks for a pet's breed. What was searched for is still there when the sheet opens again. */
+export function BreedSheet({ visible, onClose, ...breeds }: BreedSheetProps) {
+  const [search, setSearch] = useState('');
+  return (
+    <PetSheet title={AddPetTexts.BREEDTITLE} visible={visible} onClose={onClose}>
+      <BreedList {...breeds} search={search} setSearch={setSearch} />
+    </PetSheet>
+  );
+}
+
+interface BreedListProps extends Omit<BreedSheetProps, keyof PetSheetState> {
+  search: string;
+  setSearch: (text: string) => void;
+}
+
+function BreedList({
+  breeds,
+  emptyText,
+  chosen,
+  isMixed,
+  onPick,
+  onToggleMixed,
+  testIDs,
+  search,
+  setSearch,
+}: BreedListProps) {
+  const [isTicked, setIsTicked] = useState(isMixed);
+  const wanted = search.toLowerCase();
+
+  const toggle = () => {
+    setIsTicked(!isTicked);
+    onToggleMixed?.(!isTicked);
+  };
+
+  return (
+    <View style={styles.panel}>
+      <LRVTextInput
+        value={search}
+        onChangetext={setSearch}
+        placeholder={AddPetTexts.BREEDSRCHPLACE}
+        maxLength={30}
+        applyInputBorder
+        showErrorMessage={false}
+        isSuffix
+        iconStatus
+        iconSrc={search ? IconAssets.cancelIcon : IconAssets.search}
+        iconPress={() => setSearch('')}
+        accessibilityLblImage={search ? 'Clear search' : 'Search'}
+        accessibilityHintImage={search ? 'Tap to clear the search' : ''}
+        accessibilityLbl="Search bar. Text Field"
+        accessibilityHintText="Tap to search"
+        testID={testIDs.search}
+      />
+      <TouchableView
+        flex-d="row"
+        flex-ai="center"
+        style={styles.mixed}
+        accessibilityRole="checkbox"
+        accessibilityLabel={MIXED_BREED}
+        accessibilityHint="Tap to select"
+        aria-checked={isTicked}
+        testID={testIDs.mixedBox}
+        onPress={toggle}
+      >
+        <ImageView
+          source={isTicked ? IconAssets.checkBox_check : IconAssets.checkBox_uncheck}
+          w={32}
+          h={32}
+          resizeMode="contain"
+          accessible={false}
+          testID={testIDs.mixedImage}
+        />
+        <TextView size={15} color={Theme.colors.text.secondary} testID={testIDs.mixedLabel}>
+          {MIXED_BREED}
+        </TextView>
+      </TouchableView>
+      <FlatList
+        data={breeds.filter(({ Name }) => Name.toLowerCase().includes(wanted))}
+        keyExtractor={({ Identity }) => `${Identity}`}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        initialNumToRender={12}
+        renderItem={({ item }) => (
+          <LRVCheckBoxItem
+            label={item.Name}
+            isSelected={item.Name === chosen}
+            testID={testIDs.row(item)}
+            onClick={() => {
+              setSearch('');
+              onPick(item, isTicked);
+            }}
+          />
+        )}
+        ListEmptyComponent={breeds.length === 0 ? <NoBreeds reason={emptyText} /> : null}
+      />
+    </View>
+  );
+}
+
+const NoBreeds = ({ reason }: { reason?: string }) =>
+  reason ? (
+    <TextView size={15} align="center" color={Theme.colors.text.secondary}>
+      {reason}
+    </TextView>
+  ) : (
+    <ActivityIndicator accessibilityLabel="Loading" color={Theme.colors.common.borderBlue} />
+  );
+
+const styles = StyleSheet.create({
+  // The sheet stays as high as it is while a search makes the list shorter.
+  panel: { height: DeviceHeight * 0.7, flexShrink: 1 },
+  mixed: { gap: 10, minHeight: 44, marginVertical: 12 },
+});

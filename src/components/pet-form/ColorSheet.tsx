@@ -1,0 +1,45 @@
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
+import { filterColor } from './petFacts';
+import { PetSheet, type PetSheetState } from './PetSheet';
+import { useTypedAnswer } from './useTypedAnswer';
+
+interface ColorProps {
+  color: string;
+  /** Fewer letters are not taken as a colour. */
+  minLength: number;
+  onCommit: (color: string) => void;
+  testID: string;
+}
+
+/** Asks for a pet's colour. */
+export const ColorSheet = ({ visible, onClose, ...color }: ColorProps & PetSheetState) => (
+  <PetSheet title={AddPetTexts.COLORTITLE} visible={visible} onClose={onClose}>
+    <ColorField {...color} />
+  </PetSheet>
+);
+
+function ColorField({ color, minLength, onCommit, testID }: ColorProps) {
+  const { typed, setTyped, field } = useTypedAnswer(color);
+  const isEnough = typed.trim().length >= minLength;
+
+  return (
+    <LRVTextInput
+      inputRef={field}
+      value={typed}
+      onChangetext={(text) => setTyped(filterColor(text))}
+      onBlur={() => {
+        if (isEnough) onCommit(typed);
+      }}
+      placeholder={AddPetTexts.ENTER_PET_COLOR}
+      returnKeyType="done"
+      maxLength={20}
+      applyInputBorder
+      isValid={isEnough}
+      showErrorMessage={false}
+      accessibilityLbl="Pet Color. Text field"
+      accessibilityHintText="Enter your pet’s color"
+      testID={testID}
+    />
+  );
+}

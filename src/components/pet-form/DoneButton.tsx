@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { LRVButton } from '@/components/core/LRVButton';
+import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
+
+interface DoneButtonProps {
+  disabled?: boolean;
+  accessibilityLabel: string;
+  testID: string;
+  onPress: () => void;
+}
+
+/** Takes the answer of a sheet. */
+export const DoneButton = ({ disabled, ...button }: DoneButtonProps) => (
+  <View style={styles.bar}>
+    <LRVButton
+      type={disabled ? 'disabledWithFilled' : 'borderedFilledOrange'}
+      title={AddPetTexts.DONE}
+      height={48}
+      disabled={disabled}
+      accessibilityHint="Tap to close the sheet"
+      {...button}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ bar: { marginTop: 24 } });

@@ -1,0 +1,34 @@
+import type { ImageSourcePropType } from 'react-native';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { LRVCheckBoxList } from '@/components/pets/LRVCheckBoxList';
+import { PetSheet, type PetSheetState } from './PetSheet';
+
+interface Option {
+  label: string;
+  img: ImageSourcePropType;
+  accessLebel: string;
+  accessHint: string;
+}
+
+interface OptionSheetProps extends PetSheetState {
+  title: string;
+  options: Option[];
+  /** The label of the option chosen before, or an empty text. */
+  chosen: string;
+  onChoose: (label: string) => void;
+  testID: string;
+}
+
+/** Asks for one of a few answers. */
+export const OptionSheet = ({ options, chosen, onChoose, testID, ...sheet }: OptionSheetProps) => (
+  <PetSheet {...sheet}>
+    <ScrollContainerView>
+      <LRVCheckBoxList
+        from="addPet"
+        data={options.map((option) => ({ ...option, selected: option.label === chosen }))}
+        onClick={(place) => onChoose(options[place].label)}
+        testID={testID}
+      />
+    </ScrollContainerView>
+  </PetSheet>
+);

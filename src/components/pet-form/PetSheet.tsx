@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { TextView } from '@/foundation/primitives';
+import { Theme } from '@/foundation/theme/Theme';
+
+/** What every sheet of a pet form is told. */
+export interface PetSheetState {
+  visible: boolean;
+  /** The sheet was closed without an answer. */
+  onClose: () => void;
+}
+
+interface PetSheetProps extends PetSheetState {
+  title: string;
+  onSwipeDownStatus?: boolean;
+  children: ReactNode;
+}
+
+/** A sheet of a pet form: a question, and room for its answer. */
+export const PetSheet = ({ title, onClose, children, ...sheet }: PetSheetProps) => (
+  <LRVBottomSheet
+    isShowHomeIndicator
+    openDropSheetCallout={title}
+    closeBtnAccessibilityLabel="Close"
+    closeBtnAccessibilityHint="Tap to close the sheet"
+    backDrop={onClose}
+    {...sheet}
+  >
+    <TextView
+      size={20}
+      font={Theme.fonts.PoppinsBold}
+      color={Theme.colors.text.secondary}
+      accessibilityRole="header"
+      style={styles.title}
+    >
+      {title}
+    </TextView>
+    {children}
+  </LRVBottomSheet>
+);
+
+const styles = StyleSheet.create({ title: { marginVertical: 16 } });

@@ -1,0 +1,43 @@
+import { useMemo } from 'react';
+import { BreedSheet } from '@/components/pet-form/BreedSheet';
+import type { PetSheetState } from '@/components/pet-form/PetSheet';
+import { convertToSentenceCase } from '@/foundation/rules/texts';
+import { useAppSelector } from '@/store';
+import type { BreedRecord } from '@/store/scheduling/types';
+
+interface BreedModalProps extends PetSheetState {
+  /** Without one there are no breeds. */
+  speciesId: number | undefined;
+  breed: string;
+  isMixed: boolean;
+  emptyText: string | undefined;
+  onItemClick: (breed: string, isMixed: boolean) => void;
+  testID: string;
+}
+
+/** Asks for the breed of a dog or a cat. */
+export function BreedModal({ speciesId, breed, onItemClick, testID, ...sheet }: BreedModalProps) {
+  const all = useAppSelector((state) => state.SCHEDULE_REDUCER.BREEDS);
+  const breeds = useMemo(() => breedsOf(speciesId, all), [speciesId, all]);
+  return (
+    <BreedSheet
+      {...sheet}
+      breeds={breeds}
+      chosen={breed}
+      onPick={({ Name }, isMixed) => onItemClick(Name, isMixed)}
+      testIDs={{
+        search: `${testID}/breed/seach`,
+        mixedBox: `${testID}/breed/optemailaction-btn`,
+        mixedImage: `${testID}/breed/optemailcheck-img`,
+        mixedLabel: `${testID}/breed/mixedBreed-lbl`,
+        row: () => `${testID}/breed/item-name`,
+      }}
+    />
+  );
+}
+
+const breedsOf = (speciesId: number | undefined, breeds: BreedRecord[]) =>
+  breeds
+    .filter((breed) => breed.SpeciesId === speciesId)
+    .map((breed) => ({ ...breed, Name: convertToSentenceCase(breed.Name) }))
+    .sort((one, other) => one.Name.localeCompare(other.Name));

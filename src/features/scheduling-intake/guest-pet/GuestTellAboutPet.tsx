@@ -1,0 +1,251 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ExitModal } from '@/components/core/ExitModal';
+import { useForm } from '@/components/forms/useForm';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { BirthdaySheet } from '@/components/pet-form/BirthdaySheet';
+import { ColorSheet } from '@/components/pet-form/ColorSheet';
+import { OptionSheet } from '@/components/pet-form/OptionSheet';
+import { GENDERS, petFactsSchema, SPAYED_ANSWERS } from '@/components/pet-form/petFacts';
+import { PetNameTips } from '@/components/pet-form/PetNameTips';
+import { WeightSheet } from '@/components/pet-form/WeightSheet';
+import { LRVScheduleList } from '@/components/pets/LRVScheduleList';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { constants } from '@/foundation/tables/messages';
+import { TellAboutPetTexts } from '@/foundation/tables/texts/TellAboutPetTexts';
+import { wizardProgress } from '@/foundation/tables/wizardProgress';
+import { tID } from '@/foundation/theme/scaling';
+import { goBack, goTo, useHeaderAction } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initSetBreedsAndSpecies } from '@/store/scheduling/requests';
+import {
+  setAboutPetMore,
+  setAboutPetSpecies,
+  setSelectedAppointmentType,
+} from '@/store/scheduling/slice';
+import { ContinueButton } from '../wizard/ContinueButton';
+import { WizardPage } from '../wizard/WizardPage';
+import { BreedModal } from './BreedModal';
+import { keepPetDraft, petDraft, type PetAnswers } from './petDraft';
+import { petRows } from './petRows';
+import { SpiecesModal } from './SpiecesModal';
+
+const testID = tID('guestuser/tellaboutpet');
+
+/** Asks a guest about the pet: the second step of a guest's booking. */
+export default function GuestTellAboutPet() {
+  const dispatch = useAppDispatch();
+  const SPECIES = useAppSelector((state) => state.SCHEDULE_REDUCER.SPECIES);
+  const [hasNoLists, setHasNoLists] = useState(false);
+  /** The item type of a row, "exit" or "tips". */
+  const [sheet, setSheet] = useState('');
+  const closeSheet = () => setSheet('');
+
+  const { values, errors, isValid, setValue, setValues, submit } = useForm({
+    initialValues: petDraft(),
+    schema: petFactsSchema,
+    onSubmit: proceed,
+  });
+  // By its title, since the list may arrive after the choice.
+  const species = SPECIES.find(({ Description }) => Description === values.selectedSpecies);
+  const canContinue = isValid && !!species && values.breed !== '';
+  const hasBadName = errors.petName === TellAboutPetTexts.INVALID_PET_NAME;
+
+  const loadLists = () => {
+    setHasNoLists(false);
+    dispatch(initSetBreedsAndSpecies({ onFailed: () => setHasNoLists(true) }));
+  };
+
+  useEffect(() => {
+    fireAnalyticEvent('Guest_Appt_Petspecies_Step3');
+    loadLists();
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+  useEffect(() => keepPetDraft(values), [values]);
+
+  useHeaderAction(
+    {
+      left: {
+        icon: IconAssets.ic_blue_back_arrow,
+        goTo: () => {
+          fireAnalyticEvent('_Exit');
+          goBack();
+        },
+        testId: `${testID}/header/left`,
+        label: 'Back Button',
+        hint: 'Tap to go to previous screen',
+      },
+      right: {
+        icon: IconAssets.close,
+        goTo: () => {
+          fireAnalyticEvent('Guest_Appt_Cancelsched');
+          setSheet('exit');
+        },
+        testId: `${testID}/header/right`,
+        label: 'Close Button',
+        hint: 'Tap to close the screen',
+      },
+    },
+    wizardProgress(2),
+  );
+
+  const openSheet = (name: string) => {
+    Keyboard.dismiss();
+    if (hasNoLists) loadLists();
+    setSheet(name);
+  };
+
+  const answer = (answers: Partial<PetAnswers>) => {
+    setValues(answers);
+    closeSheet();
+  };
+
+  const chooseSpecies = (selectedSpecies: string) => {
+    const isSame = selectedSpecies === values.selectedSpecies;
+    answer(isSame ? {} : { selectedSpecies, breed: '', isMixedBreed: false });
+  };
+
+  function proceed() {
+    if (!species) return;
+    fireAnalyticEvent('Guest_Appt_Aboutpet_Step4');
+    fireAnalyticEvent('guest_appt_aboutpet_step2');
+    dispatch(
+      setAboutPetMore({
+        name: values.petName.trim(),
+        gender: values.gender,
+        petBirthday: values.petBirthday,
+        weight: values.petWeight,
+        isSpayed: values.isSpayed,
+        color: values.petColor,
+        breed: values.breed,
+      }),
+    );
+    dispatch(setAboutPetSpecies(species));
+    dispatch(setSelectedAppointmentType([]));
+    goTo('WhyAreYouComingIn');
+  }
+
+  /** Why there is nothing to choose from; nothing to say while the lists are on their way. */
+  const whyNoBreeds = () => {
+    if (!values.selectedSpecies) return TellAboutPetTexts.SELECT_SPECIES_FROM_LIST;
+    return hasNoLists ? constants.TOAST_MESSAGE : undefined;
+  };
+
+  return (
+    <WizardPage
+      title={TellAboutPetTexts.TITLE}
+      foot={
+        <ContinueButton
+          enabled={canContinue}
+          accessibilityHint={canContinue ? 'enabled. proceed to next step.' : 'disabled'}
+          testID={`${testID}/continue-btn`}
+          onPress={submit}
+        />
+      }
+    >
+      <LRVTextInput
+        label={TellAboutPetTexts.PET_NAME}
+        value={values.petName}
+        onChangetext={(text) => setValue('petName', text)}
+        onBlur={() => setValue('petName', values.petName.trim())}
+        placeholder={TellAboutPetTexts.ENTER_PET_NAME}
+        maxLength={30}
+        applyInputBorder
+        isValid={values.petName.trim().length > 3}
+        oopsErrorMsg={hasBadName ? TellAboutPetTexts.INVALID_PET_NAME : ''}
+        oopsErrorMsgBoarder
+        showErrorMessage={false}
+        isSuffix
+        iconStatus
+        iconSrc={IconAssets.infoIcon}
+        iconPress={() => openSheet('tips')}
+        accessibilityLblImage="info icon"
+        accessibilityHintImage="Tap to open Pet name tips sheet"
+        testID={`${testID}/petname-it`}
+      />
+      <LRVScheduleList
+        list={petRows(values, testID)}
+        profileItem={sheet}
+        onItemPress={({ itemType }) => openSheet(itemType)}
+      />
+
+      <SpiecesModal
+        visible={sheet === 'species'}
+        onClose={closeSheet}
+        chosen={values.selectedSpecies}
+        onSelectItemClick={chooseSpecies}
+        testID={testID}
+      />
+      <BreedModal
+        visible={sheet === 'breed'}
+        onClose={closeSheet}
+        speciesId={species?.Identity}
+        breed={values.breed}
+        isMixed={values.isMixedBreed}
+        emptyText={whyNoBreeds()}
+        onItemClick={(breed, isMixedBreed) => answer({ breed, isMixedBreed })}
+        testID={testID}
+      />
+      <OptionSheet
+        visible={sheet === 'gender'}
+        onClose={closeSheet}
+        title={TellAboutPetTexts.GENDERTITLE}
+        options={GENDERS}
+        chosen={values.gender}
+        onChoose={(gender) => answer({ gender })}
+        testID={`${testID}/genderData-list`}
+      />
+      <OptionSheet
+        visible={sheet === 'Spayed/Neutered'}
+        onClose={closeSheet}
+        title={TellAboutPetTexts.GENDERNEUTRAL}
+        options={SPAYED_ANSWERS}
+        chosen={values.isSpayed}
+        onChoose={(isSpayed) => answer({ isSpayed })}
+        testID="genderData-list"
+      />
+      <WeightSheet
+        visible={sheet === 'weight'}
+        onClose={closeSheet}
+        weight={values.petWeight}
+        onCommit={(petWeight) => answer({ petWeight })}
+      />
+      <ColorSheet
+        visible={sheet === 'color'}
+        onClose={closeSheet}
+        color={values.petColor}
+        minLength={3}
+        onCommit={(petColor) => answer({ petColor })}
+        testID={`${testID}/name-done-TextInput`}
+      />
+      <BirthdaySheet
+        visible={sheet === 'birthday'}
+        onClose={closeSheet}
+        birthday={values.petBirthday}
+        onCommit={(petBirthday) => answer({ petBirthday })}
+        testID={`${testID}/done-btn`}
+      />
+      <PetNameTips
+        visible={sheet === 'tips'}
+        onClose={closeSheet}
+        tips={[TellAboutPetTexts.PETTIPSONE, TellAboutPetTexts.PETTIPSTWO]}
+        testID={`${testID}/gotit-btn`}
+      />
+      <ExitModal
+        status={sheet === 'exit'}
+        title={TellAboutPetTexts.EXITTITLE}
+        description={TellAboutPetTexts.EXITDECS}
+        onClose={() => {
+          fireAnalyticEvent('Guest_Appt_Cancelsched_No');
+          closeSheet();
+        }}
+        onClickable={() => {
+          fireAnalyticEvent('Guest_Appt_Cancelsched_Yes');
+          closeSheet();
+          goTo('Login');
+        }}
+      />
+    </WizardPage>
+  );
+}

@@ -1,0 +1,165 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ExitModal } from '@/components/core/ExitModal';
+import { EmergencySheet } from '@/components/emergency/EmergencySheet';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { wizardProgress } from '@/foundation/tables/wizardProgress';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goBack, goTo, useHeaderAction, type RouteParams } from '@/navigation';
+import { ask } from '@/platform/alert';
+import { startTrace } from '@/platform/performance';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initSetBreedsAndSpecies, initSetVisitTypes } from '@/store/scheduling/requests';
+import { clearScheduleData } from '@/store/scheduling/slice';
+import { forgetPetDraft } from '../guest-pet/petDraft';
+import { SquareTile } from '../SquareTile';
+import { newClientNotice } from './newClientNotice';
+
+/** Asks whether a visitor is a client already: the first step of a guest's booking and of signing up. */
+export default function HaveWeMet() {
+  const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<RouteParams, 'HaveWeMet'>>();
+  const isHospitalChosen = useAppSelector((state) => state.SCHEDULE_REDUCER.SkipLocation);
+  const [sheet, setSheet] = useState<'exit' | 'emergency'>();
+  const closeSheet = () => setSheet(undefined);
+  const isSigningUp = !!params?.referer;
+
+  const [trace] = useState(() => startTrace('MakeAppointmentGuest.HaveWeMet'));
+  useEffect(() => trace.stop(), [trace]);
+  // What is typed further on is kept until this step is left.
+  useEffect(() => forgetPetDraft, []);
+
+  useHeaderAction(
+    {
+      left: {
+        icon: IconAssets.back,
+        goTo: 'back',
+        testId: tID('schedule/havewemet/header/left'),
+        label: 'Back',
+        hint: 'Tap to go to previous screen',
+      },
+      right: {
+        icon: IconAssets.close,
+        goTo: () => setSheet('exit'),
+        testId: tID('schedule/havewemet/header/right'),
+        label: 'Close',
+        hint: 'Tap to close the screen',
+      },
+    },
+    wizardProgress(1),
+  );
+
+  const yes = () => {
+    fireAnalyticEvent('Guest_Appt_Havewemet_Yes');
+    goTo(isSigningUp ? 'SignUpForMyLorvane' : 'Login');
+  };
+
+  const no = () => {
+    fireAnalyticEvent('guest_appt_havewemet_step1');
+    fireAnalyticEvent('Guest_Appt_Havewemet_No');
+    if (isSigningUp) return inviteNewClient();
+    dispatch(initSetBreedsAndSpecies());
+    if (!isHospitalChosen) dispatch(clearScheduleData());
+    dispatch(initSetVisitTypes({ isUserLoggedIn: false }));
+    goTo('GuestTellAboutPet');
+  };
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.question}>
+        <TextView
+          size={24}
+          line-h={30}
+          align="center"
+          font={Theme.fonts.GTWalsheimBold}
+          color={Theme.colors.text.orange}
+          accessibilityRole="header"
+          testID={tID('schedule/havemet/text')}
+        >
+          {CommonTexts.HAVE_WE_MET}
+        </TextView>
+        <View style={styles.answers}>
+          <SquareTile
+            title={CommonTexts.YES}
+            icon={IconAssets.yesIcon}
+            accessibilityHint="Tap to confirm and navigate back to Login"
+            testID={tID('schedule/havewemet/yes')}
+            iconTestID={tID('schedule/havewemet/yes-img')}
+            onPress={yes}
+          />
+          <SquareTile
+            title={CommonTexts.NO}
+            icon={IconAssets.noIcon}
+            accessibilityHint="Tap to continue"
+            testID={tID('schedule/havewemet/no')}
+            iconTestID={tID('schedule/havewemet/no-img')}
+            onPress={no}
+          />
+        </View>
+      </View>
+      <TouchableView
+        flex-d="row"
+        flex-ai="center"
+        style={styles.emergency}
+        accessibilityRole="button"
+        accessibilityLabel={CommonTexts.EMERGENCYHELP}
+        accessibilityHint="Tap to open the emergency dropsheet"
+        testID={tID('schedule/havewemet/emergencyHelp')}
+        onPress={() => setSheet('emergency')}
+      >
+        <ContainerView margin-r={8}>
+          <ImageView
+            source={IconAssets.settingIcon}
+            w={24}
+            h={24}
+            resizeMode="contain"
+            accessibilityLabel="emergency Logo"
+            accessibilityHint="Icons of emergency"
+            testID={tID('guest/emergency-img')}
+          />
+        </ContainerView>
+        <TextView size={15} font={Theme.fonts.PoppinsSemiBold} color={Theme.colors.text.newBlue}>
+          {CommonTexts.EMERGENCYHELP}
+        </TextView>
+      </TouchableView>
+      <ExitModal
+        status={sheet === 'exit'}
+        title={CommonTexts.EXITTITLE}
+        description={CommonTexts.EXITDECS}
+        onClose={closeSheet}
+        onClickable={() => {
+          closeSheet();
+          goBack();
+        }}
+      />
+      <EmergencySheet host="HaveWeMet" visible={sheet === 'emergency'} onClose={closeSheet} />
+    </View>
+  );
+}
+
+function inviteNewClient() {
+  ask({
+    title: CommonTexts.NO_IM_NEW,
+    message: newClientNotice.message,
+    buttons: [
+      {
+        text: newClientNotice.findHospital,
+        onPress: () => goTo('FindNearByLocation', { navigateTo: 'back' }),
+      },
+      { text: CommonTexts.OKAY, style: 'cancel' },
+    ],
+    cancelable: true,
+  });
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: 20 },
+  question: { flex: 1, justifyContent: 'center', gap: 32 },
+  answers: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
+  emergency: { alignSelf: 'center', minHeight: 44, marginBottom: 30 },
+});
