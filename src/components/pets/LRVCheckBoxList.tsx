@@ -1,11 +1,34 @@
-import type { FC } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import { LRVCheckBoxItem } from './LRVCheckBoxItem';
+
+interface CheckBoxRow {
+  label: string;
+  img?: ImageSourcePropType;
+  selected?: boolean;
+  accessLebel?: string;
+  accessHint?: string;
+}
 
 interface LRVCheckBoxListProps {
-  data: { label: string; isSelected?: boolean; image?: ImageSourcePropType }[];
-  onClick?: (index: number, selected: boolean) => void;
+  data: readonly CheckBoxRow[];
+  /** Gets the place of the pressed row. The caller marks it as selected. */
+  onClick?: (index: number) => void;
+  /** "addPet": the rows say themselves whether they are selected. */
+  from?: 'addPet';
   testID?: string;
 }
 
-/** Rows that can be ticked. */
-export const LRVCheckBoxList: FC<LRVCheckBoxListProps> = () => null;
+/** Rows to choose from. */
+export const LRVCheckBoxList = ({ data, onClick, from, testID = '' }: LRVCheckBoxListProps) =>
+  data.map(({ label, img, selected, accessLebel = '', accessHint }, index) => (
+    <LRVCheckBoxItem
+      key={index}
+      label={label}
+      img={img}
+      isSelected={selected}
+      accessLebel={from && !selected ? `${accessLebel} unselected` : accessLebel}
+      accessHint={from && selected ? 'Selected' : accessHint}
+      onClick={() => onClick?.(index)}
+      testID={`${testID}/pet${index}`}
+    />
+  ));

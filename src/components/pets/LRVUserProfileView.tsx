@@ -1,24 +1,80 @@
-import type { FC } from 'react';
+import { StyleSheet } from 'react-native';
+import { ContainerView, TextView } from '@/foundation/primitives';
+import { pxToPercent } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { LRVUserProfileItem } from './LRVUserProfileItem';
 
-export interface MenuItem {
+interface MenuItem {
   title: string;
   link: string;
   type?: string;
-  hint?: string;
-  fireAnalyticEventTag?: string;
 }
 
-export interface MenuSection {
+interface MenuSection<Item extends MenuItem> {
   header: string;
+  /** Stands at the end of the header's line. */
   subHeaderTitle?: string;
-  data: MenuItem[];
+  data: readonly Item[];
 }
 
-interface LRVUserProfileViewProps {
-  data: MenuSection[];
-  onClick: (item: MenuItem) => void;
+interface LRVUserProfileViewProps<Item extends MenuItem> {
+  data: readonly MenuSection<Item>[];
+  /** Whom the section "About" is about. */
+  name?: string;
+  onClick: (item: Item) => void;
   testId?: string;
 }
 
-/** A profile menu in sections. */
-export const LRVUserProfileView: FC<LRVUserProfileViewProps> = () => null;
+/** A menu in sections. */
+export const LRVUserProfileView = <Item extends MenuItem>({
+  data,
+  name = '',
+  onClick,
+  testId = '',
+}: LRVUserProfileViewProps<Item>) => (
+  <ContainerView padding-h={15} bg={Theme.colors.background.secondary}>
+    {data.map(({ header, subHeaderTitle, data: items }, section) => {
+      const id = `header_${testId}/${section}`;
+      const title = (text: string) => (
+        <TextView
+          font={Theme.fonts.PoppinsBold}
+          size={14}
+          color={Theme.colors.text.secondary}
+          testID={`${id}_header_title`}
+        >
+          {text}
+        </TextView>
+      );
+      return (
+        <ContainerView key={header} testID={id}>
+          <ContainerView testID={`${id}_sub`} style={styles.header}>
+            {title(`${header} ${header === 'About' ? name : ''}`)}
+            {subHeaderTitle && title(subHeaderTitle)}
+          </ContainerView>
+          {items.map((item, row) => (
+            <LRVUserProfileItem
+              key={item.title}
+              title={item.title}
+              type={item.type}
+              link={item.link}
+              hint="Tap to navigate to details screen"
+              onClick={() => onClick(item)}
+              testID={`sub_${testId}/${section}/${row}`}
+            />
+          ))}
+        </ContainerView>
+      );
+    })}
+  </ContainerView>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    marginTop: pxToPercent(10),
+    marginBottom: pxToPercent(5),
+  },
+});

@@ -1,0 +1,20 @@
+import { LRVUserProfileView } from '@/components/pets/LRVUserProfileView';
+import { menuIcons } from '@/components/pets/menuIcons';
+import { USER_PROFILE_LANDING_DATA } from '@/foundation/tables/accountMenus';
+
+export const Account = () => (
+  <LRVUserProfileView data={USER_PROFILE_LANDING_DATA} onClick={() => undefined} />
+);
+
+export const AllTypes = () => (
+  <LRVUserProfileView
+    name="Sir Barksalot the Third of Willowbrook"
+    data={[
+      {
+        header: 'About',
+        data: Object.keys(menuIcons).map((type) => ({ title: type, type, link: 'Home' })),
+      },
+    ]}
+    onClick={() => undefined}
+  />
+);
