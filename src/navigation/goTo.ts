@@ -20,11 +20,8 @@ function open(name: RouteName, params?: object) {
     !TABS.includes(name as TabName) &&
     !holds(tab, name) &&
     TABS.find((other) => holds(other, name));
-  navigationRef.dispatch(
-    home
-      ? CommonActions.navigate({ name: home, params: { screen: name, params, pop: true } })
-      : CommonActions.navigate({ name, params, pop: true }),
-  );
+  if (home) goToTab(home, name, params);
+  else navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
 }
 
 function holds(tab: TabName, name: RouteName) {
@@ -43,16 +40,23 @@ export function goBack() {
 }
 
 /** Leaves the booking wizard for the route that it was told to return to. */
-export function leaveWizard(screenOnClose: string) {
+export function leaveWizard(screenOnClose: string, params?: object) {
   const signedIn = focusedTab() !== undefined;
-  if (signedIn && screenOnClose === 'Login') return goToTab('PetStack', 'Home');
+  if (signedIn && screenOnClose === 'Login') return goToTab('PetStack', 'Home', params);
   if (signedIn && screenOnClose === 'HospitalDetails')
-    return goToTab('PetStack', 'HospitalDetails');
-  goTo(screenOnClose as RouteName);
+    return goToTab('PetStack', 'HospitalDetails', params);
+  goTo(screenOnClose as RouteName, params);
 }
 
-function goToTab(tab: TabName, screen: RouteName) {
-  navigationRef.dispatch(CommonActions.navigate({ name: tab, params: { screen, pop: true } }));
+/** Opens a route of a tab above what the tab begins with, also when nobody has looked at it yet. */
+export function goToTab<Name extends RouteName>(
+  tab: TabName,
+  screen: Name,
+  params?: RouteParams[Name],
+) {
+  navigationRef.dispatch(
+    CommonActions.navigate({ name: tab, params: { screen, params, pop: true, initial: false } }),
+  );
 }
 
 /** Shows the appointment list with nothing above it and nothing left open below. */

@@ -1,25 +1,126 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
-import { ContainerView, TextView } from '@/foundation/primitives';
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { HeaderButton, HeaderParams } from '@/components/contracts';
+import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { goBack, leaveWizard } from '@/navigation';
+import { useAppSelector } from '@/store';
+import { ExitModal } from './ExitModal';
+import { LRVProgressBar } from './LRVProgressBar';
 
-interface LRVHeaderProps extends NativeStackHeaderProps {
-  /** False in the sets that replace the app: their header makes no room for the status bar. */
-  isSecureNav: boolean;
-}
+/** The header of every stack. Its title comes from the route table, all else from the screen. */
+export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'options' | 'route'>) {
+  const { top } = useSafeAreaInsets();
+  const isBooking = useAppSelector((state) => state.APP_REDUCER.IS_LOADING_MAKE_AN_APPOINTMENT);
+  const [isAskingToExit, setIsAskingToExit] = useState(false);
 
-/** The header of every stack. */
-export function LRVHeader({ options, route }: LRVHeaderProps) {
-  return (
-    <ContainerView h={90} flex-jc="center" flex-ai="center" bg={Theme.colors.background.secondary}>
-      <TextView
-        size={14}
-        font={Theme.fonts.PoppinsBold}
-        color={Theme.colors.text.lowgray}
-        testID={tID('screen/header/title')}
+  const {
+    action: { left, right } = {},
+    isMiddleProgressBar,
+    progressPoints,
+    progressValue = 0,
+    progresbarExtraProps,
+  } = (route.params ?? {}) as HeaderParams;
+  const title = options.title ?? route.name;
+  // On iOS a modal screen is a card that begins below the status bar.
+  const barHeight = Platform.OS === 'ios' && options.presentation !== 'modal' ? top : 0;
+
+  const exit = () => {
+    setIsAskingToExit(false);
+    setTimeout(() => follow(right?.goTo), SHEET_IS_GONE);
+  };
+
+  const button = (look: HeaderButton | undefined, label: string, hint: string) =>
+    look?.icon && look.goTo ? (
+      <TouchableView
+        style={[styles.button, isBooking && styles.disabled]}
+        accessibilityRole="button"
+        accessibilityLabel={look.label || label}
+        accessibilityHint={look.hint || hint}
+        testID={look.testId}
+        disabled={isBooking}
+        onPress={() => (look.exitModal ? setIsAskingToExit(true) : follow(look.goTo))}
       >
-        {options.title ?? route.name}
-      </TextView>
-    </ContainerView>
+        <ImageView
+          source={look.icon}
+          resizeMode="contain"
+          accessible={false}
+          style={styles.icon}
+          testID={`${look.testId}-img`}
+        />
+      </TouchableView>
+    ) : (
+      <View style={styles.button} />
+    );
+
+  const [leftName, rightName] = [left, right].map((side) =>
+    typeof side?.goTo === 'string' ? side.goTo : '',
+  );
+
+  return (
+    <View style={[styles.header, { paddingTop: barHeight }]}>
+      <View style={styles.row}>
+        {button(
+          left,
+          leftName ? `Header ${leftName}` : 'Header',
+          leftName ? `Tap here to navigate ${leftName}` : 'Tap to Go back to previous screen',
+        )}
+        <View style={styles.middle}>
+          <TextView
+            size={14}
+            align="center"
+            font={Theme.fonts.PoppinsBold}
+            color={Theme.colors.text.lowgray}
+            accessibilityRole="header"
+            testID={tID('screen/header/title')}
+          >
+            {title === 'Contact Lorvane' ? `${title}®` : title}
+          </TextView>
+          {isMiddleProgressBar && (
+            <LRVProgressBar
+              progressPoints={progressPoints || 5}
+              currentPoint={progressValue}
+              {...progresbarExtraProps}
+            />
+          )}
+        </View>
+        {button(
+          right,
+          rightName || 'close',
+          rightName ? 'Tap here to close' : 'Tap to close this screen',
+        )}
+      </View>
+      <ExitModal
+        status={isAskingToExit}
+        title={CommonTexts.EXITTITLE}
+        description={CommonTexts.EXITDECS}
+        onClose={() => setIsAskingToExit(false)}
+        onClickable={exit}
+      />
+    </View>
   );
 }
+
+/** Goes where a button leads; a function does its own work first and may name a place, too. */
+function follow(goTo: HeaderButton['goTo']) {
+  const target = typeof goTo === 'function' ? goTo() : goTo;
+  const place = typeof target === 'string' ? { screenName: target } : target;
+  if (!place?.screenName || place.screenName === 'ignore') return;
+  if (place.screenName === 'back') goBack();
+  else leaveWizard(place.screenName, place.params);
+}
+
+const SHEET_IS_GONE = 500;
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: Theme.colors.background.secondary },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 64, paddingHorizontal: 8 },
+  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.4 },
+  icon: { width: 40, height: 40, flexGrow: 0 },
+  middle: { flex: 1, gap: 6, paddingHorizontal: 4 },
+});

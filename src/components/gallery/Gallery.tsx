@@ -1,6 +1,7 @@
 /// <reference types="expo/types/metro-require" />
 import { type ComponentType, Suspense } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import * as kit from '@/components';
 import { Theme } from '@/foundation/theme/Theme';
@@ -24,25 +25,27 @@ const wanted = globalThis.location?.search.slice(1);
 export function Gallery() {
   return (
     <Provider store={store}>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {components
-          .filter(({ name }) => !wanted || name === wanted)
-          .map(({ name, stories }) => (
-            <View key={name} style={styles.component}>
-              <Text style={styles.name}>{name}</Text>
-              {Object.entries(stories).map(([state, Story]) => (
-                <View key={state}>
-                  <Text style={styles.state}>{state}</Text>
-                  <Suspense>
-                    <Story />
-                  </Suspense>
-                </View>
-              ))}
-            </View>
-          ))}
-        {!wanted && <Text style={styles.state}>Not shown yet: {missing.join(', ')}</Text>}
-      </ScrollView>
-      <AlertHost />
+      <SafeAreaProvider>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          {components
+            .filter(({ name }) => !wanted || name === wanted)
+            .map(({ name, stories }) => (
+              <View key={name} style={styles.component}>
+                <Text style={styles.name}>{name}</Text>
+                {Object.entries(stories).map(([state, Story]) => (
+                  <View key={state}>
+                    <Text style={styles.state}>{state}</Text>
+                    <Suspense>
+                      <Story />
+                    </Suspense>
+                  </View>
+                ))}
+              </View>
+            ))}
+          {!wanted && <Text style={styles.state}>Not shown yet: {missing.join(', ')}</Text>}
+        </ScrollView>
+        <AlertHost />
+      </SafeAreaProvider>
     </Provider>
   );
 }

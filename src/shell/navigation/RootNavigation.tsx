@@ -1,9 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { FORCE_UPGRADE_ROUTES, MAINTENANCE_ROUTES, type RouteName } from '@/navigation/routes';
 import { goTo, navigationRef } from '@/navigation';
 import { offerTestHooks } from '@/platform/testHooks';
-import { useAppEvents } from '../events/useAppEvents';
 import { GuestStack } from './GuestStack';
 import { RouteStack } from './RouteStack';
 import { RootStatusBar } from './RootStatusBar';
@@ -11,13 +10,12 @@ import { useMode, type Mode } from './useMode';
 
 offerTestHooks((route, params) => goTo(route as RouteName, params as never));
 
+const AppEvents = lazy(() => import('../events/AppEvents'));
 const SignedInTabs = lazy(() => import('./SignedInTabs'));
 
 const NAVIGATORS: Record<Mode, () => React.JSX.Element> = {
   forceupgrade: () => <RouteStack routes={FORCE_UPGRADE_ROUTES} initialRouteName="ForceUpgrade" />,
-  maintenance: () => (
-    <RouteStack routes={MAINTENANCE_ROUTES} initialRouteName="Maintenance" isSecureNav={false} />
-  ),
+  maintenance: () => <RouteStack routes={MAINTENANCE_ROUTES} initialRouteName="Maintenance" />,
   secured: () => <SignedInTabs />,
   guest: () => <GuestStack />,
 };
@@ -25,15 +23,22 @@ const NAVIGATORS: Record<Mode, () => React.JSX.Element> = {
 /** One container; what fills it depends on whether the app may run and who is signed in. */
 export function RootNavigation() {
   const mode = useMode();
+  const [isReady, setIsReady] = useState(false);
   const Navigator = NAVIGATORS[mode];
-  useAppEvents();
 
   return (
-    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-      <RootStatusBar />
-      <Suspense>
-        <Navigator key={mode} />
-      </Suspense>
-    </NavigationContainer>
+    <>
+      <NavigationContainer
+        ref={navigationRef}
+        onReady={() => setIsReady(true)}
+        documentTitle={{ enabled: false }}
+      >
+        <RootStatusBar />
+        <Suspense>
+          <Navigator key={mode} />
+        </Suspense>
+      </NavigationContainer>
+      <Suspense>{isReady && <AppEvents />}</Suspense>
+    </>
   );
 }

@@ -17,24 +17,16 @@ interface Props {
   options?: NativeStackNavigationOptions;
   /** Options of single routes, above all others. */
   routeOptions?: { [name in RouteName]?: NativeStackNavigationOptions };
-  /** False in the sets that replace the app: their header makes no room for the status bar. */
-  isSecureNav?: boolean;
 }
 
 /** A stack made from a route table. */
-export function RouteStack({
-  routes,
-  initialRouteName,
-  options,
-  routeOptions = {},
-  isSecureNav = true,
-}: Props) {
+export function RouteStack({ routes, initialRouteName, options, routeOptions = {} }: Props) {
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{
         headerShown: false,
-        header: (props) => <LRVHeader {...props} isSecureNav={isSecureNav} />,
+        header: (props) => <LRVHeader {...props} />,
         contentStyle: { backgroundColor: Theme.colors.background.secondary },
         ...options,
       }}

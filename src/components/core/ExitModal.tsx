@@ -1,0 +1,131 @@
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { TextView } from '@/foundation/primitives';
+import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { LRVBottomSheet } from './LRVBottomSheet';
+import { LRVButton } from './LRVButton';
+import { LRVDotsAnimation } from './LRVDotsAnimation';
+
+interface ExitModalProps {
+  /** Open while true. */
+  status?: boolean;
+  title?: string;
+  description?: string;
+  /** "No", and every other way to close the sheet. */
+  onClose?: () => void;
+  /** "Yes". It leaves the sheet open. */
+  onClickable?: () => void;
+  leftBtnTitle?: string;
+  leftBtnLable?: string;
+  leftBtnHint?: string;
+  rightBtnTitle?: string;
+  rightBtnLable?: string;
+  rightBtnHint?: string;
+  /** Pulsing dots in the place of "yes", while its request runs. */
+  loading?: boolean;
+  /** "Cancelled" in the place of "yes", once it is done. */
+  successStatus?: boolean;
+}
+
+/** Asks whether the user means it: "Are you sure you want to exit?" */
+export function ExitModal({
+  status = false,
+  title,
+  description,
+  onClose = () => undefined,
+  onClickable,
+  leftBtnTitle,
+  leftBtnLable = 'No',
+  leftBtnHint = 'Tap to continue',
+  rightBtnTitle,
+  rightBtnLable = 'Yes',
+  rightBtnHint = 'Tap to exit',
+  loading,
+  successStatus,
+}: ExitModalProps) {
+  const yes = () => {
+    if (loading) return <LRVDotsAnimation height={pxToPercent(HEIGHT)} width="100%" />;
+    if (successStatus) {
+      return (
+        <View style={styles.done}>
+          <LRVButton
+            type="clientIdSent"
+            title="Cancelled"
+            disabled
+            iconSrc={IconAssets.success_Icon}
+            iconPosition="right"
+            iconSize="small"
+            paddingLeft={12}
+            testID={tID('createaccount/singupforlorvane/clientidtitle')}
+          />
+        </View>
+      );
+    }
+    return (
+      <LRVButton
+        type="borderedFilledOrange"
+        title={rightBtnTitle || 'Yes, exit'}
+        height={HEIGHT}
+        accessibilityLabel={rightBtnLable}
+        accessibilityHint={rightBtnHint}
+        testID={tID('addpet/exit/back-modal')}
+        onPress={onClickable}
+      />
+    );
+  };
+
+  return (
+    <LRVBottomSheet
+      visible={status}
+      backDrop={onClose}
+      isShowHomeIndicator
+      closeBtnAccessibilityLabel="Close"
+      closeBtnAccessibilityHint="Tap to close the sheet"
+    >
+      <TextView
+        size={24}
+        font={Theme.fonts.GTWalsheimBold}
+        color={Theme.colors.text.orange}
+        accessibilityRole="header"
+      >
+        {title}
+      </TextView>
+      {!!description && (
+        <TextView size={15} color={Theme.colors.text.secondary} style={styles.description}>
+          {description}
+        </TextView>
+      )}
+      <View style={styles.buttons}>
+        <View style={styles.half}>
+          <LRVButton
+            type="borderOnlyShadowBlue"
+            title={leftBtnTitle || 'No, continue'}
+            height={HEIGHT - 2 * BORDER}
+            accessibilityLabel={leftBtnLable}
+            accessibilityHint={leftBtnHint}
+            testID={tID('addpet/exit/close-modal')}
+            onPress={onClose}
+          />
+        </View>
+        <View style={styles.half}>{yes()}</View>
+      </View>
+    </LRVBottomSheet>
+  );
+}
+
+const HEIGHT = 52;
+/** The left button's, which adds to its height. */
+const BORDER = 4;
+
+const styles = StyleSheet.create({
+  description: { marginTop: 10 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 30 },
+  half: { flex: 1 },
+  done: {
+    minHeight: pxToPercent(HEIGHT),
+    borderRadius: 16,
+    justifyContent: 'center',
+    backgroundColor: Theme.colors.background.sendClientID,
+  },
+});

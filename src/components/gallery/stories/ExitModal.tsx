@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { ExitModal } from '@/components/core/ExitModal';
+import { LRVButton } from '@/components/core/LRVButton';
+
+type State = 'asking' | 'loading' | 'done';
+
+export function Opened() {
+  const [state, setState] = useState<State>();
+  const cancel = () => {
+    setState('loading');
+    setTimeout(() => setState('done'), 1000);
+  };
+  return (
+    <>
+      <LRVButton type="bordered" title="Cancel" testID="open" onPress={() => setState('asking')} />
+      <ExitModal
+        status={!!state}
+        title="Are you sure you’d like to cancel this appointment?"
+        description="You can book another one at any time."
+        rightBtnTitle="Yes"
+        loading={state === 'loading'}
+        successStatus={state === 'done'}
+        onClose={() => setState(undefined)}
+        onClickable={cancel}
+      />
+    </>
+  );
+}
