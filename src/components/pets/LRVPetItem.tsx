@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
-import { LRVIcons } from '@/components/core/LRVIcons';
 import {
   ContainerView,
   ImageView,
@@ -163,11 +162,12 @@ export function LRVPetItem({
           testID={`${testID}/rightIcon`}
           style={styles.history}
         >
-          <LRVIcons
-            iconName={lastSeen ? IconAssets.ic_clock : IconAssets.ic_clock_grey}
-            w={24}
-            h={24}
-            testID={`${testID}/rightIcon-icn`}
+          <ImageView
+            source={lastSeen ? IconAssets.ic_clock : IconAssets.ic_clock_grey}
+            accessible={false}
+            resizeMode="contain"
+            style={styles.clock}
+            testID={`${testID}/rightIcon-icn-icn`}
           />
         </TouchableView>
       )}
@@ -203,4 +203,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  clock: { width: 24, height: 24, flexGrow: 0 },
 });

@@ -1,13 +1,38 @@
-import type { FC } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import { TextView } from '@/foundation/primitives';
+import { Theme } from '@/foundation/theme/Theme';
+import { PetCover } from './PetCover';
 
 interface LRVPetProfilePictureProps {
   src: ImageSourcePropType;
+  /** The pet's name. */
   title: string;
+  /** The word "visit" after the name. */
   show_visit?: boolean;
   isLoggedInUser?: boolean;
   testID?: string;
 }
 
-/** A pet's photo with its name on a gradient. */
-export const LRVPetProfilePicture: FC<LRVPetProfilePictureProps> = () => null;
+/** Whom a step of the booking is about. */
+export const LRVPetProfilePicture = ({
+  src,
+  title,
+  show_visit,
+  isLoggedInUser,
+  testID,
+}: LRVPetProfilePictureProps) => (
+  <PetCover source={src} testID={testID}>
+    <TextView font={Theme.fonts.PoppinsSemiBold} size={24} color={Theme.colors.text.white}>
+      {title}
+      {show_visit && (
+        <TextView
+          font={isLoggedInUser ? Theme.fonts.PoppinsSemiBold : Theme.fonts.PoppinsRegular}
+          size={24}
+          color={Theme.colors.text.white}
+        >
+          {' visit'}
+        </TextView>
+      )}
+    </TextView>
+  </PetCover>
+);

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVBasicDropsheet } from '@/components/pets/LRVBasicDropsheet';
 
-const offers: Record<string, ComponentProps<typeof LRVBasicDropsheet>> = {
+const offers: Record<string, Partial<ComponentProps<typeof LRVBasicDropsheet>>> = {
   'Face ID': { type: 'FaceID' },
   'Touch ID again': { type: 'TouchID', reEnable: true },
   Biometrics: { type: 'Biometrics' },
