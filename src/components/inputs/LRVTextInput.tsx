@@ -1,57 +1,88 @@
-import type { FC, Ref } from 'react';
-import type { ImageSourcePropType, TextInput, TextInputProps } from 'react-native';
+import { useEffect, useId, useState, type Ref } from 'react';
+import {
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type TextInput,
+  type TextInputProps,
+} from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { keepFocus } from '@/components/core/keepFocus';
+import { ContainerView, TextView } from '@/foundation/primitives';
+import type { Length } from '@/foundation/primitives/styled';
+import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
+import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { announce } from '@/platform/accessibility';
+import { ErrorLine } from './field/ErrorLine';
+import { FieldButton } from './field/FieldButton';
+import { applyMask, type Mask } from './field/mask';
+import { TextInputView } from './field/TextInputView';
+import { WhoopsMessage } from './field/WhoopsMessage';
+
+const { background, common, text: colors } = Theme.colors;
 
 interface LRVTextInputProps extends Pick<
   TextInputProps,
   | 'autoCapitalize'
-  | 'autoComplete'
+  | 'autoFocus'
+  | 'editable'
+  | 'keyboardType'
+  | 'maxLength'
   | 'onBlur'
   | 'onFocus'
   | 'onSubmitEditing'
-  | 'passwordRules'
   | 'placeholder'
   | 'placeholderTextColor'
-  | 'keyboardType'
   | 'returnKeyType'
-  | 'secureTextEntry'
-  | 'maxLength'
-  | 'editable'
-  | 'textAlignVertical'
   | 'testID'
+  | 'textAlignVertical'
 > {
   value?: string;
+  /** Gets every change, in the form of `mask`. */
   onChangetext?: (text: string) => void;
-  /** "mui" underlines the field instead of boxing it. */
-  theme?: 'mui';
   label?: string;
-  mask?: (string | RegExp)[];
+  /** "mui" underlines the field instead of boxing it; its label shows once there is a text. */
+  theme?: 'mui';
+  mask?: Mask;
+  /** Hides the text, with an eye to show it. */
+  secureTextEntry?: boolean;
+  /** What a password manager or the keyboard may fill in, by the web's names: "new-password". */
+  autoComplete?: TextInputProps['autoComplete'];
+  /** Takes several lines. */
   isTextArea?: boolean;
   inputFieldHeight?: number;
-  paddingRight?: number;
-  paddingVertical?: number;
-  color?: string;
   'font-size'?: number;
   'border-radius'?: number;
-  borderWidth?: number;
   hideBottomBorder?: boolean;
+  /** Colour of the border while nothing else is to tell. */
   bc?: string;
+  /** A ring around the field tells focus, a valid text and a wrong one. */
   applyInputBorder?: boolean;
   isValid?: boolean;
   isInvalid?: boolean;
+  /** A ring of one's own, without `applyInputBorder`. */
   shadowColor?: string;
   shadowWidth?: number;
+  /** Shown below the field. A blank marks the field as wrong without a word. */
   errorMessage?: string;
+  /** In bold before the message. */
   errorMessagePrefix?: string;
   errorMessageColor?: string;
   errorMessagePrefixColor?: string;
   showErrorMessage?: boolean;
   showErrorImage?: boolean;
+  /** Shown below the field after "Whoops!". */
   oopsErrorMsg?: string;
+  /** Without it the whole message stands in quotation marks. */
   oopsErrorMsgBoarder?: boolean;
+  /** The message offers a new account instead; `oopsErrorHandler` opens it. */
   createAccountErrormsg?: boolean | string;
   oopsErrorHandler?: () => void;
+  /** The unit of a weight, or `iconSrc`, at the field's end. */
   isSuffix?: boolean;
   iconSrc?: ImageSourcePropType;
+  /** `iconSrc` is a button. */
   iconStatus?: boolean;
   iconPress?: () => void;
   accessibilityLblImage?: string;
@@ -59,9 +90,215 @@ interface LRVTextInputProps extends Pick<
   accessibilityLbl?: string;
   accessibilityHintText?: string;
   inputRef?: Ref<TextInput>;
-  w?: number | string;
-  h?: number | string;
+  w?: Length;
 }
 
-/** A labelled text field. */
-export const LRVTextInput: FC<LRVTextInputProps> = () => null;
+/** A text field with its label, its button and what is wrong with it. */
+export function LRVTextInput({
+  value = '',
+  onChangetext,
+  onBlur,
+  onFocus,
+  label,
+  placeholder = '',
+  theme,
+  mask,
+  secureTextEntry = false,
+  keyboardType,
+  autoCapitalize = secureTextEntry || keyboardType === 'email-address' ? 'none' : undefined,
+  maxLength,
+  isTextArea,
+  inputFieldHeight,
+  'font-size': fontSize,
+  'border-radius': borderRadius = 12,
+  hideBottomBorder,
+  bc = colors.inputBoxBorderGray,
+  applyInputBorder,
+  isValid,
+  isInvalid,
+  shadowColor,
+  shadowWidth = 0,
+  errorMessage = '',
+  errorMessagePrefix,
+  errorMessageColor = colors.red,
+  errorMessagePrefixColor = colors.darkTxtRed,
+  showErrorMessage = true,
+  showErrorImage,
+  oopsErrorMsg = '',
+  oopsErrorMsgBoarder = false,
+  createAccountErrormsg = false,
+  oopsErrorHandler,
+  isSuffix,
+  iconSrc,
+  iconStatus,
+  iconPress,
+  accessibilityLblImage,
+  accessibilityHintImage,
+  accessibilityLbl,
+  accessibilityHintText,
+  inputRef,
+  testID = '',
+  w = 'auto',
+  ...field
+}: LRVTextInputProps) {
+  const [isHidden, setIsHidden] = useState(true);
+  const [isFocused, setIsFocused] = useState(false);
+  const errorId = useId();
+
+  const error = oopsErrorMsg || (showErrorMessage ? errorMessage.trim() : '');
+  useEffect(() => {
+    if (error) announce(error);
+  }, [error]);
+
+  const isWrong = !!(oopsErrorMsg || errorMessage || isInvalid);
+  const look = isWrong
+    ? looks.wrong
+    : isFocused
+      ? looks[isValid ? 'valid' : 'focused']
+      : { ring: background.secondary, border: bc };
+
+  const unit = isSuffix && units[placeholder];
+  const icon = !unit && (isSuffix || iconStatus) && iconSrc;
+
+  return (
+    <ContainerView w={w}>
+      {!!label && (
+        <View style={theme ? styles.floatingLabel : styles.label}>
+          {(!theme || !!value) && (
+            <TextView
+              size={15}
+              font={Theme.fonts.PoppinsSemiBold}
+              color={colors.secondary}
+              testID={tID(`${testID}/${label}`)}
+            >
+              {label}
+            </TextView>
+          )}
+        </View>
+      )}
+      <View
+        style={{
+          padding: applyInputBorder ? 3 : shadowWidth,
+          borderRadius: pxToPercent(borderRadius) + 3,
+          backgroundColor: applyInputBorder || oopsErrorMsg ? look.ring : shadowColor,
+        }}
+      >
+        <TextInputView
+          {...field}
+          ref={inputRef}
+          value={mask ? applyMask(value, mask) : value}
+          onChangeText={(text) => onChangetext?.(mask ? applyMask(text, mask) : text)}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          placeholder={placeholder}
+          // A pasted number may be longer than its form.
+          maxLength={mask ? undefined : maxLength}
+          keyboardType={keyboardType}
+          autoCapitalize={autoCapitalize}
+          secureTextEntry={secureTextEntry && isHidden}
+          multiline={isTextArea}
+          testID={testID}
+          accessibilityLabel={accessibilityLbl || label || placeholder}
+          accessibilityHint={accessibilityHintText || placeholder}
+          {...{ 'aria-invalid': isWrong, 'aria-describedby': error ? errorId : undefined }}
+          height={inputFieldHeight}
+          color={colors.inputBoxTextGray}
+          font-size={fontSize}
+          bg={theme && background.transparent}
+          border-c={look.border}
+          border-w={!theme && 1}
+          border-bw={!hideBottomBorder && 1}
+          border-r={!theme && borderRadius}
+          padding-l={theme && 1}
+          padding-r={(unit || icon || secureTextEntry) && 47}
+          style={styles.field}
+        />
+        <View style={styles.end} {...keepFocus}>
+          {unit && (
+            <TextView
+              size={15}
+              color={colors.minimumGray}
+              style={styles.unit}
+              testID={tID('weight/suffix')}
+            >
+              {unit}
+            </TextView>
+          )}
+          {icon && (
+            <FieldButton
+              icon={icon}
+              label={accessibilityLblImage}
+              hint={accessibilityHintImage}
+              testID="suffix/textButton"
+              onPress={iconStatus ? iconPress : undefined}
+            />
+          )}
+          {secureTextEntry && (
+            <FieldButton
+              icon={isHidden ? IconAssets.showEye : IconAssets.hideEye}
+              label={isHidden ? 'Show Password' : 'Hide Password'}
+              hint={isHidden ? 'Tap to show password' : 'Tap to hide password'}
+              testID={`${testID}/1`}
+              onPress={() => setIsHidden(!isHidden)}
+            />
+          )}
+        </View>
+      </View>
+      {!!oopsErrorMsg && (
+        <WhoopsMessage
+          message={oopsErrorMsg}
+          color={errorMessageColor}
+          isQuoted={!oopsErrorMsgBoarder && !createAccountErrormsg}
+          offersAccount={!!createAccountErrormsg}
+          onPressAccount={oopsErrorHandler}
+        />
+      )}
+      {showErrorMessage && (!!errorMessage.trim() || showErrorImage) && (
+        <ErrorLine
+          id={errorId}
+          message={errorMessage.trim()}
+          color={errorMessageColor}
+          prefix={errorMessagePrefix}
+          prefixColor={errorMessagePrefixColor}
+          hasCross={showErrorImage}
+          testID={tID(`${testID}/error`)}
+        />
+      )}
+    </ContainerView>
+  );
+}
+
+/** The ring around a field and its border. */
+const looks = {
+  wrong: { ring: background.shadedRed, border: colors.errorRedBold },
+  valid: { ring: background.shadedGreen, border: common.borderGreen },
+  focused: { ring: common.shadowBlue, border: common.borderBlue },
+};
+
+/** Fields for a weight are known by their placeholder. */
+const units: Record<string, string | undefined> = {
+  [AddPetTexts.ENTER_PET_WEIGHT]: '(lbs)',
+  'Enter your pet’s weight': 'lbs',
+};
+
+const styles = StyleSheet.create({
+  label: { marginTop: 5, marginBottom: 4, marginLeft: 5 },
+  floatingLabel: { height: 25 },
+  field: { minHeight: 46 },
+  end: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  unit: { paddingRight: 12, pointerEvents: 'none' },
+});

@@ -1,0 +1,36 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { phoneMask } from './field/mask';
+import { LRVTextInput } from './LRVTextInput';
+
+const field = () => screen.getByTestId('field');
+
+test('a password stays hidden until its eye is pressed', () => {
+  render(<LRVTextInput secureTextEntry value="secret" testID="field" />);
+  expect(field().props.secureTextEntry).toBe(true);
+  fireEvent.press(screen.getByLabelText('Show Password'));
+  expect(field().props.secureTextEntry).toBe(false);
+  expect(screen.getByLabelText('Hide Password')).toBeTruthy();
+});
+
+test('a masked field reports and shows the masked text', () => {
+  const onChange = jest.fn();
+  render(
+    <LRVTextInput mask={phoneMask} value="5555550123" onChangetext={onChange} testID="field" />,
+  );
+  expect(field().props.value).toBe('555-555-0123');
+  fireEvent.changeText(field(), '555555');
+  expect(onChange).toHaveBeenCalledWith('555-555');
+});
+
+test('a blank message marks the field as wrong without a word', () => {
+  render(<LRVTextInput errorMessage=" " testID="field" />);
+  expect(field().props['aria-invalid']).toBe(true);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('the message about an unknown email leads to a new account', () => {
+  const onPress = jest.fn();
+  render(<LRVTextInput oopsErrorMsg="unknown" createAccountErrormsg oopsErrorHandler={onPress} />);
+  fireEvent.press(screen.getByText('create your MyLorvane account'));
+  expect(onPress).toHaveBeenCalled();
+});
