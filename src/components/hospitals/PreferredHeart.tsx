@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TouchableView } from '@/foundation/primitives';
+import type { AnalyticsTag } from '@/foundation/tables/tags';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { useAppDispatch } from '@/store';
+import { initSetPreferredHospital } from '@/store/hospitals/requests';
+import { CardIcon } from './CardIcon';
+
+/** The store asks for the client's hospitals again; until they are here the heart stays busy. */
+const RELOAD_TIME = 2_000;
+
+interface PreferredHeartProps {
+  hospitalId: string | number;
+  eventTagName?: AnalyticsTag;
+  accessibilityLabel: string;
+  testID: string;
+  iconTestID: string;
+}
+
+/** An empty heart that makes a hospital the client's preferred one. */
+export function PreferredHeart({
+  hospitalId,
+  eventTagName,
+  iconTestID,
+  testID,
+  ...others
+}: PreferredHeartProps) {
+  const dispatch = useAppDispatch();
+  const [isBusy, setIsBusy] = useState(false);
+
+  const prefer = () => {
+    fireAnalyticEvent(eventTagName);
+    if (!hospitalId) return;
+    setIsBusy(true);
+    dispatch(
+      initSetPreferredHospital({
+        hospitalId: Number(hospitalId),
+        onSuccess: () => setTimeout(() => setIsBusy(false), RELOAD_TIME),
+        onFailed: () => setIsBusy(false),
+      }),
+    );
+  };
+
+  return (
+    <TouchableView
+      accessibilityRole="button"
+      accessibilityHint="Tap to toggle preferred location."
+      aria-busy={isBusy}
+      disabled={isBusy}
+      testID={tID(testID)}
+      style={styles.touch}
+      onPress={prefer}
+      {...others}
+    >
+      {isBusy ? (
+        <ActivityIndicator size="small" color={Theme.colors.background.orange} />
+      ) : (
+        <CardIcon source={IconAssets.like_Disable_icon} size={24} testID={tID(iconTestID)} />
+      )}
+    </TouchableView>
+  );
+}
+
+const styles = StyleSheet.create({
+  touch: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});
