@@ -1,20 +1,32 @@
-import type { FC, RefObject } from 'react';
-import type { ImageSourcePropType, View } from 'react-native';
-import type { SlotButtonPosition, TimeSlotEntry } from '@/components/contracts';
-import type { DaySlots, HospitalRecord, SelectedSlot } from '@/store/hospitals/types';
+import { useState, type RefObject } from 'react';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { mapLink } from '@/foundation/device/mapLink';
+import { TextView } from '@/foundation/primitives';
+import { getAppoinmentSlotStatus } from '@/foundation/rules/slots';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { DaySlots, HospitalRecord } from '@/store/hospitals/types';
+import { CardIcon } from './CardIcon';
+import { LRVLocationItem } from './LRVLocationItem';
+import { NextAvailableButton } from './NextAvailableButton';
+import { NoAvailability } from './NoAvailability';
+import type { OnTimeSlot } from './slotEntries';
+import { SlotPanels, type OpenPanel } from './SlotPanels';
+import { SlotsPlaceholder } from './SlotsPlaceholder';
 
 interface LRVHospitalCardProps {
-  distance?: number | string;
+  distance?: number | string | null;
   mapURL?: string | null;
   locationName?: string;
   locationAddress?: string;
-  phoneNumber?: string;
+  phoneNumber?: string | null;
   hospitalId: string | number;
   hospitalType?: string | number | null;
   isPreffered?: boolean;
   isLastVisited?: boolean;
   isLoggedInUser?: boolean;
   hospital: HospitalRecord;
+  /** The chosen day first; the others are not looked at. */
   timeSlots?: DaySlots[];
   nextAvailableDate?: string | null;
   /** The next day with a free time is not the chosen one. */
@@ -23,15 +35,12 @@ interface LRVHospitalCardProps {
   statusText?: string;
   statusImg?: ImageSourcePropType;
   index: number;
+  /** Buttons of times that several doctors share are measured against it. */
   containerRef?: RefObject<View | null>;
-  /** One of both: the chosen slot, or an entry that several doctors share with its button's place. */
-  onTimeSlotsClick: (
-    hospital: HospitalRecord,
-    slot?: SelectedSlot,
-    entry?: TimeSlotEntry,
-    position?: SlotButtonPosition,
-  ) => void;
+  onTimeSlotsClick: OnTimeSlot;
+  /** Takes the next day with a free time. */
   onClick?: (date: string, index: number) => void;
+  /** Takes the hospital's map link when its name is tapped. */
   mapIconPress?: (link: string) => void;
   handleInfoPress?: () => void;
   onCallMoreHospitalClick?: () => void;
@@ -39,5 +48,111 @@ interface LRVHospitalCardProps {
   testID: string;
 }
 
-/** A hospital with its free times. */
-export const LRVHospitalCard: FC<LRVHospitalCardProps> = () => null;
+/** A hospital with its free times of the chosen day, or else with a way to others. */
+export function LRVHospitalCard({
+  hospital,
+  timeSlots,
+  nextAvailableDate,
+  isLoading,
+  isSlotLoading,
+  statusText,
+  statusImg,
+  index,
+  containerRef,
+  onTimeSlotsClick,
+  onClick,
+  mapIconPress,
+  handleInfoPress,
+  onCallMoreHospitalClick,
+  onSlotsToggle,
+  testID,
+  ...location
+}: LRVHospitalCardProps) {
+  const [open, setOpen] = useState<OpenPanel>('times');
+  const day = timeSlots?.[0];
+
+  const slotArea = () => {
+    if (day && getAppoinmentSlotStatus(day.doctorSlots).length > 0) {
+      return (
+        <SlotPanels
+          day={day}
+          hospital={hospital}
+          containerRef={containerRef}
+          onTimeSlotsClick={onTimeSlotsClick}
+          handleInfoPress={handleInfoPress}
+          open={open}
+          onToggle={(panel) => {
+            setOpen(panel);
+            onSlotsToggle?.();
+          }}
+          testID={testID}
+        />
+      );
+    }
+    if (isLoading && nextAvailableDate) {
+      return (
+        <NextAvailableButton
+          date={nextAvailableDate}
+          onPress={() => onClick?.(nextAvailableDate, index)}
+          testID={testID}
+        />
+      );
+    }
+    if (isSlotLoading) return <SlotsPlaceholder />;
+    return (
+      <NoAvailability
+        locationName={location.locationName}
+        phoneNumber={hospital.PhoneNumber}
+        onCall={onCallMoreHospitalClick}
+        testID={testID}
+      />
+    );
+  };
+
+  return (
+    <View>
+      {statusText && statusImg && (
+        <View style={styles.status}>
+          <CardIcon
+            source={statusImg}
+            size={20}
+            tintColor={Theme.colors.text.white}
+            accessibilityLabel="Status Icon"
+            accessibilityHint="This is the image fo status icon"
+            testID={tID(`${testID}/status/icn`)}
+          />
+          <TextView
+            size={14}
+            font={Theme.fonts.PoppinsSemiBold}
+            color={Theme.colors.text.white}
+            flex-s={1}
+            testID={tID(`${testID}hospital/status-txt`)}
+          >
+            {statusText}
+          </TextView>
+        </View>
+      )}
+      <LRVLocationItem
+        {...location}
+        isShowRedBorder
+        showTimeSlots={slotArea}
+        onClick={() => mapIconPress?.(mapLink(location.mapURL ?? ''))}
+        testID="locationitem"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  status: {
+    minHeight: 40,
+    marginBottom: 4,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderRadius: 14,
+    backgroundColor: Theme.colors.background.deepOrange,
+  },
+});

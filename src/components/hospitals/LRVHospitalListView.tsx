@@ -1,28 +1,100 @@
-import type { FC, RefObject } from 'react';
+import { memo, useEffect, useRef, type RefObject } from 'react';
 import type { View } from 'react-native';
-import type { SlotButtonPosition, TimeSlotEntry } from '@/components/contracts';
-import type { HospitalRecord, SelectedSlot } from '@/store/hospitals/types';
+import { IconAssets } from '@/components/assets';
+import { getHospitalAddress } from '@/foundation/rules/hospitals';
+import type { HospitalRecord } from '@/store/hospitals/types';
+import { LRVHospitalCard } from './LRVHospitalCard';
+import type { OnTimeSlot } from './slotEntries';
 
-interface LRVHospitalListViewProps {
+interface Handlers {
+  onTimeSlotsClick: OnTimeSlot;
+  /** Takes the hospital whose name was tapped, with its map link. */
+  onClickMap?: (hospital: HospitalRecord, link: string) => void;
+  /** Takes a hospital's next day with a free time, and the hospital's place in the list. */
+  onClickDate?: (date: string, index: number) => void;
+  onClickInfo?: () => void;
+  /** Told just before the phone's dialler opens. */
+  onCallMoreHospitalClick?: () => void;
+  onSlotsToggle?: () => void;
+}
+
+interface LRVHospitalListViewProps extends Handlers {
   data?: HospitalRecord | HospitalRecord[];
   testId: string;
   isLoggedInUser?: boolean;
   prefferredID?: string | number;
   lastVisitedID?: string | number;
   containerRef?: RefObject<View | null>;
-  /** One of both: the chosen slot, or an entry that several doctors share with its button's place. */
-  onTimeSlotsClick: (
-    hospital: HospitalRecord,
-    slot?: SelectedSlot,
-    entry?: TimeSlotEntry,
-    position?: SlotButtonPosition,
-  ) => void;
-  onClickMap?: (hospital: HospitalRecord, link: string) => void;
-  onClickDate?: (date: string, index: number) => void;
-  onClickInfo?: () => void;
-  onCallMoreHospitalClick?: () => void;
-  onSlotsToggle?: () => void;
 }
 
-/** Hospitals with their free times. */
-export const LRVHospitalListView: FC<LRVHospitalListViewProps> = () => null;
+/** Hospitals with their free times. When one hospital's times arrive, its card alone is drawn anew. */
+export function LRVHospitalListView({
+  data = [],
+  testId,
+  isLoggedInUser,
+  prefferredID,
+  lastVisitedID,
+  containerRef,
+  ...given
+}: LRVHospitalListViewProps) {
+  const handlers = useRef<Handlers>(given);
+  useEffect(() => {
+    handlers.current = given;
+  });
+
+  return [data]
+    .flat()
+    .map((hospital, index) => (
+      <HospitalRow
+        key={hospital.HospitalId}
+        hospital={hospital}
+        index={index}
+        testID={`${testId}/locationitem/${index}`}
+        isPreffered={hospital.HospitalId === prefferredID}
+        isLastVisited={hospital.HospitalId === lastVisitedID}
+        isLoggedInUser={isLoggedInUser}
+        containerRef={containerRef}
+        handlers={handlers}
+      />
+    ));
+}
+
+interface HospitalRowProps {
+  hospital: HospitalRecord;
+  index: number;
+  testID: string;
+  isPreffered: boolean;
+  isLastVisited: boolean;
+  isLoggedInUser?: boolean;
+  containerRef?: RefObject<View | null>;
+  /** The newest ones; a screen writes them anew each time it is drawn. */
+  handlers: RefObject<Handlers>;
+}
+
+const HospitalRow = memo(function HospitalRow({ hospital, handlers, ...card }: HospitalRowProps) {
+  return (
+    <LRVHospitalCard
+      {...card}
+      hospital={hospital}
+      distance={hospital.Distance}
+      mapURL={hospital.GoogleMapUrl}
+      locationName={hospital.HospitalName}
+      locationAddress={getHospitalAddress({ Hospital: hospital })}
+      phoneNumber={hospital.PhoneNumber}
+      hospitalId={hospital.HospitalId}
+      hospitalType={hospital.HospitalType}
+      statusText={hospital.StatusText}
+      statusImg={hospital.StatusImg && IconAssets[hospital.StatusImg]}
+      timeSlots={hospital.TimeSlotsForHospital}
+      nextAvailableDate={hospital.NextAvailableDate}
+      isLoading={hospital.IsNextSlotAvailable}
+      isSlotLoading={hospital.isSlotLoading}
+      onTimeSlotsClick={(...slot) => handlers.current.onTimeSlotsClick(...slot)}
+      onClick={(...day) => handlers.current.onClickDate?.(...day)}
+      mapIconPress={(link) => handlers.current.onClickMap?.(hospital, link)}
+      handleInfoPress={() => handlers.current.onClickInfo?.()}
+      onCallMoreHospitalClick={() => handlers.current.onCallMoreHospitalClick?.()}
+      onSlotsToggle={() => handlers.current.onSlotsToggle?.()}
+    />
+  );
+});

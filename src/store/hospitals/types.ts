@@ -1,4 +1,3 @@
-import type { IconAssets } from '@/components/assets';
 import type { ServerDate } from '@/foundation/rules/dates';
 
 export type Weekday =
@@ -43,7 +42,7 @@ export interface HospitalRecord extends OpeningHours {
   ImageSource?: boolean;
   /** An opening, a move or a closing; empty when there is nothing to tell. */
   StatusText?: string;
-  StatusImg?: keyof typeof IconAssets;
+  StatusImg?: 'ic_star' | 'ic_warning_fill' | 'ic_warning_outline';
 
   // Added by the app while a visit is being booked.
   /** The selected day first, the others behind it by date. */

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { getExandOrCollapseSourceByStatus } from '@/foundation/rules/expanders';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { CardIcon } from './CardIcon';
+
+interface LRVTimeslotsAccordianProps {
+  heading: string;
+  headingTestID: string;
+  /** A control in the header that does something else than open the panel. */
+  aside?: ReactNode;
+  /** Shown while the panel is open. */
+  children: ReactNode;
+  expandedView: boolean;
+  /** Asks for the other state. */
+  onAccordionToggle: () => void;
+  accessibilityLabel: string;
+  accessibilityHint: string;
+  testID: string;
+}
+
+/** A panel of a hospital's card whose owner opens and closes it. */
+export const LRVTimeslotsAccordian = ({
+  heading,
+  headingTestID,
+  aside,
+  children,
+  expandedView,
+  onAccordionToggle,
+  testID,
+  ...labels
+}: LRVTimeslotsAccordianProps) => (
+  <View style={panelStyles.panel}>
+    <TouchableView
+      accessibilityRole="button"
+      aria-expanded={expandedView}
+      activeOpacity={1}
+      testID={testID}
+      style={panelStyles.header}
+      onPress={onAccordionToggle}
+      {...labels}
+    >
+      <TextView
+        size={15}
+        font={Theme.fonts.PoppinsBold}
+        color={Theme.colors.text.newBlue}
+        flex-s={1}
+        testID={headingTestID}
+      >
+        {heading}
+      </TextView>
+      <CardIcon
+        source={getExandOrCollapseSourceByStatus('active', expandedView)}
+        size={20}
+        accessibilityLabel="active Image"
+        accessibilityHint="This is active image"
+        testID={tID(`${testID}-plusicon-image-gray`)}
+      />
+    </TouchableView>
+    {/* Beside the header's button, not in it: a button can't hold another one. */}
+    {aside && <View style={panelStyles.aside}>{aside}</View>}
+    {expandedView && <View style={panelStyles.content}>{children}</View>}
+  </View>
+);
+
+export const panelStyles = StyleSheet.create({
+  panel: { borderTopWidth: 1, borderColor: Theme.colors.common.horizontalGray },
+  header: {
+    minHeight: 48,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  aside: { position: 'absolute', top: 2, right: 44 },
+  content: { paddingLeft: 16, paddingBottom: 12 },
+});

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { FlatList, type ListRenderItem } from 'react-native';
+import { startTrace } from '@/platform/performance';
+import { useAppSelector } from '@/store';
+import { slotWidth } from './slotSize';
+
+interface SlotRowProps<Slot> {
+  data: Slot[];
+  renderItem: ListRenderItem<Slot>;
+}
+
+/** A row of slot buttons that scrolls sideways. A day may hold dozens: it draws those in sight. */
+export function SlotRow<Slot>({ data, renderItem }: SlotRowProps<Slot>) {
+  const isClient = useAppSelector((state) => Boolean(state.PERSIST_REDUCER.USER_INFO));
+  const [trace] = useState(() =>
+    startTrace(`MakeAppointment${isClient ? '' : 'Guest'}.TimeSlotCard`),
+  );
+  useEffect(() => trace.stop(), [trace]);
+
+  return (
+    <FlatList
+      horizontal
+      data={data}
+      renderItem={renderItem}
+      keyExtractor={(_, index) => String(index)}
+      getItemLayout={(_, index) => ({ length: slotWidth, offset: slotWidth * index, index })}
+      initialNumToRender={4}
+      windowSize={3}
+      showsHorizontalScrollIndicator={false}
+    />
+  );
+}
