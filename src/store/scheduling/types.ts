@@ -38,7 +38,7 @@ export interface VisitReason {
   TypeKey?: string | number | null;
   ApptTypeId: number;
   Text: string;
-  Value?: string | null;
+  Value?: string | number | null;
   Duration?: number | null;
   active?: boolean;
   Disabled?: boolean;

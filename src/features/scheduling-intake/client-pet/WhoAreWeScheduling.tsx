@@ -1,0 +1,173 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVPetListView } from '@/components/pets/LRVPetListView';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo, useHeaderAction } from '@/navigation';
+import { openLink } from '@/platform/links';
+import { startTrace } from '@/platform/performance';
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { PetItem } from '@/store/home/types';
+import { initSetSpecies } from '@/store/pet-profile/requests';
+import { resetPhotoURL } from '@/store/pet-profile/slice';
+import {
+  endReschedule,
+  setPetItemInSchedule,
+  setScreenForAddNewPetClose,
+  setScreenForAddNewPetDone,
+} from '@/store/scheduling/slice';
+import { LinkRow } from '../wizard/LinkRow';
+import { WizardPage } from '../wizard/WizardPage';
+
+const { secondary } = Theme.colors.text;
+
+/** Which pet a client's booking is for. Only dogs and cats are booked here. */
+export default function WhoAreWeScheduling() {
+  const dispatch = useAppDispatch();
+  const shownPets = useAppSelector((state) => state.HOME_REDUCER.PetList);
+  const allPets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
+  const isLoading = useAppSelector((state) => state.HOME_REDUCER.petListLoading);
+  const hospital = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital);
+  const [isArchiveOpen, setIsArchiveOpen] = useState(false);
+  const [trace] = useState(() => startTrace('WhoAreWeSchedulingScreen'));
+  useEffect(() => trace.stop(), [trace]);
+
+  useHeaderAction({
+    left: {
+      icon: IconAssets.ic_blue_back_arrow,
+      goTo: 'back',
+      testId: tID('schedule/addpet/moreabout/header/right-btn'),
+      label: 'Back',
+      hint: 'Go back to the previous screen',
+    },
+  });
+
+  const active = shownPets.filter((pet) => isBookable(pet) && !pet.HidePet);
+  const archived = allPets.filter((pet) => isBookable(pet) && pet.HidePet);
+
+  const choose = (id: string) => {
+    const PetItem = allPets.find(({ PatientGuid }) => PatientGuid === id) ?? null;
+    fireAnalyticEvent('client_appt_selectpet_step2');
+    dispatch(endReschedule());
+    dispatch(setPetItemInSchedule({ PetItem }));
+    goTo('WhyAreYouComingIn');
+  };
+
+  const addPet = () => {
+    fireAnalyticEvent('Create_Your_Pets_Profile');
+    dispatch(initSetSpecies());
+    dispatch(resetPhotoURL());
+    dispatch(setScreenForAddNewPetDone('WhoAreWeScheduling'));
+    dispatch(setScreenForAddNewPetClose('WhoAreWeScheduling'));
+    goTo('AddPet');
+  };
+
+  const tiles = (pets: PetItem[], looks: { isSchedulePet?: boolean; grayscale?: boolean }) => (
+    <View style={styles.grid}>
+      {pets.map((pet) => (
+        <LRVPetListView
+          key={pet.PatientGuid}
+          {...looks}
+          data={[pet]}
+          onClick={choose}
+          testID={tID('schedule/whoareweschedule/petlistview')}
+        />
+      ))}
+    </View>
+  );
+
+  const activePets = () => {
+    if (active.length > 0) return tiles(active, { isSchedulePet: true });
+    if (isLoading) return shownPets.length === 0 && <LoadingTiles />;
+    return (
+      <TextView size={15} color={secondary}>
+        {CommonTexts.NO_ACTIVE_PETS}
+      </TextView>
+    );
+  };
+
+  return (
+    <WizardPage
+      title="Which pet are we scheduling?"
+      titleTestID={tID('schedule/whatsgoingOn/screen/tellusmore-txt')}
+      testID="home/who-are-we-scheduling/scroll-view"
+    >
+      {activePets()}
+      {archived.length > 0 && (
+        <LinkRow
+          role="button"
+          text={isArchiveOpen ? CommonTexts.HIDE_ARCHIVED_PETS : CommonTexts.SHOW_ARCHIVED_PETS}
+          icon={IconAssets.ic_greenArchiveIcon}
+          accessibilityHint={
+            isArchiveOpen ? 'Hide archived pets section' : 'expands archived pets section'
+          }
+          testID={tID('home/archived-btn')}
+          onPress={() => setIsArchiveOpen(!isArchiveOpen)}
+        />
+      )}
+      {isArchiveOpen && (isLoading ? <LoadingTiles /> : tiles(archived, { grayscale: true }))}
+      <LinkRow
+        role="button"
+        text="Add a pet"
+        icon={IconAssets.ic_paw}
+        testID={tID('home/addapet-btn')}
+        onPress={addPet}
+      />
+      <TextView
+        size={15}
+        color={secondary}
+        style={styles.others}
+        testID={tID('makeappointment/whoareweschedule/exoticpet-txt')}
+      >
+        {CommonTexts.WHO_ARE_WE_SCHEDULING_EXOTIC_PETS_MESSAGE}
+      </TextView>
+      {hospital?.HospitalName ? (
+        <LinkRow
+          text={CommonTexts.CALL_YOUR_PREFFERED_HOSPITAL}
+          textTestID={tID('makeappointment/whoareweschedule/exoticpetcta-txt')}
+          icon={IconAssets.call_Icon}
+          accessibilityHint="Double tap to call"
+          testID={tID('whatsgoingon/callahospitalnearyou-btn')}
+          onPress={() => openLink(`tel:${hospital.PhoneNumber ?? ''}`)}
+        />
+      ) : (
+        <LinkRow
+          text={CommonTexts.CALL_YOUR_LOCAL_HOSPITAL}
+          textTestID={tID('makeappointment/whoareweschedule/exoticpetlocalhospital-txt')}
+          icon={IconAssets.call_Icon}
+          accessibilityHint="Tap here to Call a hospital near you"
+          testID={tID('whatsgoingon/callahospitalnearyou-btn')}
+          onPress={() => goTo('FindNearByLocation')}
+        />
+      )}
+    </WizardPage>
+  );
+}
+
+const isBookable = ({ SpeciesKey, DeceasedPet }: PetItem) =>
+  (SpeciesKey === 'Canine' || SpeciesKey === 'Feline') && !DeceasedPet;
+
+/** As large as the pets that will take their place. */
+const LoadingTiles = () => (
+  <View style={styles.grid} accessibilityLabel="Loading">
+    <View style={styles.loading} />
+    <View style={styles.loading} />
+  </View>
+);
+
+const tile = pxToPercent(160);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: pxToPercent(14) },
+  loading: {
+    width: tile,
+    height: tile,
+    borderRadius: 16,
+    backgroundColor: Theme.colors.common.animatedLoader,
+  },
+  others: { marginTop: 12 },
+});

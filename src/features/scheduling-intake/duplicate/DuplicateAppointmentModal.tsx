@@ -1,0 +1,171 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { LRVButton } from '@/components/core/LRVButton';
+import { ImageView, TextView } from '@/foundation/primitives';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { cardDate, visitKind, visitKindIcons } from '@/foundation/rules/appointments';
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
+import { Theme } from '@/foundation/theme/Theme';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+
+const texts = AppointmentTexts.DUPLICATE_APPOINTMENT_ALERT;
+const { text: colors, common } = Theme.colors;
+const { PoppinsBold, PoppinsMedium, PoppinsSemiBold, GTWalsheimBold } = Theme.fonts;
+
+interface DuplicateAppointmentModalProps {
+  /** The appointment in the way; of several the first. */
+  appointmentDetails?: UpcomingAppointment | UpcomingAppointment[] | null;
+  /** Open while true. */
+  status: boolean;
+  onClose: () => void;
+  /** "No, reschedule existing". */
+  onClickable: () => void;
+  /** "Yes, schedule new". */
+  onNavigate: () => void;
+}
+
+/** Asks whether a pet that has an appointment for the same needs another one. */
+export function DuplicateAppointmentModal({
+  appointmentDetails,
+  status,
+  onClose,
+  onClickable,
+  onNavigate,
+}: DuplicateAppointmentModalProps) {
+  const appointment = [appointmentDetails].flat()[0];
+
+  useEffect(() => {
+    if (status) fireAnalyticEvent('Conflict_Appointment_Bottomsheet');
+  }, [status]);
+
+  const close = () => {
+    fireAnalyticEvent('Conflict_Appointment_Dismissed');
+    onClose();
+  };
+  const reschedule = () => {
+    fireAnalyticEvent('Conflict_Appointment_Reschedule');
+    onClickable();
+  };
+  const scheduleNew = () => {
+    fireAnalyticEvent('Conflict_Appointment_Schedule_New');
+    onNavigate();
+  };
+
+  return (
+    <LRVBottomSheet visible={status} backDrop={close} isShowHomeIndicator>
+      <TextView
+        size={24}
+        font={GTWalsheimBold}
+        color={colors.orange}
+        align="center"
+        accessibilityRole="header"
+        testID="myschedule/duplicateappointment/modal/title-txt"
+      >
+        {appointment?.PatientName} {texts.GUEST_FLOW_MSG}
+      </TextView>
+      {appointment && <AppointmentCard appointment={appointment} />}
+      <View style={styles.buttons}>
+        <LRVButton
+          type="buttonWithOrangeIcon"
+          title={texts.EDIT_EXISTING_APPOINTMENT_BTN}
+          height={48}
+          iconSrc={IconAssets.editIcons}
+          iconPosition="right"
+          iconSize="mediumLarge"
+          accessibilityLabel="No, reschedule existing appointment."
+          testID="home/addapet-btn"
+          onPress={reschedule}
+        />
+        <LRVButton
+          type="buttonWithBlueIcon"
+          title={texts.MAKE_ADDITIONAL_APPOINTMENT_BTN}
+          height={48}
+          iconSrc={IconAssets.createAppointment}
+          iconPosition="right"
+          iconSize="mediumLarge"
+          accessibilityLabel="Yes, schedule a new appointment"
+          testID="whatsgoingon/callahospitalnearyou-btn"
+          onPress={scheduleNew}
+        />
+      </View>
+    </LRVBottomSheet>
+  );
+}
+
+function AppointmentCard({ appointment }: { appointment: UpcomingAppointment }) {
+  const { ParentReason, HospitalShortName } = appointment;
+  const { month, day, year, spoken, time } = cardDate(appointment);
+  const kind = visitKind(appointment);
+  const mode = kind === 'Virtual' ? 'virtual' : kind;
+
+  return (
+    <View
+      accessible
+      accessibilityLabel={`${ParentReason} at ${HospitalShortName} ${spoken}, ${time} ${mode} appointment`}
+      style={styles.card}
+    >
+      <View style={styles.date}>
+        <TextView size={13} font={PoppinsSemiBold} color={colors.secondary}>
+          {month}
+        </TextView>
+        <TextView size={24} line-h={30} font={PoppinsBold} color={colors.secondary}>
+          {day}
+        </TextView>
+        <TextView size={13} color={colors.secondary}>
+          {year}
+        </TextView>
+      </View>
+      <View style={styles.facts}>
+        <TextView size={15} font={PoppinsSemiBold} color={colors.secondary}>
+          {ParentReason}
+        </TextView>
+        <TextView size={13} color={colors.txtGray}>
+          {HospitalShortName}
+        </TextView>
+        <TextView size={13} font={PoppinsMedium} color={colors.stongTextOrange}>
+          {time}
+        </TextView>
+        <View style={styles.mode}>
+          <ImageView
+            source={visitKindIcons[kind]}
+            resizeMode="contain"
+            accessibilityLabel="Mode Icon"
+            accessibilityHint={`Appointment mode is ${mode}`}
+            testID="dashboard/mode-icon"
+            style={styles.modeIcon}
+          />
+          <TextView size={13} color={colors.secondary} testID="dashboard/nopetmessage-txt4">
+            {mode}
+          </TextView>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    marginTop: 20,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: common.shadowGrayBorder,
+  },
+  date: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 64,
+    height: 85,
+    borderRadius: 12,
+    backgroundColor: common.shadowOrange,
+  },
+  facts: { flex: 1, gap: 2 },
+  mode: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  modeIcon: { width: 16, height: 16, flexGrow: 0 },
+  buttons: { gap: 12, marginTop: 24 },
+});

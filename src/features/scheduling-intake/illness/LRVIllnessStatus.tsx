@@ -1,0 +1,25 @@
+import type { VisitReason } from '@/store/scheduling/types';
+import { CheckRow } from '../wizard/CheckRow';
+
+interface LRVIllnessStatusProps {
+  data: VisitReason[];
+  selectedData: VisitReason[];
+  onSelect: (reason: VisitReason) => void;
+  /** Of every check box. */
+  testID: string;
+}
+
+/** Ailments to choose from; any number of them. */
+export const LRVIllnessStatus = ({ data, selectedData, onSelect, testID }: LRVIllnessStatusProps) =>
+  data.map((reason, index) => (
+    <CheckRow
+      key={reason.AppointmentReasonId}
+      index={index}
+      text={reason.Text.replace(/\s*\/\s*/g, ' / ')}
+      isChecked={selectedData.some(
+        ({ AppointmentReasonId }) => AppointmentReasonId === reason.AppointmentReasonId,
+      )}
+      onPress={() => onSelect(reason)}
+      testID={testID}
+    />
+  ));

@@ -1,0 +1,177 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { EmergencySheet } from '@/components/emergency/EmergencySheet';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { selectAndDeSelectItem } from '@/foundation/rules/lists';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo, type RouteParams } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+import {
+  setAppointment,
+  setIsCompExamSelected,
+  setSelectedAppointmentType,
+  setSelectedReasonsForVisit,
+  setVisitType,
+} from '@/store/scheduling/slice';
+import { DuplicateAppointmentModal } from '../duplicate/DuplicateAppointmentModal';
+import { CallHospitalLink } from '../wizard/CallHospitalLink';
+import { CheckRow } from '../wizard/CheckRow';
+import { ContinueButton } from '../wizard/ContinueButton';
+import { LinkRow } from '../wizard/LinkRow';
+import { useReasonStep } from '../wizard/useReasonStep';
+import { WizardHeader } from '../wizard/WizardHeader';
+import { WizardPage } from '../wizard/WizardPage';
+import { findDuplicate } from './findDuplicate';
+import {
+  COMPREHENSIVE_EXAM,
+  offeredReasons,
+  reasonVWPCompDisable,
+  suggestedReasons,
+  TRAVEL_CERTIFICATE,
+  type OfferedReason,
+} from './reasonTables';
+import { reportReasons } from './reportReasons';
+import { ailments, visitTypeOf } from './visitTypes';
+
+/** Why the pet comes: a checklist for guests and clients. */
+export default function WhyAreYouComingIn() {
+  const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<RouteParams, 'WhyAreYouComingIn'>>();
+  const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
+  const pet = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem);
+  const notes = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON?.notes);
+  const appointments = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENTS);
+  const movedId = useAppSelector(({ SCHEDULE_REDUCER }) =>
+    SCHEDULE_REDUCER.isReschedule ? SCHEDULE_REDUCER.AppointmentId : undefined,
+  );
+  const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
+  const [duplicate, setDuplicate] = useState<UpcomingAppointment | null>(null);
+  const [isEmergency, setIsEmergency] = useState(false);
+  useReasonStep();
+
+  const offered = offeredReasons(isClient, pet);
+  const suggested = suggestedReasons(offered, params?.apptType);
+  // Whoever opens the screen, even again, sends parameters without the header's buttons.
+  const opening = [pet?.PatientGuid, params?.apptType, !params?.action].join();
+  const [ticks, setTicks] = useState({ opening, reasons: suggested });
+  if (ticks.opening !== opening) setTicks({ opening, reasons: suggested });
+  const chosen = offered.filter((reason) => ticks.reasons.includes(reason));
+
+  const toggle = (reason: OfferedReason) =>
+    setTicks({ opening, reasons: selectAndDeSelectItem(reason, chosen) });
+
+  useEffect(() => {
+    if (isClient) fireAnalyticEvent('client_appt_visitreason_step3');
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const proceed = ({ isCheckedForDuplicates = false } = {}) => {
+    const hasChosen = (text: string) => chosen.some(({ Text }) => Text === text);
+    const types = ailments(chosen);
+
+    reportReasons(isClient, chosen);
+    if (isClient) dispatch(setIsCompExamSelected(hasChosen(COMPREHENSIVE_EXAM)));
+    dispatch(setSelectedReasonsForVisit({ reasonsForVisit: chosen, notes: notes ?? '' }));
+    if (types.length > 0) dispatch(setSelectedAppointmentType(types));
+    dispatch(setVisitType(visitTypeOf(chosen)));
+
+    const found = !isCheckedForDuplicates && findDuplicate(chosen, pet, appointments, movedId);
+    if (found) return setDuplicate(found);
+    goTo(types.length > 0 ? 'WhatsGoingOn' : 'NotesForTheVet', {
+      healthCertificateChecked: hasChosen(TRAVEL_CERTIFICATE),
+      isSingleReasonSelected: chosen.length === 1,
+    });
+  };
+
+  const showDuplicate = () => {
+    setDuplicate(null);
+    fireAnalyticEvent('home_view_appointmentdetails');
+    dispatch(setAppointment(duplicate ?? {}));
+    goTo('AppointmentDetails');
+  };
+
+  const scheduleNew = () => {
+    setDuplicate(null);
+    proceed({ isCheckedForDuplicates: true });
+  };
+
+  return (
+    <WizardPage
+      title={CommonTexts.WHY_ARE_YOU_COMING_IN}
+      foot={
+        <>
+          <ContinueButton
+            enabled={chosen.length > 0}
+            accessibilityHint={hintOf(chosen.length > 0)}
+            onPress={proceed}
+          />
+          {isClient && (
+            <LinkRow
+              text={CommonTexts.PET_EMERGENCY}
+              icon={IconAssets.settingIcon}
+              accessibilityLabel={`${CommonTexts.PET_EMERGENCY}. Link`}
+              testID={tID('whatsgoingon/callahospitalnearyou-btn')}
+              onPress={() => setIsEmergency(true)}
+            />
+          )}
+        </>
+      }
+    >
+      <WizardHeader
+        step={3}
+        testID="schedule/whyareyoucomingin/header"
+        backTo={params?.fromHighlights ? screenOnClose : undefined}
+      />
+      <TextView size={15} color={Theme.colors.text.secondary}>
+        {CommonTexts.SELECT_ALL_THAT_APPLY}
+      </TextView>
+      {offered.map((reason) => (
+        <CheckRow
+          key={reason.id}
+          index={reason.id}
+          text={reason.Description}
+          picture={reason.icon}
+          isChecked={chosen.includes(reason)}
+          disabled={reason.Disabled}
+          onPress={() => toggle(reason)}
+          testID={`schedule/whyareyoucomingin/checkbox${reason.id}`}
+        />
+      ))}
+      {offered === reasonVWPCompDisable && (
+        <TextView size={13} color={Theme.colors.text.secondary}>
+          {CommonTexts.COMPREHENSIVE_EXAM_NOT_AVAILABEL_MESSAGAE}
+        </TextView>
+      )}
+      <CallHospitalLink
+        testID={
+          isClient
+            ? tID('preventivecare/call-a-hospital-btn')
+            : 'schedule/whyareyoucomingin/callahospitalnearyou'
+        }
+      />
+      <DuplicateAppointmentModal
+        appointmentDetails={duplicate}
+        status={duplicate !== null}
+        onClose={() => setDuplicate(null)}
+        onClickable={showDuplicate}
+        onNavigate={scheduleNew}
+      />
+      <EmergencySheet
+        visible={isEmergency}
+        onClose={() => setIsEmergency(false)}
+        host="WhyAreYouComingIn"
+      />
+    </WizardPage>
+  );
+}
+
+function hintOf(isEnabled: boolean) {
+  if (isEnabled) return 'enabled. proceed to next step.';
+  return Platform.OS === 'ios' ? 'disabled' : '';
+}

@@ -1,0 +1,99 @@
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { Theme } from '@/foundation/theme/Theme';
+
+const { common, text: colors } = Theme.colors;
+
+interface CheckRowProps {
+  text: string;
+  isChecked: boolean;
+  disabled?: boolean;
+  picture?: ImageSourcePropType;
+  /** Of the list, from 0; a part of the pictures' ids. */
+  index: number;
+  onPress: () => void;
+  testID: string;
+}
+
+/** One of several answers, with its check box. */
+export function CheckRow({
+  text,
+  isChecked,
+  disabled,
+  picture,
+  index,
+  onPress,
+  testID,
+}: CheckRowProps) {
+  const label = `Checkbox ${isChecked ? 'checked' : 'not checked'}`;
+  const { checkBox_check, checkBox_disable, checkBox_uncheck } = IconAssets;
+
+  return (
+    <View style={[styles.halo, isChecked && styles.checkedHalo]}>
+      <View style={[styles.row, isChecked && styles.checkedRow]}>
+        {picture && (
+          <View style={styles.picture}>
+            <ImageView
+              source={picture}
+              resizeMode="contain"
+              accessibilityRole="image"
+              accessibilityLabel={text}
+              testID={`schedule/whyareyoucomingin/image${index}`}
+              style={styles.icon}
+            />
+          </View>
+        )}
+        <TextView
+          size={15}
+          line-h={20}
+          font={Theme.fonts.PoppinsMedium}
+          color={isChecked ? colors.newBlue : colors.secondary}
+          style={styles.text}
+        >
+          {text}
+        </TextView>
+        <TouchableView
+          accessibilityRole="button"
+          accessibilityLabel={label}
+          accessibilityHint={text}
+          disabled={disabled}
+          onPress={onPress}
+          testID={testID}
+          style={styles.button}
+        >
+          <ImageView
+            source={disabled ? checkBox_disable : isChecked ? checkBox_check : checkBox_uncheck}
+            resizeMode="contain"
+            accessibilityLabel={label}
+            accessibilityHint={text}
+            testID={`schedule/whyareyoucomingin/checkbox-image${index}`}
+            style={styles.check}
+          />
+        </TouchableView>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // There from the start, so that a tick moves nothing.
+  halo: { margin: -3, borderWidth: 3, borderRadius: 18, borderColor: 'transparent' },
+  checkedHalo: { borderColor: common.shadowBlue },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 50,
+    paddingLeft: 12,
+    borderWidth: 1,
+    borderRadius: 15,
+    borderColor: common.shadowGrayBorder,
+    backgroundColor: Theme.colors.background.secondary,
+  },
+  checkedRow: { borderColor: common.borderBlue },
+  picture: { marginRight: 12 },
+  icon: { width: 36, height: 36, flexGrow: 0 },
+  text: { flex: 1, paddingVertical: 6 },
+  button: { alignItems: 'center', justifyContent: 'center', width: 56, minHeight: 48 },
+  check: { width: 32, height: 32, flexGrow: 0 },
+});

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { TextView } from '@/foundation/primitives';
+import { Theme } from '@/foundation/theme/Theme';
+
+interface WizardPageProps {
+  title: string;
+  titleLabel?: string;
+  titleHint?: string;
+  titleTestID?: string;
+  children: ReactNode;
+  /** At the lower edge, or after the content when that is longer. */
+  foot?: ReactNode;
+  testID?: string;
+}
+
+/** A question of the booking wizard. */
+export const WizardPage = ({
+  title,
+  titleLabel,
+  titleHint,
+  titleTestID,
+  children,
+  foot,
+  testID,
+}: WizardPageProps) => (
+  <ScrollContainerView testID={testID} automaticallyAdjustKeyboardInsets style={styles.screen}>
+    <View style={styles.page}>
+      <TextView
+        size={24}
+        font={Theme.fonts.GTWalsheimBold}
+        color={Theme.colors.text.orange}
+        accessibilityRole="header"
+        accessibilityLabel={titleLabel}
+        accessibilityHint={titleHint}
+        testID={titleTestID}
+      >
+        {title}
+      </TextView>
+      {children}
+      {foot && <View style={styles.foot}>{foot}</View>}
+    </View>
+  </ScrollContainerView>
+);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: Theme.colors.background.secondary },
+  page: {
+    flexGrow: 1,
+    gap: 12,
+    padding: 20,
+    paddingBottom: 30,
+  },
+  foot: { flexGrow: 1, justifyContent: 'flex-end', gap: 8, marginTop: 12 },
+});
