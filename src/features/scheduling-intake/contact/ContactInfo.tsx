@@ -1,0 +1,148 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useForm } from '@/components/forms/useForm';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { phoneMask } from '@/components/inputs/field/mask';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { goTo } from '@/navigation';
+import { startTrace } from '@/platform/performance';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setContactInfo, setOptinInfo, setOTPValidationStatus } from '@/store/scheduling/slice';
+import type { ContactInfo as Contact } from '@/store/scheduling/types';
+import { setHideErrorMsg } from '@/store/signin/slice';
+import { ContinueButton } from '../wizard/ContinueButton';
+import { WizardHeader } from '../wizard/WizardHeader';
+import { WizardPage } from '../wizard/WizardPage';
+import { CodeSheets } from './codes/CodeSheets';
+import { contactSchema, isMailboxNew, isOtherContact } from './contactRules';
+import { MarketingChoices } from './MarketingChoices';
+import { NameFields } from './NameFields';
+
+/** Asks guests who they are, and has their phone or mailbox proved by a code. */
+export default function ContactInfo() {
+  const dispatch = useAppDispatch();
+  const known = useAppSelector((state) => state.SCHEDULE_REDUCER.CONTACT_INFO);
+  const isProved = useAppSelector((state) => state.SCHEDULE_REDUCER.OTP_VALIDATION_STATUS);
+  const [codeSheet, setCodeSheet] = useState<'SendMobileOtp' | 'SendEmailOtp'>();
+
+  const [trace] = useState(() => startTrace('MakeAppointmentGuest.EnterInformation'));
+  useEffect(() => trace.stop(), [trace]);
+
+  const form = useForm({ initialValues: { ...known }, schema: contactSchema, onSubmit: proceed });
+  const { values, errors, messageOf, setValue, touch } = form;
+
+  // Guests who come back find the form ready to go on.
+  useEffect(() => {
+    if (known.firstName && known.lastName && known.phone && known.email) {
+      touch('firstName', 'lastName', 'phone', 'email');
+    }
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const keep = (contact: Contact) => {
+    if (isOtherContact(known, contact)) dispatch(setOTPValidationStatus(false));
+    dispatch(setContactInfo(contact));
+    dispatch(
+      setOptinInfo({
+        emailOptin: contact.optUpdatesToEmail,
+        smsOptin: contact.optConsent,
+        phoneCallOptin: contact.optConsent,
+      }),
+    );
+  };
+
+  function proceed(contact: Contact) {
+    Keyboard.dismiss();
+    fireAnalyticEvent('Guest_Appt_Contactinfo_Step2');
+    // The sheets tell about failures themselves; the app's error sheet could not show over them.
+    dispatch(setHideErrorMsg(true));
+    keep(contact);
+    if (isProved && !isOtherContact(known, contact)) return goTo('EverythingLooksOk');
+    setCodeSheet(isMailboxNew(known, contact) ? 'SendEmailOtp' : 'SendMobileOtp');
+  }
+
+  const leave = useRef(() => {});
+  useEffect(() => {
+    leave.current = () => {
+      // What was typed is there again when the guest comes back from another step.
+      keep(values);
+      dispatch(setHideErrorMsg(false));
+    };
+  });
+  useFocusEffect(useCallback(() => () => leave.current(), []));
+
+  const closeSheet = (isVerified: boolean) => {
+    setCodeSheet(undefined);
+    dispatch(setOTPValidationStatus(isVerified));
+    if (isVerified) goTo('EverythingLooksOk');
+  };
+
+  const canContinue = form.isValid && form.isTouched && !codeSheet;
+
+  return (
+    <WizardPage
+      title={CommonTexts.TELL_US_ABOUT_YOURSELF}
+      titleTestID={tID('schedule/contactinfo/message')}
+      foot={
+        <ContinueButton
+          enabled={canContinue}
+          accessibilityHint={canContinue ? 'enabled. proceed to next step.' : 'disabled'}
+          testID={tID('schedule/reachout/nextaction-btn')}
+          onPress={form.submit}
+        />
+      }
+    >
+      <WizardHeader step={7} testID="schedule/contactinfo/header" />
+      {/* Between two sheets the contact must stay the one that gets the code. */}
+      <View style={[styles.form, codeSheet && styles.untouchable]}>
+        <NameFields form={form} />
+        <LRVTextInput
+          label={CommonTexts.PHONE_NUMBER}
+          placeholder={CommonTexts.ENTER_PHONE_NUMBER}
+          value={values.phone}
+          onChangetext={(phone) => setValue('phone', phone)}
+          onBlur={() => touch('phone')}
+          mask={phoneMask}
+          keyboardType="number-pad"
+          autoComplete="tel-national"
+          returnKeyType="next"
+          applyInputBorder
+          isValid={!!values.phone && !errors.phone}
+          errorMessage={messageOf('phone')}
+          testID={tID('schedule/contactinfo/phone')}
+        />
+        <LRVTextInput
+          label={CommonTexts.EMAIL}
+          placeholder={CommonTexts.EMAIL_PLACEHOLDER}
+          value={values.email}
+          onChangetext={(email) => setValue('email', email.trim())}
+          onBlur={() => touch('email')}
+          maxLength={320}
+          keyboardType="email-address"
+          autoComplete="email"
+          returnKeyType="done"
+          applyInputBorder
+          isValid={!!values.email && !errors.email}
+          errorMessage={messageOf('email')}
+          testID={tID('schedule/contactinfo/email')}
+        />
+        <MarketingChoices form={form} />
+      </View>
+      {codeSheet && (
+        <CodeSheets
+          first={codeSheet}
+          onDismiss={() => closeSheet(false)}
+          onOTPVerified={() => closeSheet(true)}
+        />
+      )}
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+  untouchable: { pointerEvents: 'none' },
+});

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVIcons } from '@/components/core/LRVIcons';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { ContactForm } from './contactRules';
+import { NameRulesSheet } from './NameRulesSheet';
+
+const fields = [
+  {
+    name: 'firstName',
+    label: CommonTexts.FIRST_NAME,
+    placeholder: CommonTexts.ENTER_FIRST_NAME,
+    autoComplete: 'given-name',
+    missing: CommonTexts.FIRST_NAME_IS_REQUIRED,
+  },
+  {
+    name: 'lastName',
+    label: CommonTexts.LAST_NAME,
+    placeholder: CommonTexts.ENTER_LAST_NAME,
+    autoComplete: 'family-name',
+    missing: CommonTexts.LAST_NAME_IS_REQUIRED,
+  },
+] as const;
+
+const isTooShort = (name: string) => name.length === 1;
+
+/** First and last name, with a way to the rules while one of them is only a letter. */
+export function NameFields({ form }: { form: ContactForm }) {
+  const { values, errors, messageOf, setValue, touch } = form;
+  const [isShowingRules, setIsShowingRules] = useState(false);
+
+  return (
+    <>
+      <View style={styles.fields}>
+        {fields.map(({ name, missing, ...field }) => (
+          <View key={name} style={styles.field}>
+            <LRVTextInput
+              {...field}
+              value={values[name]}
+              onChangetext={(text) => setValue(name, text.replace(/[^A-Za-z]/g, ''))}
+              onBlur={() => touch(name)}
+              maxLength={320}
+              returnKeyType="next"
+              applyInputBorder
+              isValid={!!values[name] && !errors[name]}
+              errorMessage={messageOf(name)}
+              showErrorMessage={messageOf(name) === missing}
+              testID={tID('createaccount/steps/completeonlineprofile//email')}
+            />
+          </View>
+        ))}
+      </View>
+      {(isTooShort(values.firstName) || isTooShort(values.lastName)) && (
+        <View style={styles.hint}>
+          <TextView size={14} color={Theme.colors.text.secondary} flex-s={1}>
+            {CommonTexts.PLEASE_ENTER_A_VALID_NAME}
+          </TextView>
+          <TouchableView
+            accessibilityRole="button"
+            accessibilityLabel="Rules for names"
+            accessibilityHint="Tap to see what a name may hold"
+            testID={tID('calendar-input')}
+            style={styles.info}
+            onPress={() => setIsShowingRules(true)}
+          >
+            <LRVIcons iconName={IconAssets.infoIcon} w={22} h={22} testID={tID('/status/icn')} />
+          </TouchableView>
+        </View>
+      )}
+      <NameRulesSheet visible={isShowingRules} onClose={() => setIsShowingRules(false)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Side by side, or one below the other on a narrow phone.
+  fields: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  field: { flexGrow: 1, flexBasis: 150 },
+  hint: { flexDirection: 'row', alignItems: 'center' },
+  info: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,16 @@
+import { tID } from '@/foundation/theme/scaling';
+import { LinkRow } from '../../wizard/LinkRow';
+import { channels, type Channel } from './channels';
+
+/** Offers the other way to get a code. */
+export function InsteadLink({ channel, onPress }: { channel: Channel; onPress: () => void }) {
+  const { instead, insteadHint } = channels[channel];
+  return (
+    <LinkRow
+      text={instead}
+      accessibilityLabel={`${instead} ${insteadHint}`}
+      onPress={onPress}
+      testID={tID('/Other-species')}
+    />
+  );
+}

@@ -1,0 +1,187 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { openDialPad } from '@/foundation/device/contact';
+import { TextView } from '@/foundation/primitives';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
+import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initGuestVerification } from '@/store/appointments/requests';
+import { LinkRow } from '../../wizard/LinkRow';
+import { channels, type Channel } from './channels';
+import { InsteadLink } from './InsteadLink';
+import { OtpInputView, type OtpInput } from './OtpInputView';
+import { CODE_NOT_SENT } from './useCodeRequest';
+
+interface VerifyCodeProps {
+  channel: Channel;
+  /** A telephone number or an e-mail address. */
+  destination: string;
+  /** The last code did not go out. */
+  isNotSent: boolean;
+  onInstead: () => void;
+  onResend: (onAnswer: (isSent: boolean) => void) => void;
+  /** Follows when the guest has seen that the code was right. */
+  onOTPVerified: () => void;
+}
+
+const statusID = tID('schedule/steps/guest/verification-email/msg-status-txt');
+
+/** Takes the code that a guest got, and has it checked. */
+export function VerifyCode({
+  channel,
+  destination,
+  isNotSent,
+  onInstead,
+  onResend,
+  onOTPVerified,
+}: VerifyCodeProps) {
+  const dispatch = useAppDispatch();
+  const SecurityCode = useAppSelector((state) => state.SCHEDULE_REDUCER.securityCode);
+  const [AuthCode, setAuthCode] = useState('');
+  const [check, setCheck] = useState<'running' | 'failed' | 'passed'>();
+  const [resend, setResend] = useState<'running' | 'done'>();
+  const cells = useRef<OtpInput>(null);
+  const { sentTo, sentAgain, verified } = channels[channel];
+
+  useEffect(() => {
+    if (check !== 'passed') return;
+    const timer = setTimeout(onOTPVerified, 1000);
+    return () => clearTimeout(timer);
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [check]);
+
+  const type = (code: string) => {
+    setAuthCode(code);
+    setCheck(undefined);
+  };
+
+  const verify = () => {
+    setCheck('running');
+    dispatch(
+      initGuestVerification({
+        AuthCode,
+        SecurityCode,
+        onSuccess: () => setCheck('passed'),
+        onFailed: () => {
+          setCheck('failed');
+          setAuthCode(AuthCode);
+          cells.current?.setValue(AuthCode);
+        },
+      }),
+    );
+  };
+
+  const sendAgain = () => {
+    setResend('running');
+    type('');
+    cells.current?.clear();
+    onResend((isSent) => setResend(isSent ? 'done' : undefined));
+  };
+
+  const isPassed = check === 'passed';
+  const isReady = AuthCode.length === 6 && check === undefined;
+
+  return (
+    <>
+      <TextView
+        size={24}
+        font={Theme.fonts.GTWalsheimBold}
+        color={Theme.colors.text.orange}
+        accessibilityRole="header"
+        testID={tID('schedule/steps/guest/verification-email/enter-code-lbl')}
+      >
+        {CommonTexts.ENTER_VERIFY_CODE}
+      </TextView>
+      {isNotSent ? (
+        <TextView
+          size={14}
+          color={Theme.colors.text.darkTxtRed}
+          accessibilityLiveRegion="polite"
+          testID={statusID}
+        >
+          {CODE_NOT_SENT}
+        </TextView>
+      ) : (
+        <TextView size={14} color={Theme.colors.text.secondary} testID={statusID}>
+          {resend === 'done' ? sentAgain : sentTo}
+          {channel === 'phone' && resend !== 'done' && destination}
+          {channel === 'email' && `\n${destination}`}
+        </TextView>
+      )}
+      <View style={styles.code}>
+        <TextView
+          size={15}
+          font={Theme.fonts.PoppinsSemiBold}
+          color={Theme.colors.text.secondary}
+          testID={statusID}
+        >
+          {CommonTexts.VERIFICATION_CODE}
+        </TextView>
+        <OtpInputView ref={cells} handleTextChange={type} />
+        {check === 'failed' && (
+          <TextView size={14} color={Theme.colors.text.darkTxtRed} accessibilityLiveRegion="polite">
+            {CreateAccountTexts.WHOOPS}
+            {CommonTexts.THAT_CODE_WAS_INCORRECT}
+          </TextView>
+        )}
+      </View>
+      {check === 'running' ? (
+        <LRVDotsAnimation height={pxToPercent(48)} />
+      ) : (
+        <LRVButton
+          type={
+            isPassed
+              ? 'disabledWithShadowGreenFilled'
+              : isReady
+                ? 'borderedFilledOrange'
+                : 'disabledWithFilled'
+          }
+          title={isPassed ? verified : CommonTexts.VERIFY}
+          height={48}
+          disabled={!isReady}
+          iconSrc={isPassed ? IconAssets.success_Icon : undefined}
+          iconPosition="right"
+          paddingLeft={12}
+          accessibilityLabel={CommonTexts.VERIFY}
+          accessibilityHint={isPassed ? verified : isReady ? 'enabled' : 'disabled'}
+          testID="login/button"
+          onPress={verify}
+        />
+      )}
+      {resend === 'running' ? (
+        <LRVDotsAnimation height={pxToPercent(41) + 8} />
+      ) : (
+        <LRVButton
+          type="borderOnlyShadowOrange"
+          title={CommonTexts.RESENT_CODE}
+          height={41}
+          // The code under test must stay the one that was typed.
+          disabled={check === 'running' || isPassed}
+          accessibilityLabel={CommonTexts.RESENT_CODE}
+          accessibilityHint="Tap to resend the code again"
+          testID="Profile/ChangePassword/cancel-btn"
+          onPress={sendAgain}
+        />
+      )}
+      <View>
+        <InsteadLink channel={channel} onPress={onInstead} />
+        {(resend === 'done' || check === 'failed') && (
+          <LinkRow
+            text={CommonTexts.STILL_HAVING_TROUBLE_CALL_TO_SCHEDULE}
+            arrow={IconAssets.blueDialer}
+            accessibilityHint="Tap to call"
+            onPress={() => openDialPad(CommonTexts.SUPPORT_NUMBER)}
+            testID={tID('/Other-species')}
+          />
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ code: { gap: 8 } });

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import Toast from 'react-native-toast-message';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initProcessSendOTP } from '@/store/appointments/requests';
+import { setProcessSendOTP } from '@/store/scheduling/slice';
+import { channels, type Channel } from './channels';
+
+interface CodeRequest {
+  channel: Channel;
+  /** The mailbox; a first text message goes without. */
+  Email: string;
+  onAnswer?: (isSent: boolean) => void;
+}
+
+/** Has codes sent to the contact that a guest left, and knows whether the last one went out. */
+export function useCodeRequest() {
+  const dispatch = useAppDispatch();
+  const contact = useAppSelector((state) => state.SCHEDULE_REDUCER.CONTACT_INFO);
+  const petName = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem?.Name);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const sendCode = ({ channel, Email, onAnswer }: CodeRequest) => {
+    const answer = (isSent: boolean) => {
+      setHasFailed(!isSent);
+      onAnswer?.(isSent);
+    };
+    setHasFailed(false);
+    dispatch(
+      initProcessSendOTP({
+        SendType: channels[channel].SendType,
+        Email,
+        PhoneNumber: contact.phone,
+        ClientFirstName: contact.firstName,
+        ClientLastName: contact.lastName,
+        PatientName: petName,
+        onSuccess: (SecurityCode) => {
+          dispatch(setProcessSendOTP(SecurityCode));
+          answer(true);
+        },
+        onFail: () => {
+          Toast.show({ type: 'lrvToast', text1: CODE_NOT_SENT, visibilityTime: 5000 });
+          answer(false);
+        },
+      }),
+    );
+  };
+
+  return { sendCode, hasFailed };
+}
+
+export const CODE_NOT_SENT = 'Something went wrong';
