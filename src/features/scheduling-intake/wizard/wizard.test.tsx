@@ -1,0 +1,173 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { tID } from '@/foundation/theme/scaling';
+import { goBack, navigationRef, type RouteName } from '@/navigation';
+import { setAllPetList, setPetList } from '@/store/home/slice';
+import type { PetItem } from '@/store/home/types';
+import {
+  resetSchedule,
+  setAllReasonsForVisit,
+  setAppointmentId,
+  setPetItemInSchedule,
+  setReschedule,
+  setUpcomingAppointments,
+} from '@/store/scheduling/slice';
+import { withServices } from '@/testing/withServices';
+import WhoAreWeScheduling from '../client-pet/WhoAreWeScheduling';
+import WhatsGoingOn from '../illness/WhatsGoingOn';
+import NotesForTheVet from '../notes/NotesForTheVet';
+import WhyAreYouComingIn from '../reasons/WhyAreYouComingIn';
+
+const { store, signIn, until } = withServices();
+const Stack = createNativeStackNavigator();
+const Nowhere = () => null;
+
+beforeAll(() => signIn());
+beforeEach(() => {
+  store.dispatch(resetSchedule());
+});
+
+const booking = () => store.getState().SCHEDULE_REDUCER;
+const route = () => navigationRef.getCurrentRoute()?.name;
+const press = (testID: string, place = 0) =>
+  act(async () => fireEvent.press(screen.getAllByTestId(testID)[place]));
+const back = () => act(async () => goBack());
+const type = (text: string) =>
+  fireEvent.changeText(screen.getByTestId(tID('schedule/whatsgoingOn/screen/notes')), text);
+
+const reason = 'schedule/whyareyoucomingin/checkbox';
+const illnesses = tID('schedule/whatsgoingOn/screen/VistforIllnessreasons');
+const injuries = tID('schedule/whatsgoingOn/screen/VistforInjuryreasons');
+const next = 'schedule/whyareyoucomingin/next';
+
+const max: PetItem = {
+  PatientGuid: '1',
+  Name: 'Max',
+  SpeciesKey: 'Canine',
+  LastVisit: '03/05/2026',
+};
+
+async function open(initialRouteName: RouteName) {
+  const screens = { WhoAreWeScheduling, WhyAreYouComingIn, WhatsGoingOn, NotesForTheVet };
+  const beyond: RouteName[] = ['ChoseLocations', 'AppointmentDetails'];
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
+          {Object.entries(screens).map(([name, component]) => (
+            <Stack.Screen key={name} name={name} component={component} />
+          ))}
+          {beyond.map((name) => (
+            <Stack.Screen key={name} name={name} component={Nowhere} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+test('a pet is chosen among dogs and cats, and ends a reschedule', async () => {
+  const pet = (Name: string, more: Partial<PetItem>) => ({
+    ...max,
+    PatientGuid: Name,
+    Name,
+    ...more,
+  });
+  const archived = pet('Juniper', { HidePet: true });
+  const others = [pet('Kiwi', { SpeciesKey: 'Avian' }), pet('Oliver', { DeceasedPet: true })];
+  store.dispatch(setPetList({ data: [max, ...others] }));
+  store.dispatch(setAllPetList({ data: [archived, max, ...others] }));
+  store.dispatch(setReschedule(true));
+  await open('WhoAreWeScheduling');
+  const tiles = () => screen.getAllByTestId(/petlistview\/pet0$/).length;
+  expect(tiles()).toBe(1);
+  await press(tID('home/archived-btn'));
+  expect(tiles()).toBe(2);
+  await press(tID('schedule/whoareweschedule/petlistview/pet0'), 1);
+  expect(route()).toBe('WhyAreYouComingIn');
+  expect(booking()).toMatchObject({ PetItem: archived, isReschedule: false });
+});
+
+describe('with a known pet', () => {
+  beforeEach(() => store.dispatch(setPetItemInSchedule({ PetItem: max })));
+
+  test('an illness and an injury need one detail each, also after the list was loaded anew', async () => {
+    await open('WhyAreYouComingIn');
+    await act(() => until(() => booking().REASONS.REASONS_LIST.length));
+    for (const row of [1, 2, 3]) await press(reason + row);
+    await press(next);
+    expect(route()).toBe('WhatsGoingOn');
+    expect(booking()).toMatchObject({ SELECTED_APPT_TYPE: [3, 4], VISIT_TYPE: { Text: 'Injury' } });
+
+    const proceed = () => press(next, screen.getAllByTestId(next).length - 1);
+    await press(illnesses, 0);
+    await press(illnesses, 1);
+    await proceed();
+    expect(route()).toBe('WhatsGoingOn');
+
+    const loadedAnew = booking().REASONS.REASONS_LIST.map((each) => ({ ...each }));
+    act(() => void store.dispatch(setAllReasonsForVisit(loadedAnew)));
+    await press(illnesses, 1);
+    await press(injuries, 1);
+    await proceed();
+    expect(route()).toBe('NotesForTheVet');
+    expect(booking().REASONS.SELECTED_REASON?.reasonsForVisit?.map(({ Text }) => Text)).toEqual([
+      'Limping',
+      'Coughing or sneezing',
+    ]);
+  });
+
+  test('a note is kept on the way back and forth', async () => {
+    await open('WhyAreYouComingIn');
+    await press(reason + 1);
+    await press(next);
+    type('Afraid of cats');
+    await back();
+    await press(next);
+    expect(screen.getByDisplayValue('Afraid of cats')).toBeTruthy();
+    type('Afraid of dogs');
+    await press(tID('addpet/NotesForTheVet/nextbtn'));
+    expect(route()).toBe('ChoseLocations');
+    expect(booking().REASONS.SELECTED_REASON).toMatchObject({
+      notes: 'Afraid of dogs',
+      reasonsForVisit: [{ Text: 'Vaccination needed' }],
+    });
+  });
+
+  describe('that has an appointment for the same', () => {
+    const appointment = { AppointmentId: 'a1', PatientName: 'Max', ParentReason: 'Illness' };
+    beforeEach(() => store.dispatch(setUpcomingAppointments({ Appointments: [appointment] })));
+
+    const sheet = () => screen.queryByText(/already has an appointment/);
+    const submit = async () => {
+      await open('WhyAreYouComingIn');
+      await press(reason + 2);
+      await press(next);
+    };
+
+    test('the user may look at it', async () => {
+      await submit();
+      await press('home/addapet-btn');
+      expect(route()).toBe('AppointmentDetails');
+      expect(booking().Appointment).toEqual(appointment);
+    });
+
+    test('the user may book another one', async () => {
+      await submit();
+      expect(route()).toBe('WhyAreYouComingIn');
+      await press('whatsgoingon/callahospitalnearyou-btn');
+      expect(route()).toBe('WhatsGoingOn');
+      expect(sheet()).toBeNull();
+    });
+
+    test('nobody is asked about the appointment that is being moved', async () => {
+      store.dispatch(setReschedule(true));
+      store.dispatch(setAppointmentId('a1'));
+      await submit();
+      expect(route()).toBe('WhatsGoingOn');
+    });
+  });
+});
