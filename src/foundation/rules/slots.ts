@@ -2,7 +2,7 @@ import type { DaySlots, DoctorSlots, HospitalRecord } from '@/store/hospitals/ty
 import { addDays, clockText, formatDate, readDate, utcClock } from './dates';
 
 /** How far ahead visits can be booked. */
-const bookingDays = 60;
+export const bookingDays = 60;
 
 /** The doctors who have free times. */
 export function getAppoinmentSlotStatus(doctors: DoctorSlots[] = []) {
