@@ -1,24 +1,18 @@
-import type { FC } from 'react';
-import type { PetItem } from '@/store/home/types';
+import type { ComponentProps } from 'react';
+import { LRVPetItemNew } from './LRVPetItemNew';
+import type { PetRecord } from './petRecord';
 
-interface LRVPetListViewNewProps {
-  data?: PetItem[];
-  onClick?: (petKey: string) => void;
-  onBlur?: () => void;
-  archived?: boolean;
-  /** The plan and its state in place of breed, gender and age. */
-  isplanName?: boolean;
-  ispetListNwp?: boolean;
-  mainRadiusNum?: number;
-  puppyRadiousNum?: number;
-  vwpLeftMarginNum?: number;
-  VWPBadgeTopMarginNum?: number;
-  VWPBadgeRightMarginNum?: number;
-  accessBadgeTopMarginNum?: number;
-  accessBadgeRightMarginNum?: number;
-  petProfileLeftMarginNum?: number;
-  testID?: string;
+interface LRVPetListViewNewProps extends Omit<ComponentProps<typeof LRVPetItemNew>, 'pet'> {
+  data?: readonly PetRecord[];
 }
 
 /** Pets as rows. */
-export const LRVPetListViewNew: FC<LRVPetListViewNewProps> = () => null;
+export const LRVPetListViewNew = ({ data = [], testID = '', ...row }: LRVPetListViewNewProps) =>
+  data.map((pet, index) => (
+    <LRVPetItemNew
+      key={pet.PatientGuid || pet.Identity || index}
+      {...row}
+      pet={pet}
+      testID={`${testID}/pet${index}`}
+    />
+  ));

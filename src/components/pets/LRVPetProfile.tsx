@@ -32,7 +32,7 @@ export function LRVPetProfile({ state, descriptors, navigation }: MaterialTopTab
           </ContainerView>
         }
       >
-        {name && (
+        {name ? (
           <TextView
             font={Theme.fonts.PoppinsSemiBold}
             size={24}
@@ -50,7 +50,7 @@ export function LRVPetProfile({ state, descriptors, navigation }: MaterialTopTab
               </TextView>
             )}
           </TextView>
-        )}
+        ) : null}
       </PetCover>
       <ContainerView style={styles.tabs}>
         {state.routes.map((route, index) => {

@@ -49,7 +49,7 @@ export const LRVUserProfileView = <Item extends MenuItem>({
         <ContainerView key={header} testID={id}>
           <ContainerView testID={`${id}_sub`} style={styles.header}>
             {title(`${header} ${header === 'About' ? name : ''}`)}
-            {subHeaderTitle && title(subHeaderTitle)}
+            {subHeaderTitle ? title(subHeaderTitle) : null}
           </ContainerView>
           {items.map((item, row) => (
             <LRVUserProfileItem
