@@ -63,6 +63,7 @@ export const OpenEmailModal = ({
         <ImageView
           source={imgIcon}
           resizeMode="contain"
+          style={styles.image}
           accessibilityLabel="Success Logo"
           accessibilityHint="Image of Success logo"
           testID={tID('login/forgotpwd-img')}
@@ -84,6 +85,13 @@ export const OpenEmailModal = ({
 
 const styles = StyleSheet.create({
   description: { marginTop: 10 },
-  picture: { width: '100%', maxWidth: 350, aspectRatio: 350 / 251, alignSelf: 'center' },
+  picture: {
+    width: '100%',
+    maxWidth: 350,
+    aspectRatio: 350 / 251,
+    alignSelf: 'center',
+    marginTop: 16,
+  },
+  image: { width: '100%', height: '100%' },
   button: { marginTop: 24, borderRadius: 16, backgroundColor: Theme.colors.background.orange },
 });

@@ -32,6 +32,7 @@ interface LRVTextInputProps extends Pick<
   | 'onBlur'
   | 'onFocus'
   | 'onSubmitEditing'
+  | 'passwordRules'
   | 'placeholder'
   | 'placeholderTextColor'
   | 'returnKeyType'

@@ -2,4 +2,6 @@ import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
 export const screens: ScreenLoaders = {
   Login: () => import('./login/Login'),
+  MigratedUser: () => import('./recovery/MigratedUser'),
+  ResetPassword: () => import('./recovery/ResetPassword'),
 };

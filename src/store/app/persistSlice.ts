@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { BiometryType } from '@/platform/biometrics';
 import { fieldSetter } from '../fieldSetter';
 import type { GuestBooking } from '../booking/types';
 import type { HospitalRecord } from '../hospitals/types';
@@ -24,7 +25,7 @@ export interface PersistState {
   BIOMETRIC_VISIBLE: boolean;
   BIOMETRIC_CHECK: boolean;
   REFERER: string;
-  BIOMETRIC_TYPE: string;
+  BIOMETRIC_TYPE: BiometryType | '';
   BIOMETRIC_ENABLED_STATUS: boolean;
   PUSH_NOTIFICATION_ENABLED: boolean;
   BIOMETRIC_TOGGLE_STATUS: boolean;

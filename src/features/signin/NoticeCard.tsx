@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVModel } from '@/components/containers/LRVModel';
+import { LRVIcons } from '@/components/core/LRVIcons';
+import { TouchableView } from '@/foundation/primitives';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { SheetTitle } from './SheetTitle';
+
+interface NoticeCardProps {
+  visible: boolean;
+  title: string;
+  titleTestID: string;
+  /** Answers the system's back button; without it the card stays. */
+  onRequestClose?: () => void;
+  /** A cross in the corner. */
+  closeButton?: { hint: string; testID: string; iconTestID: string; onPress: () => void };
+  children: ReactNode;
+}
+
+/** A white card in the middle of the dimmed screen. */
+export const NoticeCard = ({
+  visible,
+  title,
+  titleTestID,
+  onRequestClose,
+  closeButton,
+  children,
+}: NoticeCardProps) => (
+  <LRVModel
+    visible={visible}
+    transparent
+    aria-label={title}
+    onRequestClose={onRequestClose}
+    content={
+      <ScrollView style={styles.backdrop} contentContainerStyle={styles.screen}>
+        <View style={styles.card}>
+          {closeButton && (
+            <TouchableView
+              style={styles.close}
+              accessibilityRole="button"
+              accessibilityLabel="Close popup"
+              accessibilityHint={closeButton.hint}
+              testID={tID(closeButton.testID)}
+              onPress={closeButton.onPress}
+            >
+              <LRVIcons
+                iconName={IconAssets.close}
+                w={24}
+                h={24}
+                accessibilityLabel="Close Icon"
+                accessibilityHint="Image of close icon"
+                testID={closeButton.iconTestID}
+              />
+            </TouchableView>
+          )}
+          <SheetTitle size={20} align="center" testID={tID(titleTestID)}>
+            {title}
+          </SheetTitle>
+          {children}
+        </View>
+      </ScrollView>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: Theme.colors.background.shadow },
+  screen: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', padding: 30 },
+  card: {
+    width: '100%',
+    maxWidth: 440,
+    gap: 16,
+    padding: 24,
+    borderRadius: 24,
+    backgroundColor: Theme.colors.background.secondary,
+  },
+  close: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-end',
+    marginTop: -12,
+    marginRight: -12,
+    marginBottom: -12,
+  },
+});

@@ -1,0 +1,28 @@
+import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { TextView } from '@/foundation/primitives';
+import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { PhoneLink } from '../PhoneLink';
+import { SheetTitle } from '../SheetTitle';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Tells how to get back into an account that was locked after too many attempts. */
+export const LockedAccountSheet = ({ visible, onClose }: Props) => (
+  <LRVBottomSheet
+    visible={visible}
+    backDrop={onClose}
+    isShowHomeIndicator
+    closeBtnAccessibilityLabel="Tap to Close"
+  >
+    <SheetTitle>{LoginTexts.WHOOPS}</SheetTitle>
+    <TextView size={15} color={Theme.colors.text.secondary} style={{ marginTop: 10 }}>
+      {LoginTexts.LOCKED_ACCOUNT}
+      <PhoneLink number={LoginTexts.HELP_LINE_NUMBER} testID={tID('meridor-alert/modal/close')} />
+    </TextView>
+  </LRVBottomSheet>
+);

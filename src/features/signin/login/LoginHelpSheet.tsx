@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { TextView } from '@/foundation/primitives';
+import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { BulletList } from '../BulletList';
+import { PhoneLink } from '../PhoneLink';
+import { SheetTitle } from '../SheetTitle';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** For a user who has forgotten the user name. */
+export const LoginHelpSheet = ({ visible, onClose }: Props) => (
+  <LRVBottomSheet visible={visible} backDrop={onClose} isShowHomeIndicator>
+    <View style={styles.content}>
+      <SheetTitle>{LoginTexts.NEED_HELP_FINDING_USERNAME}</SheetTitle>
+      <TextView size={15} color={Theme.colors.text.secondary}>
+        {LoginTexts.NO_PROBLEM_HERE}
+      </TextView>
+      <BulletList
+        items={[
+          { text: LoginTexts.TRY_USING_THE_EMAIL },
+          { text: LoginTexts.TRY_USING_A_USERNAME },
+        ]}
+      />
+      <TextView size={15} color={Theme.colors.text.secondary}>
+        {LoginTexts.STILL_STUMPED_GIVE_US}
+        <PhoneLink number={LoginTexts.HELP_LINE_NUMBER} testID={tID('meridor-alert/modal/close')} />
+      </TextView>
+    </View>
+  </LRVBottomSheet>
+);
+
+const styles = StyleSheet.create({ content: { gap: 16 } });

@@ -1,0 +1,36 @@
+import { LRVButton } from '@/components/core/LRVButton';
+import { TextView } from '@/foundation/primitives';
+import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { NoticeCard } from '../NoticeCard';
+
+interface Props {
+  status: boolean;
+  onClose: () => void;
+}
+
+/** The form was sent before it was complete. */
+export const ValidationErrorModal = ({ status, onClose }: Props) => (
+  <NoticeCard
+    visible={status}
+    title={LoginTexts.WHOOPS}
+    titleTestID="login/failedresponsemodal/header"
+    onRequestClose={onClose}
+  >
+    <TextView
+      size={15}
+      align="center"
+      color={Theme.colors.text.secondary}
+      testID={tID('login/validationerrormodal/desc')}
+    >
+      {LoginTexts.FORM_INCOMPLETE}
+    </TextView>
+    <LRVButton
+      type="bordered"
+      title={LoginTexts.OKAY}
+      testID={tID('login/validationerrormodal/okaybtn')}
+      onPress={onClose}
+    />
+  </NoticeCard>
+);

@@ -1,0 +1,171 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { SignupEmailIDSchema } from '@/components/forms/schemas';
+import { useForm } from '@/components/forms/useForm';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { openDialPad } from '@/foundation/device/contact';
+import { TextView } from '@/foundation/primitives';
+import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo } from '@/navigation';
+import { useAppDispatch } from '@/store';
+import { initEmailID } from '@/store/signin/requests';
+import { PhoneLink } from '../PhoneLink';
+import { SheetTitle } from '../SheetTitle';
+
+const SENT_SHOWS_FOR = 1000;
+
+interface ForgotPasswordModalProps {
+  /** Open while true. */
+  status: boolean;
+  onClose: () => void;
+  /** The link to a new password is on its way. */
+  onSuccess: () => void;
+}
+
+/** Has a link for a new password sent by e-mail. */
+export function ForgotPasswordModal({ status, onClose, onSuccess }: ForgotPasswordModalProps) {
+  return status ? <OpenSheet onClose={onClose} onSuccess={onSuccess} /> : null;
+}
+
+function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'status'>) {
+  const dispatch = useAppDispatch();
+  const [progress, setProgress] = useState<'sending' | 'sent' | 'unknownAddress'>();
+  const form = useForm({
+    initialValues: { email: '' },
+    schema: SignupEmailIDSchema,
+    onSubmit: ({ email }) => {
+      if (progress === 'sending') return;
+      fireAnalyticEvent('Forgot_Password_Submit');
+      setProgress('sending');
+      dispatch(
+        initEmailID({
+          EMAIL_ID: email,
+          onEmailSuccess: (userExists) => (userExists ? finish() : setProgress('unknownAddress')),
+          onFailure: () => setProgress(undefined),
+        }),
+      );
+    },
+  });
+  const { email } = form.values;
+  const error = email ? form.errors.email : undefined;
+
+  const finish = () => {
+    fireAnalyticEvent('Forgot_Password_Email_Sent');
+    setProgress('sent');
+    setTimeout(onSuccess, SENT_SHOWS_FOR);
+  };
+
+  const submitButton = () => {
+    if (progress === 'sending') return <LRVDotsAnimation />;
+    if (progress === 'sent') {
+      return (
+        <View style={[styles.button, styles.sent]}>
+          <LRVButton
+            type="clientIdSent"
+            title={LoginTexts.EMAILSENT}
+            disabled
+            iconSrc={IconAssets.success_Icon}
+            iconPosition="right"
+            iconSize="small"
+            paddingLeft={8}
+          />
+        </View>
+      );
+    }
+    return (
+      <View style={[styles.button, form.isValid ? styles.enabled : styles.disabled]}>
+        <LRVButton
+          type="continueButton"
+          title={LoginTexts.SUBMIT}
+          height={48}
+          disabled={!form.isValid}
+          testID={tID('login/forgotpassword/submit-btn')}
+          onPress={form.submit}
+        />
+      </View>
+    );
+  };
+
+  return (
+    <LRVBottomSheet visible backDrop={onClose} isShowHomeIndicator>
+      <View style={styles.content}>
+        <SheetTitle testID={tID('login/forgotpassword/header')}>
+          {LoginTexts.FORGOTPASSWORD}
+        </SheetTitle>
+        <TextView
+          size={15}
+          color={Theme.colors.text.secondary}
+          testID={tID('login/forgotpassword/desc')}
+        >
+          {LoginTexts.FORGOTPASSWORDDECS}
+        </TextView>
+        <LRVTextInput
+          label={LoginTexts.EMAILADD}
+          value={email}
+          onChangetext={(text) => {
+            form.setValue('email', text);
+            setProgress(undefined);
+          }}
+          placeholder={LoginTexts.ENTER_EMAIL_ADDRESS}
+          maxLength={320}
+          autoComplete="email"
+          keyboardType="email-address"
+          returnKeyType="send"
+          onSubmitEditing={form.submit}
+          applyInputBorder
+          isValid={form.isValid}
+          errorMessage={error}
+          oopsErrorMsg={progress === 'unknownAddress' ? LoginTexts.FORGOTPASSWORDERRORMSG : ''}
+          oopsErrorMsgBoarder
+          createAccountErrormsg={LoginTexts.WHOOPS_ERROR_MSG}
+          oopsErrorHandler={() => {
+            onClose();
+            goTo('SignUpForMyLorvane');
+          }}
+          testID={tID('forgotpassword/enter/email')}
+        />
+        <TextView size={15} color={Theme.colors.text.secondary}>
+          {`${LoginTexts.IF_YOU_STILL_NEED_HELP} ${LoginTexts.CUSTOMERSUPPORT}`}
+          <PhoneLink
+            number={LoginTexts.HELP_LINE_NUMBER}
+            accessibilityLabel="Call 8005550142"
+            accessibilityHint="Tap here to call 8005550142"
+            onPress={() => {
+              fireAnalyticEvent('Forgot_Password_Support_Number');
+              openDialPad(LoginTexts.HELP_LINE_NUMBER);
+            }}
+          />
+        </TextView>
+        <View style={styles.buttons}>
+          <View style={styles.button}>
+            <LRVButton
+              type="retrieveClientIDButton"
+              title={LoginTexts.CANCEL}
+              height={48}
+              testID={tID('login/forgotpassword/cancel-btn')}
+              onPress={onClose}
+            />
+          </View>
+          <View style={styles.half}>{submitButton()}</View>
+        </View>
+      </View>
+    </LRVBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+  button: { minHeight: 48, justifyContent: 'center', borderRadius: 16 },
+  disabled: { backgroundColor: Theme.colors.background.updatedButtonDisabled },
+  enabled: { backgroundColor: Theme.colors.background.orange },
+  sent: { backgroundColor: Theme.colors.background.sendClientID },
+});

@@ -1,0 +1,201 @@
+import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View, type TextInput } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { OpenEmailModal } from '@/components/core/OpenEmailModal';
+import { useForm } from '@/components/forms/useForm';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
+import { useAppDispatch } from '@/store';
+import { initResetPassword, initValidateToken } from '@/store/signin/requests';
+import { setUpdatePassword } from '@/store/signin/slice';
+import { FieldError } from '../FieldError';
+import { NoticeCard } from '../NoticeCard';
+import { SheetTitle } from '../SheetTitle';
+import { NewPasswordField } from './NewPasswordField';
+import { ResetPasswordSchema } from './resetPasswordSchema';
+
+const FAILURE_SHOWS_FOR = 3000;
+
+/** Takes a new password from a user who followed the link in our mail. */
+export default function ResetPassword() {
+  const { params } = useRoute<RouteProp<RouteParams, 'ResetPassword'>>();
+  const token = params?.token ?? '';
+  const dispatch = useAppDispatch();
+  const [link, setLink] = useState<'checking' | 'checked' | 'expired'>('checking');
+  const [progress, setProgress] = useState<'sending' | 'failed' | 'done'>();
+  const confirmField = useRef<TextInput>(null);
+
+  useHeaderAction({
+    left: {
+      icon: IconAssets.ic_left_arrow_blue,
+      goTo: 'Login',
+      testId: tID('Login/ResetPassword/header/left-btn'),
+      label: 'Back',
+      hint: 'Tap here to navigate to Login',
+    },
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      setLink('checking');
+      dispatch(
+        initValidateToken({
+          TOKEN: token,
+          onSuccess: (isValid) => setLink(isValid ? 'checked' : 'expired'),
+          onFailure: () => setLink('checked'),
+        }),
+      );
+    }, [dispatch, token]),
+  );
+
+  // The screen tells about a failure itself; the app's error sheet keeps quiet meanwhile.
+  const isQuiet = progress === 'sending' || progress === 'failed';
+  useEffect(() => {
+    dispatch(setUpdatePassword(isQuiet));
+    return () => void dispatch(setUpdatePassword(false));
+  }, [dispatch, isQuiet]);
+
+  useEffect(() => {
+    if (progress !== 'failed') return;
+    const timer = setTimeout(() => setProgress(undefined), FAILURE_SHOWS_FOR);
+    return () => clearTimeout(timer);
+  }, [progress]);
+
+  const form = useForm({
+    initialValues: { password: '', confirmPassword: '' },
+    schema: ResetPasswordSchema,
+    onSubmit: ({ password }) => {
+      if (progress === 'sending') return;
+      fireAnalyticEvent('Login_Reset_PW_Initiated');
+      setProgress('sending');
+      dispatch(
+        initResetPassword({
+          TOKEN: token,
+          PASSWORD: password,
+          onResetPasswordSuccess: (isChanged) => {
+            if (isChanged) fireAnalyticEvent('Login_Reset_PW_Success');
+            setProgress(isChanged ? 'done' : 'failed');
+          },
+          onResetPasswordError: () => setProgress('failed'),
+        }),
+      );
+    },
+  });
+  const { password, confirmPassword } = form.values;
+  const isReady = form.isValid && form.isTouched;
+
+  const leave = () => {
+    setProgress(undefined);
+    goTo('Login');
+  };
+
+  return (
+    <ScrollContainerView automaticallyAdjustKeyboardInsets style={styles.screen}>
+      <View style={styles.column}>
+        <View>
+          <SheetTitle>{LoginTexts.UPDATE_YOUR_PASSWORD}</SheetTitle>
+          {link === 'checking' && (
+            <ActivityIndicator
+              size="large"
+              color={Theme.colors.background.orange}
+              accessibilityLabel="Loading"
+              style={styles.spinner}
+            />
+          )}
+        </View>
+        <TextView
+          size={15}
+          color={Theme.colors.text.secondary}
+          testID={tID('Login/ResetPassword/title')}
+        >
+          {LoginTexts.RESET_PASSWORD}
+        </TextView>
+        <NewPasswordField
+          label={LoginTexts.CREATE_PASSWORD_PLACEHOLDER}
+          value={password}
+          onChange={(text) => form.setValue('password', text)}
+          onFocus={() => form.touch('password')}
+          error={form.messageOf('password')}
+          isValid={password !== '' && !form.errors.password}
+          returnKeyType="next"
+          onSubmitEditing={() => confirmField.current?.focus()}
+          testID="Login/ResetPassword/password-input"
+        />
+        <NewPasswordField
+          inputRef={confirmField}
+          label={LoginTexts.CONFIRM_PASSWORD_PLACEHOLDER}
+          value={confirmPassword}
+          onChange={(text) => form.setValue('confirmPassword', text)}
+          onFocus={() => form.touch('confirmPassword')}
+          error={form.messageOf('confirmPassword')}
+          isValid={confirmPassword.length >= 9 && confirmPassword === password}
+          returnKeyType="go"
+          onSubmitEditing={form.submit}
+          testID="Login/ResetPassword/confirmPassword-input"
+        />
+        {progress === 'failed' && <FieldError>{LoginTexts.PASSWORD_REFUSED}</FieldError>}
+        {progress === 'sending' ? (
+          <LRVDotsAnimation width="100%" />
+        ) : (
+          <LRVButton
+            type={isReady ? 'borderedwithorange' : 'disabledWithoutBorder'}
+            title={LoginTexts.NEXT}
+            height={48}
+            disabled={!isReady}
+            accessibilityHint={isReady ? 'Tap to update password' : 'Disabled'}
+            testID={tID('Login/ResetPassword/next-btn')}
+            onPress={form.submit}
+          />
+        )}
+      </View>
+
+      <NoticeCard
+        visible={link === 'expired'}
+        title={LoginTexts.WHOOPS}
+        titleTestID="Login/ResetPasswordModals/popup-title"
+      >
+        <TextView
+          size={15}
+          align="center"
+          color={Theme.colors.text.secondary}
+          testID={tID('Login/ResetPasswordModals/popup-message')}
+        >
+          {LoginTexts.ERROR_MESSAGE}
+        </TextView>
+        <LRVButton
+          type="bordered"
+          title={LoginTexts.RETURN_TO_LOGIN}
+          testID={tID('Login/ResetPasswordModals/popup-btn')}
+          onPress={() => {
+            setLink('checked');
+            goTo('Login');
+          }}
+        />
+      </NoticeCard>
+      <OpenEmailModal
+        status={progress === 'done'}
+        title={LoginTexts.SUCCESS}
+        description={LoginTexts.SUCCESS_MESSAGE}
+        imgIcon={IconAssets.enabled_cat}
+        imgStatus
+        centerBtnTitle="Login"
+        onClose={leave}
+        onClickable={leave}
+      />
+    </ScrollContainerView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: Theme.colors.background.secondary },
+  column: { width: '100%', maxWidth: 560, alignSelf: 'center', gap: 16, padding: 20 },
+  spinner: { position: 'absolute', right: 0 },
+});
