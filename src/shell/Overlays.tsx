@@ -17,13 +17,15 @@ const toasts = {
 /** What lies above every screen: toasts and, outside iOS, the app's own alerts. */
 export default function Overlays() {
   return (
-    <>
+    <View style={styles.layer}>
       <Toast config={toasts} position="bottom" bottomOffset={20} autoHide />
       <AlertHost />
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // A toast waits below the window; a page must not scroll there.
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
   toast: { width: '100%', padding: 20, backgroundColor: Theme.colors.background.black },
 });

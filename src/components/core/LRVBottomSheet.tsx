@@ -137,7 +137,7 @@ function OpenSheet({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theme.colors.background.transparentBg },
-  outside: { flexGrow: 1, minHeight: 60 },
+  outside: { flexGrow: 1, minHeight: 60, outlineStyle: 'solid', outlineWidth: 0 },
   close: {
     width: '85%',
     height: 44,
