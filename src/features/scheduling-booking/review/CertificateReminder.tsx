@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVIcons } from '@/components/core/LRVIcons';
+import { TextView } from '@/foundation/primitives';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { VisitCard } from './VisitCard';
+
+const { secondary } = Theme.colors.text;
+
+/** A travel certificate may take longer than the visit. */
+export const CertificateReminder = () => (
+  <View style={styles.section}>
+    <TextView size={15} font={Theme.fonts.PoppinsBold} color={secondary} accessibilityRole="header">
+      {CommonTexts.IMPORTANT_REMAINDER}
+    </TextView>
+    <VisitCard>
+      <View style={styles.row}>
+        <LRVIcons
+          iconName={IconAssets.ic_important_remainder}
+          w={24}
+          h={24}
+          accessibilityLabel="important remainder"
+          testID={tID('login/checkbox-label-action-img')}
+        />
+        <TextView size={13} color={secondary} flex-s={1}>
+          {CommonTexts.CERTIFICATE_INFO}
+        </TextView>
+      </View>
+    </VisitCard>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

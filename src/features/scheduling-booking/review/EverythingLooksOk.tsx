@@ -1,0 +1,268 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ExitModal } from '@/components/core/ExitModal';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { WizardPage } from '@/features/scheduling-intake/wizard/WizardPage';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { wizardProgress } from '@/foundation/tables/wizardProgress';
+import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { goTo, leaveWizard, useHeaderAction } from '@/navigation';
+import { openLink } from '@/platform/links';
+import { startTrace } from '@/platform/performance';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setCheckboxToggleStatus } from '@/store/app/persistSlice';
+import { endReschedule, setSelectedReasonsForVisit } from '@/store/scheduling/slice';
+import { setHideErrorMsg } from '@/store/signin/slice';
+import { Agreement } from './Agreement';
+import { CertificateReminder } from './CertificateReminder';
+import { DetailsCard } from './DetailsCard';
+import { PetCard } from './PetCard';
+import { ReviewSection } from './ReviewSection';
+import { useBooking } from './useBooking';
+import { areSlotsStale, useSlotRefresh } from './useSlotRefresh';
+import { VisitCard, VisitRow } from './VisitCard';
+
+const newPatientVisits = ['New patient', 'Illness', 'Injury'];
+
+/** Shows the visit as it will be booked, and books it: the wizard's last step. */
+export default function EverythingLooksOk() {
+  const dispatch = useAppDispatch();
+  const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
+  const isAgreed = useAppSelector((state) => state.PERSIST_REDUCER.TOGGLE_CHECKBOX);
+  const lastVisit = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem?.LastVisit);
+  const visitType = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_TYPE.Text);
+  const reason = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON);
+  const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
+  const slot = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_SLOT);
+  const needsCertificate = useAppSelector(
+    (state) => state.SCHEDULE_REDUCER.HEALTH_CERTIFICATE_CHECKED,
+  );
+  const slotsCheckInTime = useAppSelector((state) => state.SCHEDULE_REDUCER.slotsCheckInTime);
+  const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
+  const { isBooking, book } = useBooking();
+  const refreshSlots = useSlotRefresh();
+  /** "exit" from the header, "cancel" from the button. */
+  const [sheet, setSheet] = useState<'exit' | 'cancel'>();
+  const closeSheet = () => setSheet(undefined);
+
+  const [trace] = useState(() => startTrace('MakeAppointmentGuest.AppointmentSummary'));
+  useEffect(() => {
+    trace.stop();
+    dispatch(setHideErrorMsg(false));
+    fireAnalyticEvent('client_appt_step7');
+    dispatch(setCheckboxToggleStatus(false));
+  }, [dispatch, trace]);
+
+  useHeaderAction(
+    {
+      left: {
+        icon: IconAssets.ic_blue_back_arrow,
+        goTo: 'back',
+        testId: tID('login/everythinglookok/header/leftbtn'),
+        label: 'Back',
+        hint: 'Returns to previous step',
+      },
+      right: {
+        icon: IconAssets.close,
+        goTo: () => setSheet('exit'),
+        testId: tID('login/everythinglookok/header/closebtn'),
+        label: 'Close',
+        hint: 'exit scheduling.',
+      },
+    },
+    wizardProgress(6),
+  );
+
+  const editPet = () => {
+    fireAnalyticEvent(isClient ? 'client_appt_step7_pet_edit' : 'Guest_Appt_Everythingok_Edit1');
+    // Another pet's visit is a new one.
+    dispatch(endReschedule());
+    goTo(isClient ? 'WhoAreWeScheduling' : 'GuestTellAboutPet');
+  };
+
+  const editType = () => {
+    fireAnalyticEvent(
+      isClient ? 'client_appt_step7_appttype_edit' : 'Guest_Appt_Everythingok_Edit2',
+    );
+    goTo('WhyAreYouComingIn');
+  };
+
+  const editDetails = () => {
+    fireAnalyticEvent(
+      isClient ? 'client_appt_step7_appt_details' : 'Guest_Appt_Everythingok_Edit3',
+    );
+    goTo('ChoseLocations');
+  };
+
+  // Stored with every letter: a note is neither lost by going back nor missing in the booking.
+  const setNotes = (notes: string) => dispatch(setSelectedReasonsForVisit({ ...reason, notes }));
+
+  const schedule = () => {
+    if (!slot.AppointmentStartTimeUnix) goTo('ChoseLocations');
+    else if (areSlotsStale(slotsCheckInTime)) refreshSlots();
+    else book();
+  };
+
+  const cancel = () => {
+    fireAnalyticEvent(isClient ? 'client_appt_step7_cancel' : 'Guest_Appt_Everythingok_Cancel');
+    setSheet('cancel');
+  };
+
+  const leave = () => {
+    closeSheet();
+    setTimeout(() => {
+      // As the question says; the next visit may be another pet's.
+      dispatch(setSelectedReasonsForVisit(null));
+      if (isClient) leaveWizard(screenOnClose);
+      else leaveWizard('Login', { referer: '' });
+    }, SHEET_IS_GONE);
+  };
+
+  const call = () => {
+    fireAnalyticEvent(isClient ? 'client_appt_step7_call' : 'Guest_Appt_Everythingok_Justcall');
+    const number = getFormattedPhoneNumber(hospital?.PhoneNumber);
+    if (number) openLink(`tel:${number}`);
+  };
+
+  const needsAgreement = newPatientVisits.includes(visitType) && (!isClient || !lastVisit);
+  const canBook = !needsAgreement || isAgreed;
+
+  return (
+    <WizardPage title={CommonTexts.EVERYTHINGOK}>
+      {/* The confirmation shows what stands here: nothing changes while it is being booked. */}
+      <View style={[styles.visit, isBooking && styles.untouchable]}>
+        <ReviewSection
+          title={CommonTexts.THISAPPOINTMENT}
+          editLabel="Edit"
+          editHint={
+            isClient ? 'Navigates to pet selection screen.' : 'Navigates to Tell us about your pet'
+          }
+          editTestID="pet/edit-btn"
+          onEdit={editPet}
+        >
+          <PetCard />
+        </ReviewSection>
+
+        <ReviewSection
+          title={CommonTexts.APPOINTMENTTYPE}
+          editLabel="Edit appointment type"
+          editHint="Navigates to appointment reason selection screen."
+          editTestID="appointmenttype/edit-btn"
+          onEdit={editType}
+        >
+          <VisitCard>
+            <VisitRow
+              icon={IconAssets.plusboxIcon}
+              iconLabel="Preventive care"
+              text={visitType}
+              isStrong
+            />
+            {reason?.reasonsForVisit?.map(({ AppointmentReasonId, Text }) => (
+              <VisitRow
+                key={AppointmentReasonId}
+                icon={IconAssets.plusIcons}
+                iconLabel={Text}
+                text={Text}
+              />
+            ))}
+          </VisitCard>
+        </ReviewSection>
+
+        <ReviewSection
+          title={CommonTexts.APPOINTMENTDETAILS}
+          editLabel="Edit location, date, or vet"
+          editTestID="appointmentDetails/edit-btn"
+          onEdit={editDetails}
+        >
+          <DetailsCard />
+        </ReviewSection>
+
+        <LRVTextInput
+          label={isClient ? CommonTexts.NOTES_FOR_THE_VET : 'Additional notes for the vet'}
+          value={reason?.notes}
+          onChangetext={setNotes}
+          placeholder={CommonTexts.VET_PLACEHOLDER}
+          isTextArea
+          applyInputBorder
+          inputFieldHeight={166}
+          maxLength={200}
+          returnKeyType="done"
+          textAlignVertical="top"
+          testID={tID('schedule/whatsgoingOn/screen/notes')}
+        />
+
+        {isClient && needsCertificate && <CertificateReminder />}
+
+        {needsAgreement && <Agreement />}
+      </View>
+
+      {isBooking ? (
+        <LRVDotsAnimation height={pxToPercent(48)} />
+      ) : (
+        <LRVButton
+          type={canBook ? 'buttonIconOrange' : 'buttonWithBackgroundGray'}
+          title="Schedule appointment"
+          height={48}
+          disabled={!canBook}
+          iconSrc={canBook ? IconAssets.enableCalender : IconAssets.disableCalender}
+          iconPosition="right"
+          accessibilityLabel={`Schedule appointment. ${canBook ? 'enabled' : 'disabled'}`}
+          accessibilityHint={canBook ? 'Proceed to next step' : ' '}
+          testID={tID('schedule/addpet/everythinglookok/screen/makeappointment')}
+          onPress={schedule}
+        />
+      )}
+      <LRVButton
+        type="cancelButtonNew"
+        title={CommonTexts.CANCEL}
+        height={40}
+        disabled={isBooking}
+        accessibilityLabel={CommonTexts.CANCEL}
+        accessibilityHint="Opens bottom sheet."
+        testID={tID('login/scheduleAppointment')}
+        onPress={cancel}
+      />
+      <LRVButton
+        type="buttonWithBlueIcon"
+        title="Need to talk first? Just call!"
+        height={48}
+        iconSrc={IconAssets.blueDialer}
+        iconPosition="right"
+        paddingRight={12}
+        accessibilityHint="Tap here to Schedule appointment"
+        testID={tID('login/scheduleAppointment')}
+        onPress={call}
+      />
+
+      <ExitModal
+        status={!!sheet}
+        {...(sheet === 'cancel' ? cancelTexts : exitTexts)}
+        leftBtnHint="Return to scheduling."
+        rightBtnHint="Exit scheduling"
+        onClose={closeSheet}
+        onClickable={leave}
+      />
+    </WizardPage>
+  );
+}
+
+const exitTexts = { title: CommonTexts.EXITTITLE, description: CommonTexts.EXITDECS };
+
+const cancelTexts = {
+  title: 'Are you sure you want to stop scheduling this appointment?',
+  description: 'Any information you’ve entered will be lost and you’ll have to start over.',
+  leftBtnTitle: 'Nevermind',
+  rightBtnTitle: 'Yes, I’m sure',
+};
+
+const SHEET_IS_GONE = 500;
+
+const styles = StyleSheet.create({
+  visit: { gap: 12 },
+  untouchable: { pointerEvents: 'none' },
+});

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { LRVIcons } from '@/components/core/LRVIcons';
+import { TextView } from '@/foundation/primitives';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+
+/** The frame around a part of the visit. */
+export const VisitCard = ({ children }: { children: ReactNode }) => (
+  <View style={styles.card}>{children}</View>
+);
+
+interface VisitRowProps {
+  icon: ImageSourcePropType;
+  iconLabel: string;
+  text: string;
+  isStrong?: boolean;
+  /** Below the text. */
+  children?: ReactNode;
+}
+
+/** One fact of the visit, behind its icon. */
+export const VisitRow = ({ icon, iconLabel, text, isStrong, children }: VisitRowProps) => (
+  <View style={styles.row}>
+    <LRVIcons
+      iconName={icon}
+      w={24}
+      h={24}
+      accessibilityLabel={iconLabel}
+      testID={tID('login/guest-mpin-img')}
+    />
+    <View style={styles.text}>
+      <TextView
+        size={15}
+        font={isStrong ? Theme.fonts.PoppinsBold : Theme.fonts.PoppinsRegular}
+        color={Theme.colors.text.secondary}
+        testID={tID('schedule/aeverythinglookok/screen/hospitalname')}
+      >
+        {text}
+      </TextView>
+      {children}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 15,
+    borderColor: Theme.colors.common.shadowGrayBorder,
+  },
+  row: { flexDirection: 'row', gap: 12 },
+  text: { flex: 1, minWidth: 0 },
+});
