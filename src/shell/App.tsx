@@ -1,23 +1,27 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import store from '@/store';
 import { RootNavigation } from './navigation/RootNavigation';
+import { startUp } from './startUp';
 import { useErrorSheet } from './useErrorSheet';
 import { useOnline } from './useOnline';
-import { startUp } from './startUp';
 
-const ErrorToast = lazy(() => import('./screens/ErrorToast'));
-const NetworkFailure = lazy(() => import('./screens/NetworkFailure'));
+const loadErrorToast = () => import('./screens/ErrorToast');
+const loadNetworkFailure = () => import('./screens/NetworkFailure');
+
+const ErrorToast = lazy(loadErrorToast);
+const NetworkFailure = lazy(loadNetworkFailure);
 const Overlays = lazy(() => import('./Overlays'));
 
 export function App() {
   return (
     <Provider store={store}>
-      <Suspense>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <Root />
-      </Suspense>
+      </SafeAreaProvider>
     </Provider>
   );
 }
@@ -33,15 +37,29 @@ function Root() {
     startUp().then(setIsReady);
   }, []);
 
+  useEffect(() => {
+    if (!isReady) return;
+    import('./launchJobs').then(({ runLaunchJobs }) => runLaunchJobs());
+    // A browser could no longer load these when they are needed.
+    loadErrorToast();
+    loadNetworkFailure();
+  }, [isReady]);
+
   return (
     <>
       {isReady && (
         <GestureHandlerRootView style={{ flex: 1 }}>
-          {isOnline ? <RootNavigation /> : <NetworkFailure onTryAgain={tryAgain} />}
+          {isOnline ? (
+            <RootNavigation />
+          ) : (
+            <Suspense>
+              <NetworkFailure onTryAgain={tryAgain} />
+            </Suspense>
+          )}
         </GestureHandlerRootView>
       )}
-      {isReady && <Overlays />}
-      {errorSheet.isOpen && <ErrorToast visible onHide={errorSheet.hide} />}
+      <Suspense>{isReady && <Overlays />}</Suspense>
+      <Suspense>{errorSheet.isOpen && <ErrorToast visible onHide={errorSheet.hide} />}</Suspense>
     </>
   );
 }

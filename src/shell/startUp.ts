@@ -3,15 +3,19 @@ import { version } from '@/foundation/identity';
 import { loadFonts } from '@/foundation/theme/fonts';
 import { IS_NON_PROD_RELEASE, platformName } from '@/platform/build';
 import { callFunction } from '@/platform/remoteFunctions';
+import { startRequestLog } from '@/platform/requestLog';
 import { remoteConfigEntry } from '@/platform/secureStore';
 import store, { persistor } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { setEnv } from '@/store/app/persistSlice';
 
+/** The development machine, as phones and emulators see it. */
+const UNLOGGED_HOSTS = ['10.0.2.2', '127.0.0.1', 'localhost'];
 const TOAST_MESSAGE = 'Something went wrong. Please try again later.';
 
 /** Restores the device's state and fetches the configuration. Tells whether the app can go on. */
 export async function startUp(): Promise<boolean> {
+  startRequestLog(UNLOGGED_HOSTS);
   const [configuration] = await Promise.all([fetchConfiguration(), restoreState(), loadFonts()]);
   await new Promise<void>((done) => setAppConfig(configuration, done));
   const isConfigured = await remoteConfigEntry.exists();

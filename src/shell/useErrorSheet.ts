@@ -1,27 +1,29 @@
 import { useEffect, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/store';
+import store from '@/store';
 import { setToast } from '@/store/app/appSlice';
-
-const CLEARED = { show: false, message: '' };
 
 /** The app-wide error sheet follows the store's flag, unless a screen shows failures itself. */
 export function useErrorSheet() {
-  const dispatch = useAppDispatch();
-  const isRaised = useAppSelector((state) => state.APP_REDUCER.SHOW_TOAST);
-  const isMuted = useAppSelector(
-    ({ LOGIN_REDUCER }) => LOGIN_REDUCER.isUpdatePassword || LOGIN_REDUCER.hideErrorMsg,
-  );
   const [isOpen, setIsOpen] = useState(false);
 
-  useEffect(() => {
-    if (!isMuted) setIsOpen(isRaised);
-    else if (isRaised) dispatch(setToast(CLEARED));
-  }, [isRaised, isMuted, dispatch]);
+  useEffect(
+    () =>
+      store.subscribe(() => {
+        const { APP_REDUCER, LOGIN_REDUCER } = store.getState();
+        const isMuted = LOGIN_REDUCER.isUpdatePassword || LOGIN_REDUCER.hideErrorMsg;
+        if (!isMuted) setIsOpen(APP_REDUCER.SHOW_TOAST);
+        else if (APP_REDUCER.SHOW_TOAST) clear();
+      }),
+    [],
+  );
 
+  // Also lowers a sheet that was open before it was muted, of which the store knows nothing more.
   const hide = () => {
     setIsOpen(false);
-    dispatch(setToast(CLEARED));
+    clear();
   };
 
   return { isOpen, hide };
 }
+
+const clear = () => store.dispatch(setToast({ show: false, message: '' }));

@@ -119,9 +119,11 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     flexDirection: 'row',
     justifyContent: 'space-between',
+    gap: 4,
     backgroundColor: Theme.colors.common.bottomTabColor,
   },
   item: {
+    flexShrink: 1,
     width: 78,
     height: 64,
     borderRadius: 24,

@@ -2,11 +2,11 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { Suspense } from 'react';
 import { LRVHeader } from '@/components/core/LRVHeader';
 import { Theme } from '@/foundation/theme/Theme';
 import type { Route, RouteName, RouteParams } from '@/navigation/routes';
 import { screenNamed } from '../screenRegistry';
+import { ScreenBoundary } from './ScreenBoundary';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -30,7 +30,7 @@ export function RouteStack({ routes, initialRouteName, options, routeOptions = {
         contentStyle: { backgroundColor: Theme.colors.background.secondary },
         ...options,
       }}
-      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
       {routes.map((route) => (
         <Stack.Screen

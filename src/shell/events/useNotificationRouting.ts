@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react';
+import store, { useAppSelector } from '@/store';
+import type { Notification } from '@/store/notifications/types';
+import { handleNotification } from '../push/handleNotification';
+
+/** Opens what a stored push message names; what had to wait for the user's pets follows with them. */
+export function useNotificationRouting() {
+  const notification = useAppSelector((state) => state.APP_REDUCER.NOTIFICATION);
+  const hasPets = useAppSelector((state) => state.HOME_REDUCER.PetList.length > 0);
+  const early = useRef<Notification>(null);
+
+  useEffect(() => {
+    if (!notification || notification.Action === null || notification.CustomAction === null) return;
+    early.current = store.getState().HOME_REDUCER.PetList.length > 0 ? null : notification;
+    handleNotification(notification);
+  }, [notification]);
+
+  useEffect(() => {
+    const waiting = early.current;
+    if (!hasPets || !waiting) return;
+    early.current = null;
+    const isStored = store.getState().APP_REDUCER.NOTIFICATION === waiting;
+    // The details of a pet open at once, and get their pet now.
+    if (isStored || waiting.CustomActionModule === 'petdetail') handleNotification(waiting);
+  }, [hasPets]);
+}

@@ -1,0 +1,112 @@
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { checkAppointmentValidity } from '@/foundation/rules/appointments';
+import { goTo, goToTab, navigationRef } from '@/navigation';
+import { openPdf } from '@/platform/openPdf';
+import store from '@/store';
+import { setNotification } from '@/store/app/appSlice';
+import {
+  initClearAppointments,
+  initGetAppointmentTimeByAppointmentID,
+  initGetVisitManagementStatus,
+} from '@/store/appointments/requests';
+import { initResetPetDetails } from '@/store/home/requests';
+import { initGetHospitalDetailsByID } from '@/store/hospitals/requests';
+import type { VisitManagementStatus } from '@/store/appointments/types';
+import type { Notification } from '@/store/notifications/types';
+import { setPetItemInSchedule } from '@/store/scheduling/slice';
+
+const VISIT_CLOSED = 4;
+
+/**
+ * Opens what a push message names. One that can't be acted on yet stays stored, to be handed in
+ * again. Nothing opens twice: a screen that is already there is returned to.
+ */
+export function handleNotification(notification: Notification) {
+  if (!navigationRef.isReady()) return;
+  const { CustomAction, CustomActionModule, CustomActionID, pressAction } = notification;
+  if (CustomActionModule === undefined && CustomActionID === undefined) {
+    fireAnalyticEvent('Appointment_reminder');
+  }
+  const id = String(CustomActionID ?? '');
+  const isSilent = pressAction === 'silent';
+
+  if (CustomAction === 'navigate') return navigate(CustomActionModule, id);
+  if (CustomAction === 'action' && !isSilent) return;
+  if (CustomAction === 'openfile' && !isSilent && CustomActionModule === 'openPdf') openPdf(id);
+  forget();
+}
+
+function navigate(module: Notification['CustomActionModule'], id: string) {
+  switch (module) {
+    case 'viewhospital':
+      return id && openHospital(id);
+    case 'myschedule':
+    case 'expand':
+      return openSchedule();
+    case 'petdetail':
+      return id && openPet(id);
+    case 'visittracker':
+      return openVisitTracker(id);
+    case 'clientconsent':
+      return openConsent(id);
+  }
+}
+
+function openHospital(hospitalId: string) {
+  const onSuccess = () => {
+    forget();
+    goTo('HospitalDetails');
+  };
+  store.dispatch(initGetHospitalDetailsByID({ hospitalId, onSuccess }));
+}
+
+function openSchedule() {
+  const onSuccess = () => openSecured(() => goToTab('ScheduleStack', 'MySchedule', freshKey()));
+  store.dispatch(initClearAppointments({ onSuccess }));
+}
+
+function openPet(id: string) {
+  const { PetList } = store.getState().HOME_REDUCER;
+  if (PetList.length > 0) {
+    const pet = PetList.find(({ PatientGuid }) => PatientGuid === id);
+    store.dispatch(initResetPetDetails({ petVal: id, petDetails: pet }));
+    store.dispatch(setPetItemInSchedule({ PetItem: pet ?? null }));
+  }
+  openSecured(() => goToTab('PetStack', 'PetDetails'));
+}
+
+function openVisitTracker(appointmentId: string) {
+  fireAnalyticEvent('Appointment_status_notification');
+  const onSuccess = ({ visualManagementStatusCode: status }: VisitManagementStatus) => {
+    const screen = status === VISIT_CLOSED ? 'MySchedule' : 'AptTrackProgress';
+    openSecured(() => goToTab('ScheduleStack', screen, freshKey()));
+  };
+  store.dispatch(initGetVisitManagementStatus({ appointmentId, onSuccess }));
+}
+
+function openConsent(appointmentId: string) {
+  const onSuccess = (time?: string) =>
+    openSecured(() => {
+      if (checkAppointmentValidity(time)) {
+        goToTab('ScheduleStack', 'ClientConsent', { appointmentId });
+      } else {
+        goToTab('ScheduleStack', 'MySchedule', { showAppointmentExpiredMessage: true });
+      }
+    });
+  const onFailed = () => undefined;
+  store.dispatch(initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess, onFailed }));
+}
+
+/** Somebody who isn't signed in does that first; the message waits in the store. */
+function openSecured(open: () => void) {
+  if (!store.getState().PERSIST_REDUCER.IS_AUTHORIZED) {
+    return goTo('Login', { referer: 'Welcome Screen' });
+  }
+  forget();
+  open();
+}
+
+const forget = () => store.dispatch(setNotification(null));
+
+/** Tells a screen that is already open that it was asked for again. */
+const freshKey = () => ({ key: String(Math.random() * 1000) });

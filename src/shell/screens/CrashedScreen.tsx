@@ -1,0 +1,23 @@
+import { LRVButton } from '@/components/core/LRVButton';
+import { FailureMessage } from './FailureMessage';
+import { NoticeCard } from './NoticeCard';
+
+interface Props {
+  onTryAgain: () => void;
+}
+
+/** In place of a screen that can't be drawn. */
+export default function CrashedScreen({ onTryAgain }: Props) {
+  return (
+    <NoticeCard>
+      <FailureMessage />
+      <LRVButton
+        type="noBorderOrange"
+        title="Try again"
+        accessibilityHint="Tap to try again"
+        onPress={onTryAgain}
+        testID="crashed/try-again-btn"
+      />
+    </NoticeCard>
+  );
+}

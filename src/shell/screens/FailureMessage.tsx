@@ -1,0 +1,38 @@
+import { ImageAssets } from '@/components/assets';
+import { ContainerView, ImageView, TextView } from '@/foundation/primitives';
+import { Theme } from '@/foundation/theme/Theme';
+import { CustomerServiceButton } from './CustomerServiceButton';
+
+/** Says that something failed, and who can help. */
+export const FailureMessage = () => (
+  <>
+    <ContainerView h={247} style={{ alignSelf: 'stretch' }}>
+      <ImageView
+        source={ImageAssets.sad_puppy}
+        w="100%"
+        resizeMode="contain"
+        accessible={false}
+        testID="profile/deleteAccount/failed-img"
+      />
+    </ContainerView>
+    <ContainerView flex-ai="center" padding-v={16}>
+      <TextView
+        size={24}
+        align="center"
+        font={Theme.fonts.GTWalsheimBold}
+        color={Theme.colors.text.orange}
+        accessibilityRole="header"
+      >
+        Woof. Something went wrong.
+      </TextView>
+      <TextView size={15} align="center" padding={12}>
+        Try again or tap below to contact customer service.
+      </TextView>
+      <CustomerServiceButton
+        title="Chat with customer service"
+        hint="Tap to Chat with customer service."
+        testID="customer-service-btn"
+      />
+    </ContainerView>
+  </>
+);

@@ -1,0 +1,28 @@
+import type { PropsWithChildren } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { Theme } from '@/foundation/theme/Theme';
+
+/** One raised card in the middle of the screen, for notices that stand in place of the app. */
+export const NoticeCard = ({ children }: PropsWithChildren) => (
+  <SafeAreaContainerView flex={1} bg={Theme.colors.background.primary}>
+    <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.card}>{children}</View>
+    </ScrollView>
+  </SafeAreaContainerView>
+);
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'center', padding: 16 },
+  card: {
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 12,
+    padding: 24,
+    borderRadius: 24,
+    backgroundColor: Theme.colors.background.secondary,
+    boxShadow: '0 4px 16px rgba(0, 38, 119, 0.12)',
+  },
+});
