@@ -1,5 +1,5 @@
-import type { FC } from 'react';
 import type { VisitTypeRecord } from '@/store/scheduling/types';
+import { LRVListItem } from './LRVListItem';
 
 interface LRVListViewProps {
   data: VisitTypeRecord[];
@@ -10,4 +10,15 @@ interface LRVListViewProps {
 }
 
 /** The reasons for a visit. */
-export const LRVListView: FC<LRVListViewProps> = () => null;
+export const LRVListView = ({ data, selected, onClick, onBlur, testId }: LRVListViewProps) =>
+  data.map((type, index) => (
+    <LRVListItem
+      key={index}
+      text={type.Text}
+      uniqueID={type.Key}
+      isSelected={selected ? selected.Text === type.Text : undefined}
+      onClick={() => onClick(type)}
+      onBlur={onBlur}
+      testID={`${testId}/${index}`}
+    />
+  ));

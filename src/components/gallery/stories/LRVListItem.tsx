@@ -1,0 +1,5 @@
+import { LRVListItem } from '@/components/inputs/LRVListItem';
+
+export const Chosen = () => (
+  <LRVListItem text="Preventive care" uniqueID={1} isSelected onClick={() => undefined} />
+);
