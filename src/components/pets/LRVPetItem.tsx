@@ -10,6 +10,7 @@ import {
   TextView,
   TouchableView,
 } from '@/foundation/primitives';
+import { remote } from '@/foundation/rules/petPictures';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { LRVLottieAnimation } from './LRVLottieAnimation';
@@ -88,7 +89,7 @@ export function LRVPetItem({
         style={styles.touch}
       >
         <PetPicture
-          url={ProfileImageUrl}
+          photo={remote(ProfileImageUrl)}
           species={breed}
           isArchived={grayscale}
           accessibilityLabel={

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { getAgeByMonths } from '@/foundation/rules/ages';
+import { remote } from '@/foundation/rules/petPictures';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { PetPicture } from './PetPicture';
@@ -57,7 +58,7 @@ export function LRVPetItemNew({
     >
       <ContainerView>
         <PetPicture
-          url={pet.ProfileImageUrl}
+          photo={remote(pet.ProfileImageUrl)}
           species={getSpecies(pet)}
           isArchived={archived}
           accessibilityLabel={

@@ -24,7 +24,7 @@ export function LRVPetProfile({ state, descriptors, navigation }: MaterialTopTab
   return (
     <>
       <PetCover
-        source={typeof petImage === 'string' ? { uri: petImage } : petImage}
+        photo={typeof petImage === 'string' ? { uri: petImage } : petImage}
         top={
           <ContainerView style={[styles.buttons, { paddingTop: top > 20 ? top : top + 12 }]}>
             <CoverButton button={left} side="left" />

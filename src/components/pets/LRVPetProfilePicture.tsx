@@ -21,7 +21,7 @@ export const LRVPetProfilePicture = ({
   isLoggedInUser,
   testID,
 }: LRVPetProfilePictureProps) => (
-  <PetCover source={src} testID={testID}>
+  <PetCover photo={src} testID={testID}>
     <TextView font={Theme.fonts.PoppinsSemiBold} size={24} color={Theme.colors.text.white}>
       {title}
       {show_visit && (

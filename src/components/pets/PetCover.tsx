@@ -1,12 +1,13 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { ImageAssets } from '@/components/assets';
 import { ContainerView, ImageView, LinearGradientContainerView } from '@/foundation/primitives';
 import { pxToPercent, pxToPercentHeight } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { usePicture } from './usePicture';
 
 interface PetCoverProps {
-  source?: ImageSourcePropType;
+  photo?: ImageSourcePropType;
   /** Stands above the name. */
   top?: ReactNode;
   /** The name, white on the dark foot. A long one makes the cover higher. */
@@ -14,19 +15,16 @@ interface PetCoverProps {
   testID?: string;
 }
 
-/** A pet's picture across the screen, or a paw when it cannot be loaded. */
-export function PetCover({ source, top, children, testID }: PetCoverProps) {
-  const [missing, setMissing] = useState<string>();
-  // Callers make a new source each time they draw.
-  const picture = JSON.stringify(source);
-  const isMissing = source && picture === missing;
+/** A pet's picture across the screen, or a paw where there is none. */
+export function PetCover({ photo, top, children, testID }: PetCoverProps) {
+  const picture = usePicture(photo, ImageAssets.paw_grey_image);
   return (
     <ContainerView testID={testID} style={styles.cover}>
       <ImageView
-        source={isMissing ? ImageAssets.paw_grey_image : source}
-        onError={() => setMissing(picture)}
+        source={picture.source}
+        onError={picture.onError}
         accessible={false}
-        resizeMode={isMissing ? 'center' : 'cover'}
+        resizeMode={picture.isThere ? 'cover' : 'center'}
         testID="avatar-img"
         style={styles.picture}
       />

@@ -1,15 +1,21 @@
-import { useState } from 'react';
-import { StyleSheet, View, type ImageProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  View,
+  type ImageProps,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { ImageView } from '@/foundation/primitives';
-import { getBreedImgSrc, remote } from '@/foundation/rules/petPictures';
+import { getBreedImgSrc } from '@/foundation/rules/petPictures';
 import { Theme } from '@/foundation/theme/Theme';
+import { usePicture } from './usePicture';
 
 interface PetPictureProps extends Pick<
   ImageProps,
-  'accessibilityLabel' | 'accessibilityHint' | 'testID'
+  'accessibilityLabel' | 'accessibilityHint' | 'resizeMode' | 'testID'
 > {
-  /** Address of the pet's photo. */
-  url?: string | null;
+  photo?: ImageSourcePropType;
   /** "Dog", "Guinea Pig": drawn where there is no photo, or none to be had. */
   species?: string;
   isArchived?: boolean;
@@ -18,17 +24,23 @@ interface PetPictureProps extends Pick<
 }
 
 /** A pet's photo, grey for an archived pet. */
-export function PetPicture({ url, species = '', isArchived, style, ...image }: PetPictureProps) {
-  const [missing, setMissing] = useState<string | null>();
-  const isPhoto = url && url !== missing;
+export function PetPicture({
+  photo,
+  species = '',
+  isArchived,
+  resizeMode = 'cover',
+  style,
+  ...image
+}: PetPictureProps) {
+  const { source, onError } = usePicture(photo, getBreedImgSrc(species.toLowerCase()));
   return (
     <View style={[styles.box, isArchived && styles.archived, style]}>
       <ImageView
         accessibilityRole="image"
         {...image}
-        source={isPhoto ? remote(url) : getBreedImgSrc(species.toLowerCase())}
-        onError={() => setMissing(url)}
-        resizeMode="cover"
+        source={source}
+        onError={onError}
+        resizeMode={resizeMode}
         style={styles.picture}
       />
     </View>
