@@ -24,7 +24,8 @@ export const SlotButton = ({ time, kind, doctors = 1, ...others }: SlotButtonPro
       slotTypeText={kind}
       type="borderedBlueSlotsSelectedLight"
       textType="timeSlotTypeTextSelectedLight"
-      height={46}
+      // Its least height, 44 points, on tablets too.
+      height={1}
       accessibilityHint="Tap here to select this slot"
       {...others}
     />

@@ -112,7 +112,6 @@ export function SlotPanels({
 const styles = StyleSheet.create({
   divided: {
     marginTop: 12,
-    marginRight: 16,
     paddingTop: 12,
     borderTopWidth: 1,
     borderColor: Theme.colors.common.horizontalGray,

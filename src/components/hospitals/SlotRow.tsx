@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, type ListRenderItem } from 'react-native';
 import { startTrace } from '@/platform/performance';
 import { useAppSelector } from '@/store';
-import { slotWidth } from './slotSize';
+import { slotsInSight, slotWidth } from './slotSize';
 
 interface SlotRowProps<Slot> {
   data: Slot[];
@@ -24,9 +24,10 @@ export function SlotRow<Slot>({ data, renderItem }: SlotRowProps<Slot>) {
       renderItem={renderItem}
       keyExtractor={(_, index) => String(index)}
       getItemLayout={(_, index) => ({ length: slotWidth, offset: slotWidth * index, index })}
-      initialNumToRender={4}
+      initialNumToRender={slotsInSight}
       windowSize={3}
       showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ paddingRight: 10 }}
     />
   );
 }
