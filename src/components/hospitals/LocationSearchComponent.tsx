@@ -1,8 +1,18 @@
-import type { FC } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { TextInputView } from '@/components/inputs/field/TextInputView';
 import type { SearchResult } from '@/components/inputs/LRVSearch';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
 import type { HospitalRecord } from '@/store/hospitals/types';
+import { CardIcon } from './CardIcon';
+import { LocationListItem } from './LocationListItem';
 
 interface LocationSearchComponentProps {
+  /** What was found for the typed text. */
   data?: SearchResult[];
   placeholder?: string;
   onTextChange: (text: string) => void;
@@ -14,4 +24,112 @@ interface LocationSearchComponentProps {
 }
 
 /** Searches for a place, with short ways to the hospitals one knows. */
-export const LocationSearchComponent: FC<LocationSearchComponentProps> = () => null;
+export function LocationSearchComponent({
+  data = [],
+  placeholder,
+  onTextChange,
+  onSelect,
+  onFocus,
+  PreferredHospital: preferred,
+  LastVistedHospital: lastVisited,
+  testID,
+}: LocationSearchComponentProps) {
+  const [text, setText] = useState('');
+
+  const select = (place: SearchResult | HospitalRecord, title: string) => {
+    setText(title);
+    onSelect(place);
+  };
+
+  return (
+    <View style={styles.search}>
+      <View style={styles.box}>
+        <CardIcon
+          source={IconAssets.map_Pin}
+          size={22}
+          tintColor={Theme.colors.background.orange}
+          accessibilityLabel="Map Icon"
+          accessibilityHint="This is the Map icon of search"
+          testID={tID(`${testID}-map-icn`)}
+        />
+        <TextInputView
+          value={text}
+          onChangeText={(typed) => {
+            setText(typed);
+            onTextChange(typed);
+          }}
+          onFocus={onFocus}
+          placeholder={placeholder}
+          accessibilityLabel={placeholder}
+          returnKeyType="done"
+          testID={testID}
+          style={styles.input}
+        />
+        <CardIcon
+          source={IconAssets.ic_filter_search}
+          size={22}
+          accessibilityLabel="Search Icon"
+          accessibilityHint="This is the image of search icon"
+          testID={tID(`${testID}-search-icn`)}
+        />
+      </View>
+      <ScrollContainerView>
+        {data.map((result, index) => (
+          <LocationListItem
+            key={result.id}
+            title={result.name}
+            testID={`${testID}/${index}`}
+            onItemPress={() => select(result, result.name)}
+          />
+        ))}
+        {preferred?.HospitalId && (
+          <>
+            <LocationListItem
+              isUsedAsHeader
+              title={CommonTexts.MY_PREFEERED}
+              icon={IconAssets.ic_favorite}
+              testID="preferred-hospital-title"
+            />
+            <LocationListItem
+              title={titleOf(preferred)}
+              testID="preferred-hospital"
+              onItemPress={() => select(preferred, titleOf(preferred))}
+            />
+          </>
+        )}
+        {lastVisited?.HospitalId && titleOf(lastVisited) !== titleOf(preferred) && (
+          <>
+            <LocationListItem
+              isUsedAsHeader
+              title={CommonTexts.LAST_VISITED}
+              icon={IconAssets.ic_hospital_solid}
+              testID="lastvisited-title"
+            />
+            <LocationListItem
+              title={titleOf(lastVisited)}
+              testID="lastvisited-hospital"
+              onItemPress={() => select(lastVisited, titleOf(lastVisited))}
+            />
+          </>
+        )}
+      </ScrollContainerView>
+    </View>
+  );
+}
+
+const titleOf = (hospital?: HospitalRecord) =>
+  hospital ? `${hospital.HospitalName}, ${hospital.State}` : '';
+
+const styles = StyleSheet.create({
+  search: { flex: 1, gap: 8 },
+  box: {
+    minHeight: 48,
+    paddingHorizontal: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: Theme.colors.common.grayLocationSearchBorder,
+    borderRadius: 24,
+  },
+  input: { flex: 1, minWidth: 0, paddingHorizontal: 10, backgroundColor: 'transparent' },
+});
