@@ -4,15 +4,11 @@ const { getDefaultConfig } = require('expo/metro-config');
 const root = path.dirname(require.resolve('../package.json'));
 const config = getDefaultConfig(root);
 
-/** Starts the kit's gallery where the app would start. */
+/** Starts the file named in ENTRY where the app would start. */
 config.resolver.resolveRequest = (context, name, platform) => {
   const isEntry =
     /(^|\/)index(\.ts)?$/.test(name) && path.dirname(context.originModulePath) === root;
-  return context.resolveRequest(
-    context,
-    isEntry ? './src/components/gallery/start' : name,
-    platform,
-  );
+  return context.resolveRequest(context, isEntry ? process.env.ENTRY : name, platform);
 };
 
 module.exports = config;
