@@ -13,7 +13,9 @@ export async function useServices(page: Page, url: string) {
 /** From a fresh start to the sign-in screen. */
 export async function reachSignIn(page: Page) {
   await page.goto('/');
-  await page.getByTestId('launch-img-container').click();
+  // The splash ends by itself, too.
+  const splash = page.getByTestId('launch-img-container');
+  await splash.click({ timeout: 2000 }).catch(() => undefined);
   await page.getByTestId('onboarding/skipBtn0').click();
   await page.getByTestId('onboarding/termsOfService').last().click();
   await page.getByTestId('onboarding/continueToLogin').last().click();
