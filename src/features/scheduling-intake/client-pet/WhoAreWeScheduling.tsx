@@ -162,7 +162,7 @@ const LoadingTiles = () => (
 const tile = pxToPercent(160);
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: pxToPercent(14) },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
   loading: {
     width: tile,
     height: tile,

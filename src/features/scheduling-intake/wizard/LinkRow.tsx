@@ -1,7 +1,6 @@
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVIcons } from '@/components/core/LRVIcons';
-import { TextView, TouchableView } from '@/foundation/primitives';
+import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface LinkRowProps {
@@ -39,7 +38,9 @@ export const LinkRow = ({
     testID={testID}
     style={styles.row}
   >
-    {icon && <LRVIcons iconName={icon} w={24} h={24} testID={`${testID}/icon`} />}
+    {icon && (
+      <ImageView source={icon} resizeMode="contain" accessible={false} style={styles.icon} />
+    )}
     <TextView
       size={15}
       font={Theme.fonts.PoppinsSemiBold}
@@ -49,10 +50,14 @@ export const LinkRow = ({
     >
       {text}
     </TextView>
-    {role === 'link' && <LRVIcons iconName={arrow} w={16} h={16} testID={`${testID}/arrow`} />}
+    {role === 'link' && (
+      <ImageView source={arrow} resizeMode="contain" accessible={false} style={styles.arrow} />
+    )}
   </TouchableView>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  icon: { width: 26, height: 26, flexGrow: 0 },
+  arrow: { width: 18, height: 18, flexGrow: 0 },
 });
