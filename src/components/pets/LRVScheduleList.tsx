@@ -1,18 +1,111 @@
-import type { FC } from 'react';
-import type { ImageSourcePropType } from 'react-native';
+import { StyleSheet, type ImageSourcePropType } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { pxToPercent } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
 
 export interface ScheduleRow {
+  /** What the row is about: "breed". */
   itemType: string;
-  itemValue?: string;
-  icon?: ImageSourcePropType;
+  itemIcon: ImageSourcePropType;
+  /** What has been answered so far. */
+  displayTitleValue?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  testID?: string;
 }
 
-interface LRVScheduleListProps {
-  list: ScheduleRow[];
-  /** The `itemType` of the row to draw with a halo. */
+interface LRVScheduleListProps<Row extends ScheduleRow> {
+  list: readonly Row[];
+  /** The `itemType` of the row that is being answered. */
   profileItem?: string;
-  onItemPress: (row: ScheduleRow) => void;
+  onItemPress: (row: Row) => void;
 }
 
-/** The rows of the guest's pet form. */
-export const LRVScheduleList: FC<LRVScheduleListProps> = () => null;
+/** What a guest tells about a pet, a row for each answer. */
+export const LRVScheduleList = <Row extends ScheduleRow>({
+  list,
+  profileItem,
+  onItemPress,
+}: LRVScheduleListProps<Row>) =>
+  list.map((row) => {
+    const { itemType, itemIcon, displayTitleValue = '', testID = '' } = row;
+    const isOpen = itemType === profileItem;
+    return (
+      <TouchableView
+        key={itemType}
+        accessibilityRole="button"
+        accessibilityLabel={row.accessibilityLabel}
+        accessibilityHint={row.accessibilityHint}
+        activeOpacity={0.6}
+        onPress={() => onItemPress(row)}
+        testID={testID}
+        style={[styles.halo, isOpen && styles.openHalo]}
+      >
+        <ContainerView style={[styles.row, isOpen && styles.openRow]}>
+          <ImageView
+            source={itemIcon}
+            accessible={false}
+            resizeMode="contain"
+            w={24}
+            h={24}
+            testID={`${testID}/item-img`}
+          />
+          <TextView
+            font={Theme.fonts.PoppinsSemiBold}
+            size={15}
+            color={Theme.colors.text.secondary}
+            testID={`${testID}/title`}
+          >
+            {capitalizeFirstLetter(itemType)}
+          </TextView>
+          <TextView
+            size={15}
+            align="right"
+            color={Theme.colors.text.secondary}
+            testID={`${testID}/displayTitleValue`}
+            style={styles.value}
+          >
+            {displayTitleValue}
+          </TextView>
+          {displayTitleValue.trim() !== '' && (
+            <ImageView
+              source={IconAssets.ForwardIcon}
+              accessible={false}
+              resizeMode="contain"
+              w={16}
+              h={16}
+              testID={`${testID}/leftArrow`}
+            />
+          )}
+        </ContainerView>
+      </TouchableView>
+    );
+  });
+
+const capitalizeFirstLetter = (text: string) =>
+  text === 'Spayed/Neutered' ? text : text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+const { background, common } = Theme.colors;
+
+const styles = StyleSheet.create({
+  halo: {
+    marginTop: pxToPercent(4),
+    padding: pxToPercent(3),
+    borderRadius: pxToPercent(19),
+  },
+  openHalo: { backgroundColor: common.shadowBlue },
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: pxToPercent(8),
+    padding: pxToPercent(8),
+    borderWidth: 1,
+    borderColor: common.gray,
+    borderRadius: pxToPercent(16),
+    backgroundColor: background.secondary,
+  },
+  openRow: { borderColor: common.borderBlue },
+  value: { flex: 1 },
+});
