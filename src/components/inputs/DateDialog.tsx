@@ -1,5 +1,10 @@
-import DateTimePicker from '@react-native-community/datetimepicker';
-import { tID } from '@/foundation/theme/scaling';
+import { useState } from 'react';
+import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { LRVButton } from '@/components/core/LRVButton';
+import { ContainerView, TextView } from '@/foundation/primitives';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { Theme } from '@/foundation/theme/Theme';
+import { DateWheel } from './DateWheel';
 
 export interface DateDialogProps {
   /** Where it opens. */
@@ -10,15 +15,37 @@ export interface DateDialogProps {
   onCancel: () => void;
 }
 
-/** The system's dialog for a date. It is open as long as it is drawn. */
-export const DateDialog = ({ date, earliest, latest, onConfirm, onCancel }: DateDialogProps) => (
-  <DateTimePicker
-    mode="date"
-    value={date}
-    minimumDate={earliest}
-    maximumDate={latest}
-    onValueChange={(_, chosen) => onConfirm(chosen)}
-    onDismiss={onCancel}
-    testID={tID('LRVDatepicker/date_picker')}
-  />
-);
+/** A dialog for a date, where the system has none. It is open as long as it is drawn. */
+export function DateDialog({ date, earliest, latest, onConfirm, onCancel }: DateDialogProps) {
+  const [chosen, setChosen] = useState<Date | undefined>(date);
+  return (
+    <LRVBottomSheet
+      visible
+      isShowHomeIndicator
+      backDrop={onCancel}
+      openDropSheetCallout={CommonTexts.SELECT_DATE}
+    >
+      <TextView
+        size={20}
+        font={Theme.fonts.GTWalsheimBold}
+        color={Theme.colors.text.blueBold}
+        align="center"
+        padding-b={16}
+      >
+        {CommonTexts.SELECT_DATE}
+      </TextView>
+      <ContainerView margin-b={20}>
+        <DateWheel date={chosen} earliest={earliest} latest={latest} onChange={setChosen} />
+      </ContainerView>
+      <LRVButton
+        type={chosen ? 'borderedFilledOrange' : 'disabledWithFilled'}
+        title={CommonTexts.DONE}
+        height={48}
+        disabled={!chosen}
+        accessibilityHint="Tap to take this date"
+        testID="date-done"
+        onPress={() => chosen && onConfirm(chosen)}
+      />
+    </LRVBottomSheet>
+  );
+}

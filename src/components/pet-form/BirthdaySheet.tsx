@@ -1,11 +1,13 @@
 import { useState } from 'react';
+import { DateWheel } from '@/components/inputs/DateWheel';
 import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { Theme } from '@/foundation/theme/Theme';
-import { DateWheel } from './DateWheel';
 import { DoneButton } from './DoneButton';
 import { PetSheet, type PetSheetState } from './PetSheet';
+
+const EARLIEST = new Date(1700, 0, 1);
 
 interface BirthdayProps {
   /** "MM/DD/YYYY", or empty. */
@@ -27,10 +29,10 @@ function BirthdayWheel({ birthday, onCommit, testID }: BirthdayProps) {
 
   return (
     <>
-      <TextView size={15} color={Theme.colors.text.secondary}>
+      <TextView size={15} padding-b={16} color={Theme.colors.text.secondary}>
         {AddPetTexts.BIRTHDAYDECS}
       </TextView>
-      <DateWheel date={date} onChange={setDate} />
+      <DateWheel date={date} earliest={EARLIEST} latest={new Date()} onChange={setDate} />
       <DoneButton
         disabled={!date}
         accessibilityLabel="Done"

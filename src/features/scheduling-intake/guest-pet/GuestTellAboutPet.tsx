@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ExitModal } from '@/components/core/ExitModal';
 import { useForm } from '@/components/forms/useForm';
@@ -52,10 +52,8 @@ export default function GuestTellAboutPet() {
   const canContinue = isValid && !!species && values.breed !== '';
   const hasBadName = errors.petName === TellAboutPetTexts.INVALID_PET_NAME;
 
-  const loadLists = () => {
-    setHasNoLists(false);
+  const loadLists = () =>
     dispatch(initSetBreedsAndSpecies({ onFailed: () => setHasNoLists(true) }));
-  };
 
   useEffect(() => {
     fireAnalyticEvent('Guest_Appt_Petspecies_Step3');
@@ -92,7 +90,10 @@ export default function GuestTellAboutPet() {
 
   const openSheet = (name: string) => {
     Keyboard.dismiss();
-    if (hasNoLists) loadLists();
+    if (hasNoLists) {
+      setHasNoLists(false);
+      loadLists();
+    }
     setSheet(name);
   };
 
@@ -164,11 +165,13 @@ export default function GuestTellAboutPet() {
         accessibilityHintImage="Tap to open Pet name tips sheet"
         testID={`${testID}/petname-it`}
       />
-      <LRVScheduleList
-        list={petRows(values, testID)}
-        profileItem={sheet}
-        onItemPress={({ itemType }) => openSheet(itemType)}
-      />
+      <View>
+        <LRVScheduleList
+          list={petRows(values, testID)}
+          profileItem={sheet}
+          onItemPress={({ itemType }) => openSheet(itemType)}
+        />
+      </View>
 
       <SpiecesModal
         visible={sheet === 'species'}
