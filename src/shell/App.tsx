@@ -5,15 +5,13 @@ import { Provider } from 'react-redux';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import store from '@/store';
 import { RootNavigation } from './navigation/RootNavigation';
+import { prepareForOffline } from './prepareForOffline';
 import { startUp } from './startUp';
 import { useErrorSheet } from './useErrorSheet';
 import { useOnline } from './useOnline';
 
-const loadErrorToast = () => import('./screens/ErrorToast');
-const loadNetworkFailure = () => import('./screens/NetworkFailure');
-
-const ErrorToast = lazy(loadErrorToast);
-const NetworkFailure = lazy(loadNetworkFailure);
+const ErrorToast = lazy(() => import('./screens/ErrorToast'));
+const NetworkFailure = lazy(() => import('./screens/NetworkFailure'));
 const Overlays = lazy(() => import('./Overlays'));
 
 export function App() {
@@ -40,9 +38,7 @@ function Root() {
   useEffect(() => {
     if (!isReady) return;
     import('./launchJobs').then(({ runLaunchJobs }) => runLaunchJobs());
-    // A browser could no longer load these when they are needed.
-    loadErrorToast();
-    loadNetworkFailure();
+    prepareForOffline();
   }, [isReady]);
 
   return (

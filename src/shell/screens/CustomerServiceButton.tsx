@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
 import { settings } from '@/foundation/settings';
@@ -12,18 +13,22 @@ interface Props {
 /** Opens the customer-service chat in the browser. */
 export function CustomerServiceButton({ title, hint, testID }: Props) {
   return (
-    <LRVButton
-      type="buttonWithOrangeIcon"
-      title={title}
-      height={48}
-      iconSrc={IconAssets.external_link}
-      iconPosition="right"
-      iconSize="mediumLarge"
-      paddingRight={10}
-      onPress={() => openLink(settings.customerWebChat)}
-      accessibilityLabel={title}
-      accessibilityHint={hint}
-      testID={testID}
-    />
+    <View style={styles.box}>
+      <LRVButton
+        type="buttonWithOrangeIcon"
+        title={title}
+        height={48}
+        iconSrc={IconAssets.external_link}
+        iconPosition="right"
+        iconSize="mediumLarge"
+        paddingRight={10}
+        onPress={() => openLink(settings.customerWebChat)}
+        accessibilityLabel={title}
+        accessibilityHint={hint}
+        testID={testID}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ box: { width: '100%', maxWidth: 420 } });

@@ -15,9 +15,10 @@ export default function NetworkFailure({ onTryAgain }: Props) {
   return (
     <SafeAreaContainerView flex={1} bg={Theme.colors.text.white}>
       <ContainerView flex={1} flex-ai="center" flex-jc="center" padding-h={16}>
-        <ContainerView w={350} h={279}>
+        <ContainerView w="100%" h={250} style={{ flexShrink: 1 }}>
           <ImageView
             source={ImageAssets.sad_puppy}
+            w="100%"
             resizeMode="contain"
             accessible={false}
             testID={tID('networkFailure/failed-img')}
@@ -26,6 +27,7 @@ export default function NetworkFailure({ onTryAgain }: Props) {
         <TextView
           size={24}
           align="center"
+          padding-t={16}
           font={Theme.fonts.GTWalsheimBold}
           color={Theme.colors.text.orange}
         >

@@ -1,0 +1,2 @@
+/** Phones carry all screens and pictures with them. */
+export const prepareForOffline = () => undefined;
