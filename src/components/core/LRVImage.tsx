@@ -1,12 +1,12 @@
-import type { FC } from 'react';
-import type { ImageSourcePropType } from 'react-native';
+import type { ComponentProps } from 'react';
+import { ImageView } from '@/foundation/primitives';
 
-interface LRVImageProps {
-  source: ImageSourcePropType;
-  w?: number | `${number}%`;
-  h?: number | `${number}%`;
-  testID?: string;
-}
+type LRVImageProps = Pick<
+  ComponentProps<typeof ImageView>,
+  'accessibilityHint' | 'accessibilityLabel' | 'resizeMode' | 'source' | 'testID' | 'w'
+>;
 
 /** A picture as wide as its row unless told otherwise. */
-export const LRVImage: FC<LRVImageProps> = () => null;
+export const LRVImage = ({ w = '100%', ...others }: LRVImageProps) => (
+  <ImageView accessibilityRole="image" w={w} {...others} />
+);

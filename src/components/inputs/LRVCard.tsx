@@ -1,31 +1,126 @@
-import type { FC, ReactNode } from 'react';
-import type { ImageSourcePropType } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { DecorativeImageView } from '@/components/core/DecorativeImageView';
+import { LRVButton } from '@/components/core/LRVButton';
+import { ImageView, TextView } from '@/foundation/primitives';
+import { Theme } from '@/foundation/theme/Theme';
 
 interface LRVCardProps {
-  title?: string;
+  title: string;
   titleFont?: string;
   titleFontSize?: number;
   /** A small mark after the title, such as "TM". */
   tradeMark?: string;
-  iconSrc?: ImageSourcePropType;
+  /** Half of it stands out above the card's body. */
+  iconSrc: ImageSourcePropType;
   accessibilityLabel?: string;
   accessibilityHint?: string;
+  /** False for an icon that screen readers pass over. */
   makeAccessibile?: boolean;
+  /** A picture above everything. */
   imgBannerSrc?: ImageSourcePropType;
   content?: ReactNode;
-  action?: {
-    title: string;
+  /** The button below. */
+  action?: Pick<ComponentProps<typeof LRVButton>, 'iconPosition' | 'iconSrc' | 'title' | 'type'> & {
     onClick: () => void;
-    type?: string;
-    size?: number;
-    color?: string;
-    iconSrc?: ImageSourcePropType;
-    iconPosition?: 'left' | 'right';
     marginLeft?: number;
     marginRight?: number;
   };
-  testID?: string;
+  testID: string;
 }
 
-/** The body of a dialog. */
-export const LRVCard: FC<LRVCardProps> = () => null;
+/** The body of a card or a dialog: icon, title, content and a button. */
+export function LRVCard({
+  title,
+  titleFont = Theme.fonts.PoppinsMedium,
+  titleFontSize = 17,
+  tradeMark,
+  iconSrc,
+  makeAccessibile = true,
+  imgBannerSrc,
+  content,
+  action,
+  testID,
+  ...spoken
+}: LRVCardProps) {
+  const icon = {
+    source: iconSrc,
+    resizeMode: 'contain',
+    style: styles.icon,
+    testID: `${testID}/icon-img`,
+  } as const;
+  const color = Theme.colors.text.secondary;
+  return (
+    <View>
+      {imgBannerSrc && (
+        <ImageView
+          source={imgBannerSrc}
+          resizeMode="cover"
+          style={styles.banner}
+          accessibilityLabel={`${title} Banner Image`}
+          accessibilityHint={`This is the banner image showing for ${title}`}
+          testID={`${testID}/banner-img`}
+        />
+      )}
+      <View style={styles.body}>
+        {makeAccessibile ? (
+          <ImageView {...icon} accessibilityRole="image" {...spoken} />
+        ) : (
+          <DecorativeImageView {...icon} />
+        )}
+        <View style={styles.title}>
+          <TextView
+            size={titleFontSize}
+            font={titleFont}
+            align="center"
+            color={color}
+            flex-s={1}
+            testID={`${testID}/title-txt`}
+          >
+            {title}
+          </TextView>
+          {!!tradeMark && (
+            <TextView
+              size={11}
+              font={Theme.fonts.PoppinsMedium}
+              color={color}
+              testID={`${testID}/trade-mark-txt`}
+            >
+              {tradeMark}
+            </TextView>
+          )}
+        </View>
+        {content}
+        {action && (
+          <View
+            style={{ marginLeft: action.marginLeft || 43, marginRight: action.marginRight || 43 }}
+          >
+            <LRVButton
+              type={action.type}
+              title={action.title}
+              iconSrc={action.iconSrc}
+              iconPosition={action.iconPosition}
+              testID={`${testID}/action-btn`}
+              onPress={action.onClick}
+            />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const ICON = 77;
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', height: 150, flexGrow: 0 },
+  body: { paddingTop: 50, gap: 8 },
+  icon: {
+    position: 'absolute',
+    top: -ICON / 2,
+    alignSelf: 'center',
+    width: ICON,
+    height: ICON,
+  },
+  title: { flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 12 },
+});

@@ -1,9 +1,41 @@
-import type { FC } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVIcons } from '@/components/core/LRVIcons';
+import { TextView } from '@/foundation/primitives';
+import { meetsPasswordRule } from '@/foundation/rules/passwords';
+import { Theme } from '@/foundation/theme/Theme';
 
 interface LRVPasswordRulesProps {
-  data: readonly { id: string; value: string; key?: string }[];
+  data: readonly { id: string; value: string }[];
   passwordText: string;
 }
 
 /** The rules for a password, ticked off while it is typed. */
-export const LRVPasswordRules: FC<LRVPasswordRulesProps> = () => null;
+export const LRVPasswordRules = ({ data, passwordText }: LRVPasswordRulesProps) =>
+  data.map(({ id, value }) => {
+    const isMet = meetsPasswordRule(id, passwordText);
+    return (
+      <View key={id} style={styles.rule}>
+        <LRVIcons
+          iconName={isMet ? IconAssets.tickIcon : IconAssets.crossIcon}
+          w={20}
+          h={20}
+          accessibilityLabel={`Validation Status Icon: ${isMet ? 'done' : 'missing'}`}
+          accessibilityHint="this is the icon of the status of password validation"
+          testID={`passwordrules-icons-${id}-${isMet ? 'greentick' : 'redcross'}`}
+        />
+        <TextView
+          size={15}
+          color={Theme.colors.text.secondary}
+          flex-s={1}
+          testID={`passwordrules-text-key-value-${id}`}
+        >
+          {value}
+        </TextView>
+      </View>
+    );
+  });
+
+const styles = StyleSheet.create({
+  rule: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: 5 },
+});

@@ -1,0 +1,3 @@
+import { LRVSocialNetwork } from '@/components/inputs/LRVSocialNetwork';
+
+export const Links = () => <LRVSocialNetwork />;
