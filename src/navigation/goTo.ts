@@ -21,7 +21,7 @@ function open(name: RouteName, params?: object) {
     !holds(tab, name) &&
     TABS.find((other) => holds(other, name));
   if (home) goToTab(home, name, params);
-  else navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  else navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
 
 function holds(tab: TabName, name: RouteName) {
@@ -55,7 +55,7 @@ export function goToTab<Name extends RouteName>(
   params?: RouteParams[Name],
 ) {
   navigationRef.dispatch(
-    CommonActions.navigate({ name: tab, params: { screen, params, pop: true, initial: false } }),
+    CommonActions.navigate(tab, { screen, params, pop: true, initial: false }),
   );
 }
 
@@ -63,11 +63,8 @@ export function goToTab<Name extends RouteName>(
 export function leaveToSchedule() {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(
-    CommonActions.navigate({
-      name: 'ScheduleStack',
-      params: {
-        state: { index: 1, routes: [{ name: 'AppointmentStack' }, { name: 'MySchedule' }] },
-      },
+    CommonActions.navigate('ScheduleStack', {
+      state: { index: 1, routes: [{ name: 'AppointmentStack' }, { name: 'MySchedule' }] },
     }),
   );
 }
