@@ -117,6 +117,7 @@ export function LRVPressable({
               <ActivityIndicator
                 size="small"
                 color={colors.orange}
+                accessibilityLabel="Loading"
                 style={styles.loader}
                 testID={`${testID}/loader`}
               />

@@ -153,8 +153,8 @@ export function LRVSelection<Option extends SelectionOption>({
               type ? [styles.row, type === 'Radio' && styles.wholeRow] : [styles.chipBox, { width }]
             }
             accessibilityRole="button"
-            accessibilityLabel={`Select ${labelOf(option)}`}
-            accessibilityHint={`Tap here to select ${labelOf(option)}`}
+            accessibilityLabel={`Select ${checkBoxLabel}${labelOf(option)}`}
+            accessibilityHint={`Tap here to select ${checkBoxLabel}${labelOf(option)}`}
             accessibilityState={{ selected: isChosen(option) }}
             aria-pressed={isChosen(option)}
             disabled={type === 'Radio' && option.disabled}

@@ -15,6 +15,7 @@ export const Plain = () => (
       title="Care Talk"
       tradeMark="TM"
       iconSrc={IconAssets.ic_chat_with_vet}
+      accessibilityLabel="Care Talk Icon"
       content={content}
       action={{ title: 'Start chatting', type: 'bordered', onClick: () => undefined }}
       testID="card"

@@ -1,4 +1,6 @@
 import { ImageAssets } from '@/components/assets';
 import { LRVImage } from '@/components/core/LRVImage';
 
-export const Sized = () => <LRVImage source={ImageAssets.dog} w={120} resizeMode="contain" />;
+export const Sized = () => (
+  <LRVImage source={ImageAssets.dog} w={120} resizeMode="contain" accessibilityLabel="A dog" />
+);

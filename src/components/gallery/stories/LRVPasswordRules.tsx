@@ -7,7 +7,13 @@ export function WhileTyping() {
   const [password, setPassword] = useState('Rex1');
   return (
     <>
-      <LRVTextInput secureTextEntry value={password} onChangetext={setPassword} testID="password" />
+      <LRVTextInput
+        label="Password"
+        secureTextEntry
+        value={password}
+        onChangetext={setPassword}
+        testID="password"
+      />
       <LRVPasswordRules data={CreateAccountTexts.PASSWORDS_RULES} passwordText={password} />
     </>
   );

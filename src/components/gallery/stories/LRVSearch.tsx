@@ -36,6 +36,7 @@ export function Places() {
         loading={found.length === 0}
         isLocationEnabled
         showBack
+        onPressBack={() => undefined}
         onSearch={search}
         onSelect={() => undefined}
         testID="places"

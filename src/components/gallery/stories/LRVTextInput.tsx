@@ -9,7 +9,15 @@ import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 
 const Field = ({ value = '', ...others }: ComponentProps<typeof LRVTextInput>) => {
   const [text, setText] = useState(value);
-  return <LRVTextInput testID="field" {...others} value={text} onChangetext={setText} />;
+  return (
+    <LRVTextInput
+      testID="field"
+      accessibilityLbl="Field"
+      {...others}
+      value={text}
+      onChangetext={setText}
+    />
+  );
 };
 
 const schema = object({

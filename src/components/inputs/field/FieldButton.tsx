@@ -17,8 +17,8 @@ export function FieldButton({ icon, label, hint, testID, onPress }: FieldButtonP
       style={styles.button}
       accessible={!!onPress}
       accessibilityRole={onPress && 'button'}
-      accessibilityLabel={label}
-      accessibilityHint={hint}
+      accessibilityLabel={onPress && label}
+      accessibilityHint={onPress && hint}
       disabled={!onPress}
       testID={testID}
       onPress={onPress}
