@@ -1,8 +1,14 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
 export const screens: ScreenLoaders = {
+  Developer: () => import('./developer/Developer'),
+  EnvSwitch: () => import('./developer/EnvSwitch'),
   ForceUpgradeScreen: () => import('./ForceUpgradeScreen'),
   Maintenance: () => import('./Maintenance'),
+  NetworkLogger: () => import('./developer/NetworkLogger'),
   OnboardingScreen: () => import('./onboarding/OnboardingScreen'),
+  PNLogger: () => import('./developer/PNLogger'),
+  ResourceScreen: () => import('./resource/ResourceScreen'),
+  ShopScreen: () => import('./shop/ShopScreen'),
   Splashscreen: () => import('./Splashscreen'),
 };
