@@ -15,6 +15,13 @@ export async function hasLocationPermission(): Promise<boolean> {
   return (await isLocationOn()) && (await requestLocation(reason)) === 'granted';
 }
 
+/** The same without asking. */
+export async function isLocationAllowed(): Promise<boolean> {
+  return (
+    (await isLocationOn()) && ['granted', 'limited'].includes(await checkPermission('location'))
+  );
+}
+
 /** Opens the settings in which the user can let the app know where the device is. */
 export async function openPhoneSetting(): Promise<void> {
   if ((await checkPermission('location')) !== 'granted') await openAppSettings();

@@ -13,7 +13,8 @@ export function* callApi<T>(request: ApiArguments) {
   return yield* call(answer<T>, request);
 }
 
-async function answer<T>(request: ApiArguments): Promise<Answer<T>> {
+/** The same outside a worker. */
+export async function answer<T>(request: ApiArguments): Promise<Answer<T>> {
   try {
     const reply = await Api(request);
     return 'data' in reply && reply.data !== undefined

@@ -9,7 +9,7 @@ import type { RootState } from '../slices';
 import { withStatus } from './status';
 import type { HospitalRecord } from './types';
 
-const PAGE_LENGTH = 6;
+export const PAGE_LENGTH = 6;
 
 /** The action that begins a new search, unless it only asks for another order. */
 export const NEW_SEARCH = 'SCHEDULE_REDUCER/initFetchHospitals';

@@ -14,6 +14,8 @@ interface WizardHeaderProps {
   step: number;
   /** Begins the buttons' ids. */
   testID: string;
+  /** Ends them. */
+  testIDEnd?: string;
   /** Where the left button leads, when not one screen back. */
   backTo?: string;
   closeHint?: string;
@@ -25,6 +27,7 @@ interface WizardHeaderProps {
 export function WizardHeader({
   step,
   testID,
+  testIDEnd = '',
   backTo = 'back',
   closeHint = 'Tap to close the screen',
   closeTo,
@@ -42,7 +45,7 @@ export function WizardHeader({
       left: {
         icon: IconAssets.ic_blue_back_arrow,
         goTo: backTo,
-        testId: tID(`${testID}/left`),
+        testId: tID(`${testID}/left${testIDEnd}`),
         label: 'Back',
         hint: 'Returns to previous step',
       },
@@ -55,7 +58,7 @@ export function WizardHeader({
           forgetAnswers();
           return closeTo ? closeTo() : screenOnClose;
         },
-        testId: tID(`${testID}/right`),
+        testId: tID(`${testID}/right${testIDEnd}`),
         label: 'Close',
         hint: closeHint,
       },

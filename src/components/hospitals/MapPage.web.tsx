@@ -1,0 +1,16 @@
+interface MapPageProps {
+  html: string;
+  onLoad: () => void;
+}
+
+/** Shows the page of a map, which can't reach the app's own. */
+export const MapPage = ({ html, onLoad }: MapPageProps) => (
+  <iframe
+    title="Map"
+    srcDoc={html}
+    sandbox="allow-scripts"
+    tabIndex={-1}
+    onLoad={onLoad}
+    style={{ width: '100%', height: '100%', border: 0 }}
+  />
+);

@@ -1,0 +1,329 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import type { TimeSlotEntry } from '@/components/contracts';
+import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVHospitalListView } from '@/components/hospitals/LRVHospitalListView';
+import { usePlaceSearch } from '@/components/hospitals/usePlaceSearch';
+import { LocationServiceCard } from '@/components/inputs/LocationServiceCard';
+import { LRVCalendar } from '@/components/inputs/LRVCalendar';
+import { LRVSearch } from '@/components/inputs/LRVSearch';
+import { WizardHeader } from '@/features/scheduling-intake/wizard/WizardHeader';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
+import { bookingDays } from '@/foundation/rules/slots';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo } from '@/navigation';
+import { startTrace } from '@/platform/performance';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initFetchHospitals } from '@/store/hospitals/requests';
+import type { HospitalRecord, SelectedSlot } from '@/store/hospitals/types';
+import {
+  setSelectedAppointmentDate,
+  setSelectedHospitals,
+  setSelectedSlot,
+} from '@/store/scheduling/slice';
+import { CallCustomerService } from '../hospitals/CallCustomerService';
+import HospitalDetailOverlayScreen from '../hospitals/HospitalDetailOverlayScreen';
+import { LocErrorView } from '../hospitals/LocErrorView';
+import { useLocationAccess } from '../useLocationAccess';
+import { useMoreHospitals } from '../useMoreHospitals';
+import { AppointmentTypesSheet } from './AppointmentTypesSheet';
+import { DateBar } from './DateBar';
+import { applyFilters, filterHospitals, noFilters, startOver, stepToDay } from './filters';
+import { FiltersSheet } from './FiltersSheet';
+import { SearchRow } from './SearchRow';
+import { search, useHospitalSearch } from './useHospitalSearch';
+import { VeterinarianSheet } from './VeterinarianSheet';
+import { ViewMoreContainer } from './ViewMoreContainer';
+
+/** "types-next" lets the filters close before what explains them opens. */
+type Sheet = 'calendar' | 'details' | 'filters' | 'types-next' | 'types';
+
+/** A time for which the user has yet to choose one of several veterinarians. */
+interface SharedTime {
+  hospital: HospitalRecord;
+  time: TimeSlotEntry;
+}
+
+/** When and where: the hospital, the day and the time of a visit. */
+export default function ChoseLocations() {
+  const dispatch = useAppDispatch();
+  const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
+  const isLocated = useAppSelector((state) => state.PERSIST_REDUCER.IS_LOCATION_ENABLED);
+  const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
+  const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
+  const hospitals = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
+  const selected = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
+  const hasPosition = useAppSelector((state) => state.SCHEDULE_REDUCER.CURRENT_LOCATION !== null);
+  const date = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_APPOINTMENT_DATE);
+  const isSearching = useAppSelector((state) => state.SCHEDULE_REDUCER.isLoading);
+  const isLoadingMore = useAppSelector((state) => state.SCHEDULE_REDUCER.viewMoreLoading);
+
+  const [filters, setFilters] = useState(noFilters);
+  const showEverything = useCallback(() => setFilters(startOver), []);
+  const { isMoving, isLocating, placeName, choosePlace, searchAgain } =
+    useHospitalSearch(showEverything);
+  const showMore = useMoreHospitals(search);
+  const enableLocation = useLocationAccess(!hasPosition && !isMoving, searchAgain);
+  const { places, searchPlaces } = usePlaceSearch('en');
+  const [isTypingPlace, setIsTypingPlace] = useState(false);
+
+  const [sheet, setSheet] = useState<Sheet>();
+  const closeSheet = () => setSheet(undefined);
+  const [sharedTime, setSharedTime] = useState<SharedTime>();
+  const [confirmed, setConfirmed] = useState<{ slotTime: string; row: number }>();
+
+  const [trace] = useState(() => startTrace('MakeAppointmentGuest.WhenAndWhere'));
+  useEffect(() => {
+    trace.stop();
+    fireAnalyticEvent(isClient ? 'client_appt_whenwere_step6' : 'Guest_Appt_Whenwhere_Step7');
+  }, [trace, isClient]);
+
+  useEffect(() => {
+    if (sheet !== 'types-next') return;
+    const timer = setTimeout(() => setSheet('types'), SHEET_IS_GONE);
+    return () => clearTimeout(timer);
+  }, [sheet]);
+
+  const isLoading = isSearching || isLocating;
+  const listed = isMoving
+    ? hospitals.filter(({ HospitalId }) => HospitalId === selected?.HospitalId)
+    : hospitals;
+  const shown = filterHospitals(listed, filters.applied, date);
+  // The hospital of an appointment that is being moved stays, whatever the filters say.
+  const cards = isMoving && shown.length === 0 && selected ? [selected] : shown;
+
+  const showDay = (day: string) => {
+    dispatch(setSelectedAppointmentDate(day));
+    dispatch(initFetchHospitals({ fetchSlotsAlone: true }));
+  };
+
+  const stepDay = (days: number) => {
+    fireAnalyticEvent('Guest_Appt_Whenwhere_Changedt');
+    setFilters(stepToDay);
+    showDay(dayBeside(date, days));
+  };
+
+  const showChosenDay = () => {
+    fireAnalyticEvent('Guest_Appt_Whenwhere_Changedt');
+    setFilters(startOver);
+    closeSheet();
+    dispatch(initFetchHospitals({ fetchSlotsAlone: true }));
+  };
+
+  /** A card may hold only the times that the filters leave. */
+  const withAllTimes = (hospital: HospitalRecord) =>
+    hospitals.find(({ HospitalId }) => HospitalId === hospital.HospitalId) ?? hospital;
+
+  const choose = (hospital: HospitalRecord, slot: SelectedSlot) => {
+    fireAnalyticEvent('client_appt_alt_hospital');
+    dispatch(setSelectedHospitals(withAllTimes(hospital)));
+    dispatch(setSelectedSlot(slot));
+    // The day that is booked is the time's own.
+    dispatch(setSelectedAppointmentDate(formatDate(slot.AppointmentStartTimeUnix, 'isoDay')));
+    goTo(isClient ? 'EverythingLooksOk' : 'ContactInfo');
+  };
+
+  const requestLocation = () => {
+    fireAnalyticEvent('client_appt_step6_enable_loc_services');
+    enableLocation();
+  };
+
+  const list = () => {
+    if (isLoading) return <Placeholders />;
+    return (
+      <>
+        <LRVHospitalListView
+          data={cards}
+          testId={tID('schedule/whereandwhere/choselocations/locationlist')}
+          isLoggedInUser={isClient}
+          prefferredID={preferred}
+          lastVisitedID={lastVisited}
+          onTimeSlotsClick={(hospital, slot, time) => {
+            if (slot) choose(hospital, slot);
+            else if (time) setSharedTime({ hospital, time });
+          }}
+          onClickMap={(hospital) => {
+            dispatch(setSelectedHospitals(withAllTimes(hospital)));
+            setSheet('details');
+          }}
+          onClickInfo={isMoving ? undefined : () => setSheet('types')}
+          onClickDate={showDay}
+        />
+        {isLoadingMore && <Placeholders />}
+        <ViewMoreContainer data={cards} viewMore={showMore}>
+          {listed.length > 0 ? (
+            <LRVButton
+              type="borderOnlyShadowOrange"
+              title={CommonTexts.CLEAR_FILTERS}
+              height={41}
+              onPress={() => setFilters(noFilters)}
+            />
+          ) : (
+            <LRVButton
+              type="borderOnlyShadowOrange"
+              title="Try again"
+              height={41}
+              accessibilityHint="Tap to search for hospitals again."
+              onPress={searchAgain}
+            />
+          )}
+        </ViewMoreContainer>
+        {!isMoving && !isLocated && cards.length <= 1 && (
+          <LocationServiceCard
+            topZero
+            title={CommonTexts.FIND_NEAR_BY_LOCATION}
+            buttonTxt={CommonTexts.ENABLE_LOCATION_SERVICE}
+            onClick={requestLocation}
+          />
+        )}
+        {cards.length === 0 && <CallCustomerService />}
+      </>
+    );
+  };
+
+  return (
+    <View style={styles.screen}>
+      <WizardHeader
+        step={6}
+        testID="schedule/whenandwhere/choselocations/header"
+        testIDEnd="-btn"
+        closeHint="Tap here to close"
+      />
+      {isTypingPlace ? (
+        <View style={styles.typing}>
+          <LRVSearch
+            autoFocus
+            showBack
+            placeholder={placeName || CommonTexts.ENTER_SEARCH_LOCATION}
+            searchType="google_auto_complete"
+            resultData={places}
+            testID={tID('schedule/filter/search')}
+            onSearch={searchPlaces}
+            onSelect={(place) => {
+              setIsTypingPlace(false);
+              choosePlace(place);
+            }}
+            onPressBack={() => setIsTypingPlace(false)}
+          />
+        </View>
+      ) : (
+        <ScrollContainerView>
+          <View style={styles.page}>
+            <SearchRow
+              placeName={isMoving ? `${selected?.City}, ${selected?.State}` : placeName}
+              isLoading={isLoading || isLoadingMore}
+              isPlaceFixed={isMoving}
+              isFiltered={filters.isMarked}
+              onSearch={() => setIsTypingPlace(true)}
+              onFilter={() => setSheet('filters')}
+            />
+            {!isLocated && cards.length > 1 && <LocErrorView onPress={requestLocation} />}
+            <TextView
+              size={18}
+              font={Theme.fonts.GTWalsheimBold}
+              color={Theme.colors.text.orange}
+              accessibilityRole="header"
+            >
+              {formatDate(readDate(date), 'longWeekdayAndDay')}
+            </TextView>
+            {list()}
+          </View>
+        </ScrollContainerView>
+      )}
+      {!isLoading && (
+        <DateBar
+          date={date}
+          onStep={stepDay}
+          onOpenCalendar={() => {
+            fireAnalyticEvent('Guest_Appt_Whenwhere_Viewdt');
+            setSheet('calendar');
+          }}
+        />
+      )}
+
+      <LRVBottomSheet
+        visible={sheet === 'calendar'}
+        isShowHomeIndicator
+        openDropSheetCallout="Calendar Dropsheet"
+        backDrop={closeSheet}
+      >
+        <LRVCalendar onPressDay={showChosenDay} />
+      </LRVBottomSheet>
+      <LRVBottomSheet
+        visible={sheet === 'details'}
+        isShowHomeIndicator
+        // A swipe scrolls the page.
+        onSwipeDownStatus
+        backDrop={closeSheet}
+      >
+        <HospitalDetailOverlayScreen />
+      </LRVBottomSheet>
+      {sheet === 'filters' && (
+        <FiltersSheet
+          choice={filters.pending}
+          onChoose={(pending) => setFilters({ ...filters, pending })}
+          onApply={() => {
+            closeSheet();
+            setFilters(applyFilters);
+          }}
+          onClear={() => {
+            closeSheet();
+            setFilters(noFilters);
+          }}
+          onInfo={() => setSheet('types-next')}
+          onClose={closeSheet}
+        />
+      )}
+      {sheet === 'types' && <AppointmentTypesSheet onClose={closeSheet} />}
+      {sharedTime && (
+        <VeterinarianSheet
+          time={sharedTime.time}
+          confirmedRow={
+            confirmed?.slotTime === sharedTime.time.slotTime ? confirmed.row : undefined
+          }
+          onConfirm={(slot, row) => {
+            setConfirmed({ slotTime: sharedTime.time.slotTime, row });
+            setSharedTime(undefined);
+            choose(sharedTime.hospital, slot);
+          }}
+          onClose={() => setSharedTime(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+/** The day so many days away, or the nearest that can be booked. */
+function dayBeside(date: string, days: number) {
+  const today = new Date();
+  const first = formatDate(today, 'isoDay');
+  const last = formatDate(addDays(today, bookingDays), 'isoDay');
+  const day = formatDate(addDays(readDate(date) ?? today, days), 'isoDay');
+  if (day < first) return first;
+  return day > last ? last : day;
+}
+
+const Placeholders = () =>
+  Array.from({ length: 6 }, (_, index) => <View key={index} style={styles.waiting} />);
+
+const SHEET_IS_GONE = 500;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theme.colors.background.secondary },
+  typing: { flex: 1, padding: 16 },
+  page: {
+    width: '100%',
+    maxWidth: 720,
+    alignSelf: 'center',
+    gap: 12,
+    padding: 16,
+    paddingBottom: 24,
+  },
+  waiting: { height: 300, borderRadius: 20, backgroundColor: Theme.colors.common.animatedLoader },
+});

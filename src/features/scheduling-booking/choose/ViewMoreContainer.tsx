@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ImageAssets } from '@/components/assets';
+import { ImageView, TextView } from '@/foundation/primitives';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { useAppSelector } from '@/store';
+import type { HospitalRecord } from '@/store/hospitals/types';
+import { MoreHospitalsButton } from '../MoreHospitalsButton';
+
+interface ViewMoreContainerProps {
+  /** The shown hospitals. */
+  data: HospitalRecord[];
+  viewMore: () => void;
+  /** The way on when there are none. */
+  children: ReactNode;
+}
+
+/** Ends the list of hospitals: there are more, or there are none. */
+export function ViewMoreContainer({ data, viewMore, children }: ViewMoreContainerProps) {
+  const isSearched = useAppSelector(
+    ({ SCHEDULE_REDUCER: { CURRENT_LOCATION, IS_NEAREST_HOSPITALS_LOADED } }) =>
+      IS_NEAREST_HOSPITALS_LOADED && CURRENT_LOCATION !== null,
+  );
+
+  if (data.length > 4) {
+    return (
+      <MoreHospitalsButton
+        accessibilityHint="To select this provider"
+        testID={tID('whenandwhere/calendar-left')}
+        textTestID={tID('schedule/whenandwhere/choselocations/viewMore')}
+        onPress={viewMore}
+      />
+    );
+  }
+  if (data.length > 0 || !isSearched) return null;
+  return (
+    <View style={styles.nothing}>
+      <TextView size={15} color={Theme.colors.text.secondary} align="center">
+        {CommonTexts.NO_HOSPITAL_AVAILABLE}
+      </TextView>
+      <ImageView
+        source={ImageAssets.sad_puppy}
+        resizeMode="contain"
+        accessibilityLabel="Calendar Icon"
+        accessibilityHint="Image of calendar"
+        testID={tID('noavailable/appointment-icon')}
+        style={styles.picture}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  nothing: { gap: 12, paddingTop: 8 },
+  picture: { alignSelf: 'center', width: 260, height: 180, flexGrow: 0 },
+});

@@ -1,0 +1,101 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { openDialPad } from '@/foundation/device/contact';
+import { openDirections } from '@/foundation/device/openDirections';
+import { formatPhoneNumber } from '@/foundation/rules/phone';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo, goToTab, useHeaderAction } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setScreenOnClose, setSkipLocation } from '@/store/scheduling/slice';
+import { ActionBar } from './ActionBar';
+import { HospitalProfile } from './HospitalProfile';
+
+/** The selected hospital, with a way to book a visit there. */
+export default function HospitalDetails() {
+  const dispatch = useAppDispatch();
+  const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
+  const isClient = useAppSelector((state) => Boolean(state.PERSIST_REDUCER.USER_INFO?.UserEmail));
+
+  useEffect(() => {
+    fireAnalyticEvent('Location_Details_View');
+  }, []);
+
+  useHeaderAction({
+    left: {
+      icon: IconAssets.ic_blue_back_arrow,
+      goTo: 'back',
+      testId: tID('findlocations/details/header/left-btn'),
+      label: 'Go back',
+      hint: 'Tap to go to previous screen',
+    },
+  });
+
+  const makeAppointment = () => {
+    fireAnalyticEvent('Location_Details_Make_Appt_Clicked');
+    dispatch(setSkipLocation(true));
+    if (!isClient) return goTo('HaveWeMet');
+    fireAnalyticEvent('client_appt_start_step1');
+    dispatch(setScreenOnClose('HospitalDetails'));
+    goToTab('ScheduleStack', 'WhoAreWeScheduling');
+  };
+
+  if (!hospital) return null;
+  const { GoogleMapUrl, PhoneNumber } = hospital;
+
+  return (
+    <ScrollContainerView style={styles.screen}>
+      <View style={styles.page}>
+        <HospitalProfile
+          hospital={hospital}
+          card={{
+            distance: hospital.FormattedDistance || hospital.Distance,
+            isBottomButton: !hospital.IsSchedulingDisabled,
+            onMakeAnAppClick: makeAppointment,
+            testID: 'locationitem/',
+          }}
+          callControl={
+            <ActionBar
+              look="lightOrange"
+              title={formatPhoneNumber(PhoneNumber) ?? ''}
+              icon={IconAssets.call_icon_noBackground}
+              accessibilityLabel="scheduling disabled Call hospital"
+              accessibilityHint="Tap to call the hospital"
+              iconHint="Tap to call hospital"
+              iconTestID="hospitalDetails/callIcon"
+              onPress={() => {
+                fireAnalyticEvent('Location_Details_Call');
+                openDialPad(PhoneNumber ?? '');
+              }}
+            />
+          }
+          directions={
+            <ActionBar
+              look="lightBlue"
+              title={CommonTexts.GET_DIRECTIONS}
+              icon={IconAssets.direction_NoBg_Icon}
+              accessibilityLabel={CommonTexts.GET_DIRECTIONS}
+              accessibilityHint="Tap to get directions."
+              iconLabel="Get Directions"
+              iconHint="Tap to get directions"
+              iconTestID="hospitalDetails/directionsIcon"
+              onPress={() => {
+                fireAnalyticEvent('Location_Details_Get_Directions_Clicked');
+                openDirections(GoogleMapUrl ?? '');
+              }}
+            />
+          }
+        />
+      </View>
+    </ScrollContainerView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: Theme.colors.background.secondary },
+  page: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: 20, paddingBottom: 30 },
+});

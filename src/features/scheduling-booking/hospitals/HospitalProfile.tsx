@@ -1,0 +1,81 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { HospitalMap } from '@/components/hospitals/HospitalMap';
+import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { openDialPad } from '@/foundation/device/contact';
+import { getHospitalAddress } from '@/foundation/rules/hospitals';
+import { formatPhoneNumber } from '@/foundation/rules/phone';
+import { useAppSelector } from '@/store';
+import type { HospitalRecord } from '@/store/hospitals/types';
+import { ActionBar } from './ActionBar';
+import { HoursTable } from './HoursTable';
+
+interface HospitalProfileProps {
+  hospital: HospitalRecord;
+  /** What the card shows beyond the hospital. */
+  card: Pick<
+    ComponentProps<typeof LRVLocationItem>,
+    'distance' | 'isBottomButton' | 'onMakeAnAppClick' | 'testID'
+  >;
+  /** Calls a hospital that also takes bookings online. */
+  callControl: ReactNode;
+  directions: ReactNode;
+}
+
+/** Everything about one hospital: where it is, how to reach it and when it is open. */
+export function HospitalProfile({ hospital, card, callControl, directions }: HospitalProfileProps) {
+  const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
+  const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
+  const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
+  const { HospitalId, IsSchedulingDisabled, PhoneNumber } = hospital;
+
+  return (
+    <View style={styles.profile}>
+      <View>
+        <HospitalMap
+          hospital={hospital}
+          height={190}
+          accessibilityLabel="Map showing hospital location. tap to explore."
+        />
+        <LRVLocationItem
+          {...card}
+          isCallDirectionArrocIconOff
+          isLocationDetails
+          isDisabled
+          isLoggedInUser={isClient}
+          isPreffered={HospitalId === preferred}
+          isLastVisited={HospitalId === lastVisited}
+          isOnlineScheduling={IsSchedulingDisabled}
+          hospitalId={HospitalId}
+          hospitalType={hospital.HospitalType}
+          locationName={hospital.HospitalName}
+          locationAddress={getHospitalAddress({ Hospital: hospital })}
+          phoneNumber={formatPhoneNumber(PhoneNumber)}
+        />
+      </View>
+      {IsSchedulingDisabled ? (
+        <ActionBar
+          look="orange"
+          title="Call to make  an appointment"
+          icon={IconAssets.call_icon_noBackground}
+          accessibilityLabel="scheduling enabled Call to make  an appointment"
+          accessibilityHint="Tap to call the hospital"
+          iconHint="Tap to call hospital"
+          iconTestID="hospitalDetails/callIcon"
+          onPress={() => {
+            fireAnalyticEvent('Location_Details_Call');
+            openDialPad(PhoneNumber ?? '');
+          }}
+        />
+      ) : (
+        callControl
+      )}
+      {directions}
+      <HoursTable hospital={hospital} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ profile: { gap: 12 } });

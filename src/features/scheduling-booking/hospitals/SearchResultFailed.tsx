@@ -1,0 +1,81 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets, ImageAssets } from '@/components/assets';
+import { LRVButton } from '@/components/core/LRVButton';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { ImageView, TextView } from '@/foundation/primitives';
+import { settings } from '@/foundation/settings';
+import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { openLink } from '@/platform/links';
+import { CallCustomerService } from './CallCustomerService';
+
+interface SearchResultFailedProps {
+  /** With a title of its own the view offers no help beyond its message. */
+  title?: string;
+  message?: string;
+}
+
+/** No hospital was found. */
+export function SearchResultFailed({ title, message }: SearchResultFailedProps) {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) fireAnalyticEvent('View_Locations_Noresults');
+  }, [isFocused]);
+
+  return (
+    <View style={styles.view}>
+      <ImageView
+        source={ImageAssets.sad_puppy}
+        resizeMode="contain"
+        accessibilityRole="image"
+        accessibilityLabel="Sad Dog illustration"
+        testID="download-icon-img"
+        style={styles.picture}
+      />
+      <TextView
+        size={22}
+        font={Theme.fonts.PoppinsBold}
+        color={Theme.colors.text.secondary}
+        align="center"
+        accessibilityLabel="Oh no! Something’s not quite right"
+      >
+        {title ?? HomeTexts.OH_NO_SOMTHING_IS_NOT}
+      </TextView>
+      <TextView
+        size={15}
+        color={Theme.colors.text.secondary}
+        align="center"
+        accessibilityLabel={HomeTexts.PLEASE_TRY_YOUR_SEARCH_AGAIN}
+      >
+        {message ?? HomeTexts.PLEASE_TRY_YOUR_SEARCH_AGAIN}
+      </TextView>
+      {!title && (
+        <View style={styles.buttons}>
+          <CallCustomerService />
+          <LRVButton
+            type="buttonWithBlueIcon"
+            title={HomeTexts.REPORT_AN_ISSUE}
+            height={48}
+            iconSrc={IconAssets.reportIssue}
+            iconPosition="right"
+            iconSize="mediumLarge"
+            paddingRight={7}
+            accessibilityLabel="Report an issue."
+            accessibilityHint="Tap to report an issue."
+            testID={tID('createAccount/verifyIDFailed/customer-service-btn')}
+            onPress={() => openLink(settings.contactPage)}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { alignItems: 'center', gap: 12, paddingVertical: 16 },
+  picture: { width: 220, height: 160, flexGrow: 0 },
+  buttons: { alignSelf: 'stretch', gap: 12, marginTop: 12 },
+});

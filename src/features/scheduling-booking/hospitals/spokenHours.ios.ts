@@ -1,0 +1,2 @@
+/** The hours follow as the hint. */
+export const spokenHours = (day: string) => `${day}, `;

@@ -1,0 +1,57 @@
+import { getConfig } from '@/foundation/config';
+import { API_POST_METHODS, API_URLS, GOOGLE_API_VALUES } from '@/foundation/tables/endpoints';
+import { answer } from '../api/callApi';
+import type { Position } from './types';
+
+/** A place that the map service knows. */
+export interface Place {
+  id: string;
+  name: string;
+}
+
+/** Of the places' names; without it the map service chooses. */
+type Language = 'en';
+
+/** The places that a typed text may mean; nothing when the map service doesn't tell. */
+export async function findPlaces(input: string, language?: Language): Promise<Place[] | undefined> {
+  const { key, baseUrl } = await mapService();
+  const { data } = await answer<{ predictions?: { description: string; place_id: string }[] }>({
+    baseUrl,
+    url: API_URLS.GET_GOOGLE_PREDICTIONS,
+    params: { key, input, ...(language && { language }) },
+  });
+  return data?.predictions?.map(({ description, place_id }) => ({
+    id: place_id,
+    name: description,
+  }));
+}
+
+/** Where a place is; nothing when the map service doesn't tell. */
+export async function locatePlace(id: string, language?: Language): Promise<Position | undefined> {
+  const { key, baseUrl } = await mapService();
+  const { data } = await answer<{
+    result?: { geometry?: { location?: { lat: number; lng: number } } };
+  }>({
+    baseUrl,
+    url: API_URLS.GET_GOOGLE_LOCATION_LAT_LONG,
+    params: { key, place_id: id, ...(language && { language }) },
+  });
+  const location = data?.result?.geometry?.location;
+  return location && { Latitude: location.lat, Longitude: location.lng };
+}
+
+/** The address at a position; nothing when the map service doesn't tell. */
+export async function addressAt({ Latitude, Longitude }: Position): Promise<string | undefined> {
+  const { key } = await mapService();
+  const { data } = await answer<{ results?: { formatted_address?: string }[] }>({
+    baseUrl: GOOGLE_API_VALUES.GOOGLE_GEOCODE_API_BASE_URL,
+    url: { ...API_URLS.GET_GOOGLE_STATE, METHOD: API_POST_METHODS.GET },
+    params: { key, latlng: `${Latitude},${Longitude}` },
+  });
+  return data?.results?.[0]?.formatted_address;
+}
+
+async function mapService() {
+  const google = (await getConfig())?.google;
+  return { key: google?.GOOGLE_API_KEY, baseUrl: google?.GOOGLE_PACES_API_BASE_URL };
+}
