@@ -76,8 +76,7 @@ export function SlotPanels({
         testID={tID('available/timeSlots/accordion')}
       >
         <TimeSlots
-          // Another day starts with its first times.
-          key={day.date}
+          day={day.date}
           slotsData={entries}
           hospital={hospital}
           containerRef={containerRef}

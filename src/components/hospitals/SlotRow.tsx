@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, type ListRenderItem } from 'react-native';
 import { startTrace } from '@/platform/performance';
 import { useAppSelector } from '@/store';
@@ -7,18 +7,24 @@ import { slotsInSight, slotWidth } from './slotSize';
 interface SlotRowProps<Slot> {
   data: Slot[];
   renderItem: ListRenderItem<Slot>;
+  /** Another day is shown from its first times on. */
+  day?: string;
 }
 
 /** A row of slot buttons that scrolls sideways. A day may hold dozens: it draws those in sight. */
-export function SlotRow<Slot>({ data, renderItem }: SlotRowProps<Slot>) {
+export function SlotRow<Slot>({ data, renderItem, day }: SlotRowProps<Slot>) {
   const isClient = useAppSelector((state) => Boolean(state.PERSIST_REDUCER.USER_INFO));
   const [trace] = useState(() =>
     startTrace(`MakeAppointment${isClient ? '' : 'Guest'}.TimeSlotCard`),
   );
   useEffect(() => trace.stop(), [trace]);
 
+  const list = useRef<FlatList<Slot>>(null);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [day]);
+
   return (
     <FlatList
+      ref={list}
       horizontal
       data={data}
       renderItem={renderItem}

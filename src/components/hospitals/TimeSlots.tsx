@@ -8,6 +8,8 @@ import { toSelectedSlot, type OnTimeSlot } from './slotEntries';
 import { SlotRow } from './SlotRow';
 
 interface TimeSlotsProps {
+  /** "YYYY-MM-DD". */
+  day: string;
   slotsData: TimeSlotEntry[];
   hospital: HospitalRecord;
   onSelect: OnTimeSlot;
@@ -16,14 +18,15 @@ interface TimeSlotsProps {
 }
 
 /** A hospital's times of one day, whoever offers them. */
-export const TimeSlots = ({ slotsData, ...others }: TimeSlotsProps) => (
+export const TimeSlots = ({ day, slotsData, ...others }: TimeSlotsProps) => (
   <SlotRow
+    day={day}
     data={slotsData}
     renderItem={({ item, index }) => <TimeSlot entry={item} index={index} {...others} />}
   />
 );
 
-interface TimeSlotProps extends Omit<TimeSlotsProps, 'slotsData'> {
+interface TimeSlotProps extends Omit<TimeSlotsProps, 'day' | 'slotsData'> {
   entry: TimeSlotEntry;
   index: number;
 }
