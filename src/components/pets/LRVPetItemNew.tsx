@@ -83,7 +83,7 @@ export function LRVPetItemNew({
         <TextView
           font={Theme.fonts.PoppinsBold}
           size={isplanName ? 15 : 18}
-          color={isplanName ? Theme.colors.text.lowgray : Theme.colors.text.secondary}
+          color={isplanName ? Theme.colors.text.primary : Theme.colors.text.secondary}
           testID={`${testID}_lable_txt`}
         >
           {name}
@@ -148,7 +148,7 @@ function sexOf(gender?: string | null) {
 const detail = {
   font: Theme.fonts.PoppinsMedium,
   size: 14,
-  color: Theme.colors.text.lowgray,
+  color: Theme.colors.text.primary,
 } as const;
 
 const planLook = {
