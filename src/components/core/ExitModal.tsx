@@ -19,9 +19,11 @@ interface ExitModalProps {
   leftBtnTitle?: string;
   leftBtnLable?: string;
   leftBtnHint?: string;
+  leftBtnTestID?: string;
   rightBtnTitle?: string;
   rightBtnLable?: string;
   rightBtnHint?: string;
+  rightBtnTestID?: string;
   /** Pulsing dots in the place of "yes", while its request runs. */
   loading?: boolean;
   /** "Cancelled" in the place of "yes", once it is done. */
@@ -38,9 +40,11 @@ export function ExitModal({
   leftBtnTitle,
   leftBtnLable = 'No',
   leftBtnHint = 'Tap to continue',
+  leftBtnTestID = tID('addpet/exit/close-modal'),
   rightBtnTitle,
   rightBtnLable = 'Yes',
   rightBtnHint = 'Tap to exit',
+  rightBtnTestID = tID('addpet/exit/back-modal'),
   loading,
   successStatus,
 }: ExitModalProps) {
@@ -69,7 +73,7 @@ export function ExitModal({
         height={HEIGHT}
         accessibilityLabel={rightBtnLable}
         accessibilityHint={rightBtnHint}
-        testID={tID('addpet/exit/back-modal')}
+        testID={rightBtnTestID}
         onPress={onClickable}
       />
     );
@@ -104,7 +108,7 @@ export function ExitModal({
             height={HEIGHT - 2 * BORDER}
             accessibilityLabel={leftBtnLable}
             accessibilityHint={leftBtnHint}
-            testID={tID('addpet/exit/close-modal')}
+            testID={leftBtnTestID}
             onPress={onClose}
           />
         </View>

@@ -1,9 +1,10 @@
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
-import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { ContainerView, TextView } from '@/foundation/primitives';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { SquareTile } from './SquareTile';
 
 interface LRVDoubleButtonProps {
   title: string;
@@ -54,21 +55,23 @@ export const LRVDoubleButton = ({
       {title2 && `\n${title2}`}
     </TextView>
     <ContainerView style={styles.answers}>
-      <Answer
-        name={leftIconName}
-        picture={imgLeftSrc}
-        color={leftBorderC}
-        onPress={leftAction}
-        label={accessibilityLabel}
-        hint={accessibilityHint}
+      <SquareTile
+        title={leftIconName}
+        icon={imgLeftSrc}
+        borderColor={leftBorderC}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityHint={accessibilityHint}
         testID={testID}
+        iconTestID={tID('home/header/linkHeader-ICON')}
+        onPress={leftAction}
       />
-      <Answer
-        name={rightIconName}
-        picture={imgRightSrc}
-        color={rightBorderC}
-        onPress={rightAction}
+      <SquareTile
+        title={rightIconName}
+        icon={imgRightSrc}
+        borderColor={rightBorderC}
         testID={tID('home/header/linkHeader')}
+        iconTestID={tID('home/header/linkHeader-ICON')}
+        onPress={rightAction}
       />
     </ContainerView>
     {bottomButton ? (
@@ -89,56 +92,7 @@ export const LRVDoubleButton = ({
   </ContainerView>
 );
 
-interface AnswerProps {
-  name: string;
-  picture: ImageSourcePropType;
-  color: string;
-  onPress: () => void;
-  label?: string;
-  hint?: string;
-  testID?: string;
-}
-
-const Answer = ({ name, picture, color, onPress, label = name, hint, testID }: AnswerProps) => (
-  <TouchableView
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    accessibilityHint={hint}
-    activeOpacity={0.6}
-    onPress={onPress}
-    testID={testID}
-    style={[styles.answer, { borderColor: color }]}
-  >
-    <ImageView
-      source={picture}
-      accessible={false}
-      resizeMode="contain"
-      w={52}
-      h={52}
-      testID={tID('home/header/linkHeader-ICON')}
-    />
-    <TextView
-      font={Theme.fonts.PoppinsBold}
-      size={18}
-      align="center"
-      color={Theme.colors.text.secondary}
-    >
-      {name}
-    </TextView>
-  </TouchableView>
-);
-
 const styles = StyleSheet.create({
   box: { gap: pxToPercent(24) },
   answers: { flexDirection: 'row', justifyContent: 'center', gap: pxToPercent(10) },
-  answer: {
-    width: pxToPercent(145),
-    minHeight: pxToPercent(145),
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: pxToPercent(5),
-    padding: pxToPercent(8),
-    borderWidth: 4,
-    borderRadius: pxToPercent(10),
-  },
 });

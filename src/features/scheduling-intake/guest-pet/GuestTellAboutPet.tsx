@@ -239,6 +239,8 @@ export default function GuestTellAboutPet() {
         status={sheet === 'exit'}
         title={TellAboutPetTexts.EXITTITLE}
         description={TellAboutPetTexts.EXITDECS}
+        leftBtnTestID={`${testID}/no/continue`}
+        rightBtnTestID={`${testID}/continueButton-btn`}
         onClose={() => {
           fireAnalyticEvent('Guest_Appt_Cancelsched_No');
           closeSheet();

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
 import { PetSheet, type PetSheetState } from '@/components/pet-form/PetSheet';
+import { SquareTile } from '@/components/pets/SquareTile';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { TellAboutPetTexts } from '@/foundation/tables/texts/TellAboutPetTexts';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
-import { SquareTile } from '../SquareTile';
 
 const {
   OTHER_SPICES_BTN,

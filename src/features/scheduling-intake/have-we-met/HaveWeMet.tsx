@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ExitModal } from '@/components/core/ExitModal';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
+import { SquareTile } from '@/components/pets/SquareTile';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -17,7 +18,6 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { initSetBreedsAndSpecies, initSetVisitTypes } from '@/store/scheduling/requests';
 import { clearScheduleData } from '@/store/scheduling/slice';
 import { forgetPetDraft } from '../guest-pet/petDraft';
-import { SquareTile } from '../SquareTile';
 import { newClientNotice } from './newClientNotice';
 
 /** Asks whether a visitor is a client already: the first step of a guest's booking and of signing up. */
