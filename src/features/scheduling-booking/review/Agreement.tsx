@@ -31,12 +31,12 @@ export function Agreement() {
         testID={tID('login/checkboxlabelaction')}
         onPress={toggle}
       >
-        <LRVIcons
-          iconName={isAgreed ? IconAssets.checkBox_check : IconAssets.checkBox_uncheck}
-          w={32}
-          h={32}
-          testID={tID('login/checkbox-label-action-img')}
-        />
+        <View style={styles.check}>
+          <LRVIcons
+            iconName={isAgreed ? IconAssets.checkBox_check : IconAssets.checkBox_uncheck}
+            testID={tID('login/checkbox-label-action-img')}
+          />
+        </View>
       </TouchableView>
       <TextView size={13} color={Theme.colors.text.secondary} style={styles.text}>
         {CommonTexts.CHECKBOX_TEXT}
@@ -48,5 +48,6 @@ export function Agreement() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   box: { width: 44, minHeight: 44, alignItems: 'center' },
+  check: { width: 32, height: 32 },
   text: { flex: 1 },
 });

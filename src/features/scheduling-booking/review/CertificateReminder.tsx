@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVIcons } from '@/components/core/LRVIcons';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { VisitCard } from './VisitCard';
+import { RowIcon, VisitCard } from './VisitCard';
 
 const { secondary } = Theme.colors.text;
 
@@ -17,12 +15,10 @@ export const CertificateReminder = () => (
     </TextView>
     <VisitCard>
       <View style={styles.row}>
-        <LRVIcons
-          iconName={IconAssets.ic_important_remainder}
-          w={24}
-          h={24}
-          accessibilityLabel="important remainder"
-          testID={tID('login/checkbox-label-action-img')}
+        <RowIcon
+          icon={IconAssets.ic_important_remainder}
+          label="important remainder"
+          testID="login/checkbox-label-action-img"
         />
         <TextView size={13} color={secondary} flex-s={1}>
           {CommonTexts.CERTIFICATE_INFO}

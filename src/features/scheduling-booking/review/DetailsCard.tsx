@@ -8,7 +8,7 @@ import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
-import { VisitCard, VisitRow } from './VisitCard';
+import { RowIcon, VisitCard, VisitRow } from './VisitCard';
 import { VisitKindTip } from './VisitKindTip';
 
 /** Where, when and with whom the visit takes place. */
@@ -53,13 +53,7 @@ export function DetailsCard() {
       <VisitRow icon={IconAssets.ic_clock_appointments} iconLabel={time} text={time} />
       <VisitRow icon={IconAssets.ic_doctor_appointment} iconLabel={vet} text={vet} />
       <View style={styles.kind}>
-        <LRVIcons
-          iconName={kindIcon}
-          w={24}
-          h={24}
-          accessibilityLabel={kind}
-          testID={tID('login/guest-mpin-img')}
-        />
+        <RowIcon icon={kindIcon} label={kind} />
         <TextView
           size={15}
           color={Theme.colors.text.secondary}
@@ -77,12 +71,12 @@ export function DetailsCard() {
           testID={tID('everything_looks_ok/info_tooltip_btn')}
           onPress={() => setIsTipOpen(true)}
         >
-          <LRVIcons
-            iconName={IconAssets.ic_info_dark}
-            w={17}
-            h={17}
-            testID={tID('evrty_thing_loks_ok/info_tooltip_icond')}
-          />
+          <View style={styles.infoIcon}>
+            <LRVIcons
+              iconName={IconAssets.ic_info_dark}
+              testID={tID('evrty_thing_loks_ok/info_tooltip_icond')}
+            />
+          </View>
         </TouchableView>
       </View>
       <VisitKindTip
@@ -98,4 +92,5 @@ const styles = StyleSheet.create({
   kind: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   // As large as a finger, in a row no higher than the others.
   info: { width: 44, height: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },
+  infoIcon: { width: 17, height: 17 },
 });

@@ -211,6 +211,8 @@ export default function EverythingLooksOk() {
           disabled={!canBook}
           iconSrc={canBook ? IconAssets.enableCalender : IconAssets.disableCalender}
           iconPosition="right"
+          iconSize="medium"
+          paddingRight={12}
           accessibilityLabel={`Schedule appointment. ${canBook ? 'enabled' : 'disabled'}`}
           accessibilityHint={canBook ? 'Proceed to next step' : ' '}
           testID={tID('schedule/addpet/everythinglookok/screen/makeappointment')}
@@ -233,6 +235,7 @@ export default function EverythingLooksOk() {
         height={48}
         iconSrc={IconAssets.blueDialer}
         iconPosition="right"
+        iconSize="semimedium"
         paddingRight={12}
         accessibilityHint="Tap here to Schedule appointment"
         testID={tID('login/scheduleAppointment')}

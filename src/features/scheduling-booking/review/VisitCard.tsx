@@ -10,6 +10,19 @@ export const VisitCard = ({ children }: { children: ReactNode }) => (
   <View style={styles.card}>{children}</View>
 );
 
+interface RowIconProps {
+  icon: ImageSourcePropType;
+  label: string;
+  testID?: string;
+}
+
+/** An icon as high as the line it begins, on tablets too. */
+export const RowIcon = ({ icon, label, testID = 'login/guest-mpin-img' }: RowIconProps) => (
+  <View style={styles.icon}>
+    <LRVIcons iconName={icon} accessibilityLabel={label} testID={tID(testID)} />
+  </View>
+);
+
 interface VisitRowProps {
   icon: ImageSourcePropType;
   iconLabel: string;
@@ -22,13 +35,7 @@ interface VisitRowProps {
 /** One fact of the visit, behind its icon. */
 export const VisitRow = ({ icon, iconLabel, text, isStrong, children }: VisitRowProps) => (
   <View style={styles.row}>
-    <LRVIcons
-      iconName={icon}
-      w={24}
-      h={24}
-      accessibilityLabel={iconLabel}
-      testID={tID('login/guest-mpin-img')}
-    />
+    <RowIcon icon={icon} label={iconLabel} />
     <View style={styles.text}>
       <TextView
         size={15}
@@ -51,6 +58,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     borderColor: Theme.colors.common.shadowGrayBorder,
   },
+  icon: { width: 24, height: 24 },
   row: { flexDirection: 'row', gap: 12 },
   text: { flex: 1, minWidth: 0 },
 });

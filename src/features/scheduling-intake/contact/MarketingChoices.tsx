@@ -60,12 +60,12 @@ export const MarketingChoices = ({ form: { values, setValue, touch } }: { form: 
               touch(name);
             }}
           >
-            <LRVIcons
-              iconName={isChosen ? IconAssets.checkBox_check : IconAssets.checkBox_uncheck}
-              w={28}
-              h={28}
-              testID={tID(imageID)}
-            />
+            <View style={styles.check}>
+              <LRVIcons
+                iconName={isChosen ? IconAssets.checkBox_check : IconAssets.checkBox_uncheck}
+                testID={tID(imageID)}
+              />
+            </View>
             <TextView size={15} font={PoppinsSemiBold} color={secondary} testID={tID(titleID)}>
               {title}
             </TextView>
@@ -87,4 +87,5 @@ const styles = StyleSheet.create({
     borderColor: Theme.colors.common.horizontalGray,
   },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
+  check: { width: 28, height: 28 },
 });

@@ -32,18 +32,18 @@ export const SendCode = ({ channel, destination, onInstead, onSend }: SendCodePr
     <Line>{CommonTexts.WE_NEED_TO_CONFIRM_YOUR_CONSTACT}</Line>
     <Line isStrong>{CommonTexts.WHERE_SHOULD_WE_SEND_YOUR_CODE}</Line>
     <View style={styles.destination}>
-      <LRVIcons
-        iconName={IconAssets.checkBox_check}
-        w={24}
-        h={24}
-        accessibilityLabel="The code goes to"
-        testID={tID('reachout/optemailcheck-img')}
-      />
+      <View style={styles.check}>
+        <LRVIcons
+          iconName={IconAssets.checkBox_check}
+          accessibilityLabel="The code goes to"
+          testID={tID('reachout/optemailcheck-img')}
+        />
+      </View>
       <TextView
         size={15}
         font={Theme.fonts.PoppinsSemiBold}
         color={Theme.colors.text.secondary}
-        flex-s={1}
+        style={styles.address}
         testID={tID('reachout/emailheading-lbl')}
       >
         {destination}
@@ -76,4 +76,7 @@ const Line = ({ children, isStrong }: { children: string; isStrong?: boolean }) 
 
 const styles = StyleSheet.create({
   destination: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  check: { width: 24, height: 24 },
+  // A long mail address breaks anywhere.
+  address: { flex: 1, minWidth: 0 },
 });
