@@ -17,8 +17,6 @@ import {
 type Navigator = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState'>;
 
 interface NavigationHistory {
-  /** Pet pages reached, oldest first. */
-  readonly history: readonly string[];
   navigateTo(name: string, navigator: Navigator, params?: object): void;
   clearNavigationHistory(): void;
   getPreScreen(): string;
@@ -35,35 +33,40 @@ const Context = createContext<NavigationHistory | null>(null);
 
 /** Remembers which pet pages a signed-in user opened from another, and from where he came. */
 export function NavigationHistoryProvider({ children }: PropsWithChildren) {
-  const [changes, setChanges] = useState(0);
-  // A plain list: two calls in one event must both see what the other left.
-  const kept = useRef({ history: [] as string[], preScreen: 'Home' }).current;
+  const [, announce] = useReducer((changes: number) => changes + 1, 0);
+  const [operations] = useState(() => createNavigationHistory(announce));
 
-  const value = useMemo<NavigationHistory>(() => {
-    const change = (next: Partial<typeof kept>) => {
-      Object.assign(kept, next);
-      setChanges((count) => count + 1);
-    };
-    return {
-      history: kept.history,
-      navigateTo(name, navigator, params) {
-        const history = [...kept.history.filter((other) => other !== name), name];
-        change({ history });
-        setTimeout(() => rebuild(navigator, history, params), DELAY);
-      },
-      clearNavigationHistory: () => change({ history: [] }),
-      getPreScreen: () => kept.preScreen || 'Home',
-      setPreScreen: (preScreen) => change({ preScreen }),
-      getHistoryLength: () => kept.history.length,
-      getCurrentScreen: () => kept.history.at(-1) ?? null,
-      setHistoryScreen: (name) => change({ history: [name] }),
-      goBackToScreen: () => void kept.history.pop(),
-    };
-    // Every announced change gives the users of the context a new value.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [changes]);
+  // A new value with every announced change: the users of the context draw again.
+  return <Context.Provider value={{ ...operations }}>{children}</Context.Provider>;
+}
 
-  return <Context.Provider value={value}>{children}</Context.Provider>;
+/** Works on a plain list, so that two calls in one event both see what the other left. */
+function createNavigationHistory(announce: () => void): NavigationHistory {
+  let history: string[] = [];
+  let preScreen = 'Home';
+
+  const replace = (next: string[]) => {
+    history = next;
+    announce();
+  };
+
+  return {
+    navigateTo(name, navigator, params) {
+      const next = [...history.filter((other) => other !== name), name];
+      replace(next);
+      setTimeout(() => rebuild(navigator, next, params), DELAY);
+    },
+    clearNavigationHistory: () => replace([]),
+    getPreScreen: () => preScreen || 'Home',
+    setPreScreen(name) {
+      preScreen = name;
+      announce();
+    },
+    getHistoryLength: () => history.length,
+    getCurrentScreen: () => history.at(-1) ?? null,
+    setHistoryScreen: (name) => replace([name]),
+    goBackToScreen: () => void history.pop(),
+  };
 }
 
 export function useNavigationHistory(): NavigationHistory {
