@@ -87,7 +87,7 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
               accessibilityRole="button"
               accessibilityState={{ selected: isFocused }}
-              aria-selected={isFocused}
+              {...{ 'aria-current': isFocused ? 'page' : undefined }}
               accessibilityLabel={label}
               accessibilityHint={label}
               testID={tabBarButtonTestID ?? `bottomnav/${index}`}

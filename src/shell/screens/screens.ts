@@ -7,6 +7,7 @@ export const screens: ScreenLoaders = {
   Maintenance: () => import('./Maintenance'),
   NetworkLogger: () => import('./developer/NetworkLogger'),
   OnboardingScreen: () => import('./onboarding/OnboardingScreen'),
+  PetDetailsStack: () => import('../navigation/PetDetailsStack'),
   PNLogger: () => import('./developer/PNLogger'),
   ResourceScreen: () => import('./resource/ResourceScreen'),
   ShopScreen: () => import('./shop/ShopScreen'),

@@ -25,7 +25,7 @@ export default function Developer() {
 
   return (
     <SafeAreaContainerView flex={1} bg={Theme.colors.background.secondary}>
-      <ScrollContainerView>
+      <ScrollContainerView style={{ paddingHorizontal: 16 }}>
         <LRVMenuListView
           data={DEVELOPER_MENU}
           onClick={({ link }) => goTo(link)}

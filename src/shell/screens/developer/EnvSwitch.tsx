@@ -24,7 +24,7 @@ export default function EnvSwitch() {
 
   return (
     <SafeAreaContainerView flex={1} bg={Theme.colors.background.secondary}>
-      <ScrollContainerView>
+      <ScrollContainerView style={{ paddingHorizontal: 16 }}>
         <LRVMenuListView
           data={environments}
           selected={current}

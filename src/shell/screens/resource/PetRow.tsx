@@ -4,9 +4,12 @@ import { IconAssets } from '@/components/assets';
 import { LRVPetListView } from '@/components/pets/LRVPetListView';
 import { TextView } from '@/foundation/primitives';
 import { ResourceTexts } from '@/foundation/tables/texts/ResourceTexts';
-import { tID } from '@/foundation/theme/scaling';
+import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
+
+/** As large as the pets beside it. */
+const TILE = pxToPercent(130);
 
 interface Props {
   onChoose: (patientGuid: string, isArchived: boolean) => void;
@@ -72,7 +75,7 @@ export function PetRow({ onChoose }: Props) {
 
 const styles = StyleSheet.create({
   row: { gap: 12, paddingVertical: 4 },
-  tile: { width: 130, height: 130, borderRadius: 16 },
+  tile: { width: TILE, height: TILE, borderRadius: 16 },
   skeleton: { backgroundColor: Theme.colors.background.lightGray },
   archive: {
     gap: 8,

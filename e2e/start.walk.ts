@@ -1,0 +1,169 @@
+import type { Page } from '@playwright/test';
+import { petIds } from '../services/data/pets';
+import { expectAccessible } from './accessibility';
+import { go, reachSignIn, signIn } from './app';
+import { expect, test } from './test';
+
+const post = (url: string, body: object) =>
+  fetch(url, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+const splash = (page: Page) => page.getByTestId('launch-img-container');
+const signInForm = (page: Page) => page.getByTestId('login/email');
+
+test('the first start leads through five slides to sign-in, the second goes straight there', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await expectAccessible(page);
+  await expect(splash(page)).toBeHidden();
+
+  const slide = (position: number) => page.getByTestId(`onboarding/layoutContainer${position}`);
+  await expect(slide(0)).toBeInViewport();
+  await expectAccessible(page);
+  for (const position of [1, 2, 3, 4]) {
+    await page.getByTestId('onboarding/nextBtn').click();
+    await expect(slide(position)).toBeInViewport({ ratio: 1 });
+  }
+  const agree = page.getByTestId('onboarding/termsOfService');
+  const goOn = page.getByTestId('onboarding/continueToLogin');
+  await expect(goOn).toBeDisabled();
+  await agree.click();
+  await expectAccessible(page);
+
+  // The arrow back takes the consent back.
+  await page.getByTestId('onboarding/prevBtn').click();
+  await expect(slide(3)).toBeInViewport({ ratio: 1 });
+  await page.getByTestId('onboarding/skipBtn3').click();
+  await expect(slide(4)).toBeInViewport({ ratio: 1 });
+  await expect(goOn).toBeDisabled();
+  await agree.click();
+  await goOn.click();
+  await expect(signInForm(page)).toBeVisible();
+
+  await page.reload();
+  await splash(page).click();
+  await expect(signInForm(page)).toBeVisible();
+});
+
+test('an offline device says so, and finds its way back', async ({ page, context }) => {
+  await reachSignIn(page);
+  await expect(signInForm(page)).toBeVisible();
+  await page.waitForLoadState('networkidle');
+
+  await context.setOffline(true);
+  await expect(page.getByText('Woof. Something went wrong.')).toBeVisible();
+  await page.getByTestId('close/btn').click();
+  await expect(page.getByText('Whoops! You’re offline.')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId('networkFailure/try-again-btn').click();
+  await expect(page.getByText('Whoops! You’re offline.')).toBeVisible();
+
+  await context.setOffline(false);
+  await expect(signInForm(page)).toBeVisible();
+});
+
+test('maintenance replaces the app until the services answer again', async ({ page, services }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await post(`${services.url}/testing/maintenance`, { on: true });
+  await page.reload();
+  const refresh = page.getByTestId('MyPets/Highlights/makeanappointment-btn');
+  await expectAccessible(page);
+  await refresh.click();
+  await page.getByTestId('close/btn').click();
+
+  await post(`${services.url}/testing/maintenance`, { on: false });
+  await refresh.click();
+  await expect(signInForm(page).or(splash(page))).toBeVisible();
+});
+
+test('an optional upgrade can be skipped for good, a forced one stays', async ({
+  page,
+  services,
+}) => {
+  const upgrade = page.getByTestId('forceupgrade/header-txt');
+  await post(`${services.url}/testing/upgrade`, { type: 'optional' });
+  await page.goto('/');
+  await expect(upgrade).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Skip this version' }).click();
+  await expect(upgrade).toBeHidden();
+
+  await post(`${services.url}/testing/upgrade`, { type: 'force' });
+  await page.reload();
+  await expect(upgrade).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Skip this version' })).toBeHidden();
+});
+
+test('each tab opens, and a press on the first starts them all over', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await expectAccessible(page);
+
+  await page.getByTestId('profile').click();
+  await expect(page.getByText('Lorvane Shop')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: /^View cart/ }).click();
+  await expect
+    .poll(() => page.evaluate(() => (globalThis as unknown as Hooks).testHooks.opened))
+    .toEqual([expect.stringMatching(/encryptedString=.+&url=https:\/\/shop\.[^/]+\/cart$/)]);
+
+  await page.getByTestId('chat').click();
+  await expect(page.getByText('Care history & records')).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByTestId('schedule').click();
+  await expect(page.getByTestId('appointment-tab/title-lbl')).toBeVisible();
+  await page.getByTestId('pets').click();
+  await expect(page.getByTestId('appointment-tab/title-lbl')).toBeHidden();
+});
+
+const title = (page: Page) => page.getByTestId('screen/header/title').locator('visible=true');
+
+const push = (page: Page, CustomActionModule: string, CustomActionID = '') =>
+  page.evaluate((message) => (globalThis as unknown as Hooks).testHooks.push(message), {
+    CustomAction: 'navigate',
+    CustomActionModule,
+    CustomActionID,
+  });
+
+// Waits for the home page, which loads the pets.
+test.fixme('a push message waits for the sign-in', async ({ page }) => {
+  await reachSignIn(page);
+  await expect(signInForm(page)).toBeVisible();
+  await push(page, 'myschedule');
+  await signIn(page);
+  await expect(title(page)).toHaveText('My Schedule');
+});
+
+test('a push message opens what it names', async ({ page }) => {
+  await reachSignIn(page);
+  await expect(signInForm(page)).toBeVisible();
+  await push(page, 'viewhospital', '1201');
+  await expect(title(page)).toHaveText('Location details');
+  await go(page, 'Login');
+  await signIn(page);
+
+  const targets = [
+    ['viewhospital', '1201', 'Location details'],
+    ['expand', '', 'My Schedule'],
+    ['visittracker', 'APT-3001', 'Appointment status'],
+    ['clientconsent', 'APT-3002', 'Virtual visit'],
+    ['clientconsent', 'unknown', 'My Schedule'],
+  ];
+  for (const [module, id, screen] of targets) {
+    await go(page, 'Home');
+    await push(page, module, id);
+    await expect(title(page)).toHaveText(screen);
+  }
+  await push(page, 'petdetail', petIds.biscuit);
+  await expect(page.getByTestId('petDetailstopnav/0')).toBeVisible();
+});
+
+interface Hooks {
+  testHooks: { opened: string[]; push(message: object): void };
+}

@@ -1,0 +1,33 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { lazy } from 'react';
+import { LRVPetProfile } from '@/components/pets/LRVPetProfile';
+import { screens as petDetails } from '@/features/pet-details/screens';
+import { screens as records } from '@/features/records/screens';
+import { PET_DETAILS_TABS, type RouteParams } from '@/navigation/routes';
+import { ScreenBoundary } from './ScreenBoundary';
+
+const Tab = createMaterialTopTabNavigator<RouteParams>();
+
+const loaders = { ...petDetails, ...records };
+
+const tabs = PET_DETAILS_TABS.map(({ name, component = name, title }) => ({
+  name,
+  component: lazy(loaders[component] ?? (() => import('../screens/PendingScreen'))),
+  options: { title },
+}));
+
+/** The tabs of one pet's details, below its picture. */
+export default function PetDetailsStack() {
+  return (
+    <Tab.Navigator
+      tabBar={(props) => <LRVPetProfile {...props} />}
+      // Else all tabs load and send their requests at once.
+      screenOptions={{ lazy: true }}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+    >
+      {tabs.map((tab) => (
+        <Tab.Screen key={tab.name} {...tab} />
+      ))}
+    </Tab.Navigator>
+  );
+}
