@@ -27,7 +27,23 @@ async function tellAboutPet(page: Page) {
   await page.getByTestId(`${form}/continue-btn`).click();
 }
 
-test('a guest books a visit for a sick pet', async ({ page }) => {
+async function tellContact(page: Page) {
+  await page.getByLabel('First name').fill('Ana');
+  await page.getByLabel('Last name').fill('Reyes');
+  await page.getByTestId('schedule/contactinfo/phone').fill('9165550101');
+  await page.getByTestId('schedule/contactinfo/email').fill('ana@example.com');
+  await page.getByRole('button', { name: 'Continue' }).last().click();
+}
+
+async function verify(page: Page, code: string) {
+  await page.getByTestId('otp/cell-0').click();
+  await page.keyboard.type(code);
+  await page.getByRole('button', { name: 'Verify' }).click();
+}
+
+test('a guest books a visit for a sick pet', async ({ page, context, services }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 38.58, longitude: -121.49 });
   await reachSignIn(page);
   await page.getByText('Make an appointment').click();
   await page.getByTestId('schedule/havewemet/no').click();
@@ -44,4 +60,24 @@ test('a guest books a visit for a sick pet', async ({ page }) => {
   await expect(page.getByText('illness', { exact: true })).toBeVisible();
   await page.getByTestId('schedule/whatsgoingOn/screen/notes').fill('Since yesterday');
   await page.getByTestId('addpet/NotesForTheVet/nextbtn').click();
+
+  const slot = page.getByTestId('d-slot-0').first();
+  const time = (await slot.innerText()).split('\n')[0];
+  await slot.click();
+
+  await tellContact(page);
+  await page.getByRole('button', { name: 'Send verification code' }).click();
+  await verify(page, '111111');
+  await expect(page.getByText('That code was incorrect.')).toBeVisible();
+  await page.getByTestId('otp/cell-0').fill('123456');
+  await page.getByRole('button', { name: 'Verify' }).click();
+
+  await expect(page.getByText('Everything look okay?')).toBeVisible();
+  await expect(page.getByText(time, { exact: true }).last()).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Checkbox Not checked' }).click();
+  await page.getByRole('button', { name: 'Schedule appointment' }).dblclick();
+  await expect(page.getByText('Everything look okay?')).toBeHidden();
+  const requests = await (await fetch(`${services.url}/testing/requests`)).json();
+  const isBooking = ({ path }: { path: string }) => path.endsWith('/NewApppointment');
+  expect(requests.filter(isBooking)).toHaveLength(1);
 });

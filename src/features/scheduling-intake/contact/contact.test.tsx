@@ -1,0 +1,134 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { goBack, goTo, navigationRef } from '@/navigation';
+import { resetSchedule, setContactInfo, setOTPValidationStatus } from '@/store/scheduling/slice';
+import { withServices } from '@/testing/withServices';
+import ContactInfo from './ContactInfo';
+
+const { store, requests, switchTo } = withServices();
+const Stack = createNativeStackNavigator();
+const Nowhere = () => null;
+
+const ana = {
+  firstName: 'Ana',
+  lastName: 'Reyes',
+  phone: '916-555-0101',
+  email: 'ana@example.com',
+  optUpdatesToEmail: false,
+  optConsent: false,
+};
+
+const booking = () => store.getState().SCHEDULE_REDUCER;
+const route = () => navigationRef.getCurrentRoute()?.name;
+const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)));
+const type = (testID: string, text: string, place = 0) =>
+  act(async () => fireEvent.changeText(screen.getAllByTestId(tID(testID))[place], text));
+const enterCode = async (code: string) => {
+  await screen.findByText(CommonTexts.ENTER_VERIFY_CODE, {}, { timeout: 3000 });
+  await type('otp/cell-0', code);
+  await press('Verify');
+};
+
+async function open() {
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator initialRouteName="ChoseLocations" screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="ChoseLocations" component={Nowhere} />
+          <Stack.Screen name="ContactInfo" component={ContactInfo} />
+          <Stack.Screen name="EverythingLooksOk" component={Nowhere} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => goTo('ContactInfo'));
+}
+
+beforeEach(() => {
+  store.dispatch(resetSchedule());
+});
+
+test('a new contact is proved by text message; a refused code stays in its cells', async () => {
+  await open();
+  const names = 'createaccount/steps/completeonlineprofile//email';
+  await type(names, 'Ana-');
+  await type(names, 'Reyes', 1);
+  await type('schedule/contactinfo/phone', '(916) 555 0101');
+  await type('schedule/contactinfo/email', 'ana@example.com');
+  await act(async () =>
+    fireEvent.press(screen.getByTestId(tID('reachout/optphonecallaction-btn'))),
+  );
+  await press('Continue');
+  await press('Send verification code');
+  await enterCode('111111');
+  await screen.findByText(/That code was incorrect/);
+  expect(screen.getByTestId(tID('otp/cell-5')).props.value).toBe('1');
+  expect(booking().OTP_VALIDATION_STATUS).toBe(false);
+
+  await enterCode('123456');
+  await waitFor(() => expect(route()).toBe('EverythingLooksOk'), { timeout: 3000 });
+  expect(booking()).toMatchObject({
+    OTP_VALIDATION_STATUS: true,
+    CONTACT_INFO: { ...ana, optConsent: true },
+    optinInfo: { emailOptin: false, smsOptin: true, phoneCallOptin: true },
+  });
+  const [{ body }] = await requests('ProcessSendOtp');
+  expect(body).toEqual({
+    SendType: 0,
+    Email: '',
+    PhoneNumber: '916-555-0101',
+    ClientFirstName: 'Ana',
+    ClientLastName: 'Reyes',
+  });
+});
+
+const byText = CommonTexts.TRY_EMAIL_INSTEAD;
+const byMail = CommonTexts.TRY_SMS_TEXT_INSTEAD;
+
+test.each([
+  ['nothing', {}, true, undefined],
+  ['only a marketing box', { optConsent: true }, true, undefined],
+  ['the mailbox', { email: 'ana@home.example' }, true, byMail],
+  ['phone and mailbox', { email: 'a@b.co', phone: '916-555-0199' }, true, byText],
+  ['the last name', { lastName: 'Stone' }, true, byText],
+  ['nothing, but no code was accepted', {}, false, byText],
+])('a known contact goes on after a change of %s', async (_, change, isProved, sheet) => {
+  store.dispatch(setContactInfo({ ...ana, ...change }));
+  store.dispatch(setOTPValidationStatus(isProved));
+  await open();
+  // The form was filled before the store learned of another contact.
+  act(() => void store.dispatch(setContactInfo(ana)));
+  await press('Continue');
+  if (sheet) {
+    expect(screen.getByText(sheet)).toBeTruthy();
+    expect(route()).toBe('ContactInfo');
+  } else expect(route()).toBe('EverythingLooksOk');
+  expect(booking().OTP_VALIDATION_STATUS).toBe(!sheet);
+});
+
+test('what was typed is there again after going back, and needs a code', async () => {
+  store.dispatch(setContactInfo(ana));
+  store.dispatch(setOTPValidationStatus(true));
+  await open();
+  await type('schedule/contactinfo/phone', '91655501');
+  await act(async () => goBack());
+  await act(async () => goTo('ContactInfo'));
+  expect(screen.getByTestId(tID('schedule/contactinfo/phone')).props.value).toBe('916-555-01');
+  expect(booking().OTP_VALIDATION_STATUS).toBe(false);
+});
+
+test('a code that could not be sent is not said to be on its way', async () => {
+  store.dispatch(setContactInfo(ana));
+  await open();
+  await press('Continue');
+  await switchTo('next', { path: 'ProcessSendOtp', status: 500 });
+  await press('Send verification code');
+  await screen.findByText('Something went wrong', {}, { timeout: 3000 });
+  expect(screen.queryByText(/We just texted it/)).toBeNull();
+  await press('Resend code');
+  await screen.findByText(CommonTexts.WE_TEXTED_IT_TO_YOU_AGAIN);
+});
