@@ -1,3 +1,7 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  Chat: () => import('./chat/Chat'),
+  ChatLanding: () => import('./chat/ChatLanding'),
+  Home: () => import('./dashboard/Home'),
+};

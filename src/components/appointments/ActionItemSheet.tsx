@@ -1,0 +1,148 @@
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { LRVButton } from '@/components/core/LRVButton';
+import { CardIcon } from '@/components/hospitals/CardIcon';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { asksForBothExams } from '@/foundation/rules/actionItems';
+import { formatDate, readDate } from '@/foundation/rules/dates';
+import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo } from '@/navigation';
+import type { RecommendedAppointment } from '@/store/home/types';
+import { CallHospital } from './CallHospital';
+import { StatusLine } from './StatusLine';
+import { useOwnHospital } from './useOwnHospital';
+
+interface ActionItemSheetProps {
+  /** Open while there is one. */
+  item?: RecommendedAppointment;
+  onClose: () => void;
+  /** Books the part of it that can be booked online. */
+  onBook: (item: RecommendedAppointment) => void;
+}
+
+/** A suggested visit that is booked by telephone. */
+export const ActionItemSheet = ({ item, onClose, onBook }: ActionItemSheetProps) => (
+  <LRVBottomSheet
+    visible={Boolean(item)}
+    backDrop={onClose}
+    isShowHomeIndicator
+    openDropSheetCallout={titleOf(item)}
+    closeBtnAccessibilityLabel="Close button"
+    closeBtnAccessibilityHint="Closes the Dropsheet."
+  >
+    {item && <Details {...{ item, onClose, onBook }} />}
+  </LRVBottomSheet>
+);
+
+function Details({ item, onClose, onBook }: Required<ActionItemSheetProps>) {
+  const { hospital, isPreferred } = useOwnHospital();
+  const isExam = item.RecommendationsCTA?.includes('comp');
+
+  return (
+    <ScrollContainerView>
+      <View style={styles.content}>
+        <View style={styles.row}>
+          <CardIcon
+            source={isExam ? IconAssets.comprehensive : IconAssets.dental}
+            size={24}
+            accessible={false}
+          />
+          <TextView
+            size={20}
+            flex-s={1}
+            font={Theme.fonts.GTWalsheimBold}
+            color={text.secondary}
+            accessibilityRole="header"
+          >
+            {titleOf(item)}
+          </TextView>
+        </View>
+        <StatusLine {...item} isUrgent={item.StatusColor !== 'yellow'} />
+        <TextView size={14} color={text.secondary}>
+          {'Next due on '}
+          <TextView size={14} font={Theme.fonts.PoppinsBold} color={text.secondary}>
+            {formatDate(readDate(item.DueDate), 'shortDay') || 'Not specified'}
+          </TextView>
+        </TextView>
+        <View style={styles.box}>
+          <TextView size={15} color={text.secondary}>
+            {adviceFor(item, isPreferred)}
+          </TextView>
+          {hospital && <CallHospital hospital={hospital} isPreferred={isPreferred} />}
+          <LRVButton
+            type="buttonWithBlueIcon"
+            title={HomeTexts.SEARCHSHOW}
+            height={48}
+            iconSrc={IconAssets.searchIcon}
+            iconPosition="right"
+            iconSize="mediumLarge"
+            paddingRight={7}
+            accessibilityHint={HomeTexts.SEARCHSHOW}
+            testID={tID('shipping_address/address2')}
+            onPress={() => {
+              onClose();
+              goTo('FindNearByLocation');
+            }}
+          />
+        </View>
+        {asksForBothExams(item) && (
+          <TouchableView
+            accessible={false}
+            focusable={false}
+            testID={tID('baner1')}
+            style={styles.box}
+            onPress={() => onBook(item)}
+          >
+            <TextView size={15} font={Theme.fonts.PoppinsMedium} color={text.secondary}>
+              {`${HomeTexts.COMPREHENSIVE} ${item.Name}?`}
+            </TextView>
+            <LRVButton
+              type="buttonIconOrange"
+              title="Make an appointment"
+              height={48}
+              iconSrc={IconAssets.closeCalnderRed}
+              iconPosition="right"
+              iconSize="mediumLarge"
+              paddingRight={7}
+              accessibilityHint="Tap to make an appointment."
+              testID={tID('petDetails/VaccinationBottomSheet/makeappointment')}
+              onPress={() => onBook(item)}
+            />
+          </TouchableView>
+        )}
+      </View>
+    </ScrollContainerView>
+  );
+}
+
+/** "Call to schedule dental cleaning": without the pet, whose name would follow. */
+const titleOf = (item?: RecommendedAppointment) =>
+  item?.RecommendationsCTA?.replace(' for ', '') ?? '';
+
+function adviceFor(item: RecommendedAppointment, isPreferred: boolean) {
+  const [callYour, schedule, bothExams, scheduleFor] = HomeTexts.SCHEDULEXAM;
+  const call = `${callYour} ${isPreferred ? 'preferred' : 'last visited'}  `;
+  return asksForBothExams(item)
+    ? `${call}${schedule} ${item.Name} ’s ${bothExams}.`
+    : `${call}${scheduleFor} ${item.Name}`;
+}
+
+const { common, text } = Theme.colors;
+
+const styles = StyleSheet.create({
+  content: { gap: 8, paddingTop: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  box: {
+    gap: 12,
+    marginTop: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: common.skyBlue,
+    backgroundColor: Theme.colors.background.veryLightBlue,
+  },
+});

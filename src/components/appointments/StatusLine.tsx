@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/hospitals/CardIcon';
+import { TextView } from '@/foundation/primitives';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { RecommendedAppointment } from '@/store/home/types';
+
+interface StatusLineProps extends Pick<RecommendedAppointment, 'Status' | 'StatusColor'> {
+  isUrgent: boolean;
+}
+
+/** How urgent a suggested visit is: "Overdue", "Due soon". */
+export const StatusLine = ({ Status, StatusColor, isUrgent }: StatusLineProps) => (
+  <View style={styles.line}>
+    <CardIcon
+      source={isUrgent ? IconAssets.warning_red : IconAssets.yes_yellow}
+      size={16}
+      accessible={false}
+      testID={tID('login/guest-mpin-img')}
+    />
+    <TextView
+      size={14}
+      flex-s={1}
+      {...(StatusColor === 'yellow' ? yellow : red)}
+      testID={tID('schedule/aeverythinglookok/screen/petname')}
+    >
+      {Status}
+    </TextView>
+  </View>
+);
+
+const yellow = { color: Theme.colors.text.YellowStrong, font: Theme.fonts.PoppinsMedium };
+const red = { color: Theme.colors.text.redBold, font: Theme.fonts.PoppinsBold };
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,225 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets, ImageAssets } from '@/components/assets';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { CardIcon } from '@/components/hospitals/CardIcon';
+import { PetPicture } from '@/components/pets/PetPicture';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import {
+  canConfirm,
+  cardDate,
+  isConfirmed,
+  joinState,
+  visitKind,
+  visitKindIcons,
+} from '@/foundation/rules/appointments';
+import { remote } from '@/foundation/rules/petPictures';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+import type { PetItem } from '@/store/home/types';
+import { cardSize } from './cardSize';
+
+interface AppointmentCardProps {
+  appointment: UpcomingAppointment;
+  /** The client's pet that it is for. */
+  pet?: PetItem;
+  /** The confirmation is under way. */
+  isLoading: boolean;
+  onPress: () => void;
+  onConfirmAppointment: () => void;
+  onPressJoinBtn: () => void;
+}
+
+/** A visit that is coming up, with what there is to do about it now. */
+export function AppointmentCard({
+  appointment,
+  pet,
+  isLoading,
+  onPress,
+  onConfirmAppointment,
+  onPressJoinBtn,
+}: AppointmentCardProps) {
+  const { PatientName: petName = '', ParentReason: reason } = appointment;
+  const { short: date, time } = cardDate(appointment);
+  const kind = visitKind(appointment);
+  const join = joinState(appointment);
+  // Once the room is open, the client joins.
+  const mayConfirm = canConfirm(appointment) && join !== 'now';
+  const confirmed = isConfirmed(appointment);
+  const status =
+    (mayConfirm && 'Confirm') || (confirmed && 'Confirmed') || (join && `Join ${join}`) || '';
+  const testID = `upcoming-appointment-card${petName}`;
+
+  return (
+    <View style={styles.card}>
+      <TouchableView
+        accessibilityRole="button"
+        accessibilityLabel={`${petName}, ${date},${time}, ${reason}, ${kind} ${status}`}
+        accessibilityHint="Tap to navigate to details screen."
+        activeOpacity={0.6}
+        testID={tID(`${testID}/view-details_call`)}
+        style={styles.visit}
+        onPress={onPress}
+      >
+        <View style={styles.pet}>
+          <PetPicture
+            photo={remote(pet?.ProfileImageUrl)}
+            species={pet?.PetInformation?.SpeciesDescription ?? ''}
+            testID={tID(`${testID}/pet-profile-image`)}
+            style={styles.photo}
+          />
+          <TextView
+            {...strong}
+            size={15}
+            line-h={19}
+            flex-s={1}
+            testID={tID('dashboard/nopetmessage-txt1')}
+          >
+            {petName}
+          </TextView>
+        </View>
+        <TextView
+          {...strong}
+          color={Theme.colors.text.stongTextOrange}
+          testID={tID(`${testID}/appointment-date-time`)}
+        >
+          {`${date} | ${time}`}
+        </TextView>
+        <TextView {...plain} testID={tID('dashboard/nopetmessage-txt3')}>
+          {reason}
+        </TextView>
+        <View style={styles.line}>
+          <CardIcon
+            source={visitKindIcons[kind]}
+            size={18}
+            accessibilityLabel="Mode Icon"
+            accessibilityHint={`Appointment mode is ${kind}`}
+            testID={tID('dashboard/mode-icon')}
+          />
+          <TextView {...plain} testID={tID('dashboard/nopetmessage-txt4')}>
+            {kind}
+          </TextView>
+        </View>
+      </TouchableView>
+      <TouchableView
+        accessibilityRole="button"
+        accessibilityLabel="View Appointment Details"
+        accessibilityHint="Tap to view appointment details"
+        testID={tID(`${testID}/view-details`)}
+        style={styles.arrow}
+        onPress={onPress}
+      >
+        <CardIcon
+          source={IconAssets.ForwordIconNew}
+          size={18}
+          accessible={false}
+          testID={tID('dashboard/ic_paw-img-arrow')}
+        />
+      </TouchableView>
+
+      {mayConfirm && isLoading && <LRVDotsAnimation height={44} borderRadius={12} />}
+      {mayConfirm && !isLoading && (
+        <TouchableView
+          accessibilityRole="button"
+          accessibilityLabel="Confirm Appointment"
+          accessibilityHint="Tap to confirm this appointment"
+          testID={tID(`${testID}/confirm`)}
+          style={[styles.action, styles.button]}
+          onPress={onConfirmAppointment}
+        >
+          <ActionText color={white}>Confirm</ActionText>
+          <ActionIcon source={IconAssets.ic_confirm} />
+        </TouchableView>
+      )}
+      {confirmed && (
+        <View style={[styles.action, styles.confirmed]}>
+          <ActionText color={green}>Confirmed</ActionText>
+          <ActionIcon source={ImageAssets.ic_greencheck} testID={tID(`${testID}/confirmed-btn`)} />
+        </View>
+      )}
+      {join === 'now' && (
+        <TouchableView
+          accessibilityRole="button"
+          accessibilityLabel="Join Virtual Visit"
+          accessibilityHint="Tap to join this virtual appointment"
+          testID={tID(`${testID}/join-now`)}
+          style={[styles.action, styles.button]}
+          onPress={onPressJoinBtn}
+        >
+          <ActionText color={white}>Join now</ActionText>
+          <ActionIcon source={IconAssets.ic_virtual} tintColor={white} />
+        </TouchableView>
+      )}
+      {join === 'soon' && (
+        <View
+          accessible
+          accessibilityLabel="Virtual Visit"
+          accessibilityHint="You can join this virtual appointment soon"
+          style={[styles.action, styles.soon]}
+        >
+          <ActionText color={gray}>Join soon</ActionText>
+          <ActionIcon source={IconAssets.ic_virtual} tintColor={gray} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const ActionText = ({ color, children }: { color: string; children: ReactNode }) => (
+  <TextView
+    size={14}
+    font={Theme.fonts.PoppinsBold}
+    color={color}
+    testID={tID('dashboard/happy-birthday-txt')}
+  >
+    {children}
+  </TextView>
+);
+
+const ActionIcon = (props: Omit<React.ComponentProps<typeof CardIcon>, 'size'>) => (
+  <CardIcon size={20} accessible={false} testID={tID('dashboard/ic_paw-imgtwo')} {...props} />
+);
+
+const { background, common, text } = Theme.colors;
+const { white, darkGray: gray } = text;
+const green = background.stongGreen;
+const strong = { size: 14, font: Theme.fonts.PoppinsBold, color: text.secondary } as const;
+const plain = { size: 13, color: text.darkGray } as const;
+
+const styles = StyleSheet.create({
+  card: {
+    width: cardSize.width,
+    minHeight: cardSize.height,
+    gap: 6,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: common.shadowGrayBorder,
+    backgroundColor: background.secondary,
+  },
+  visit: { flexGrow: 1, gap: 4 },
+  pet: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40, paddingRight: 24 },
+  photo: { width: 40, height: 40, borderRadius: 20 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  arrow: {
+    position: 'absolute',
+    top: 8,
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  action: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderRadius: 12,
+  },
+  button: { backgroundColor: background.deepOrange },
+  confirmed: { backgroundColor: background.sendClientID },
+  soon: { backgroundColor: common.lightGrey },
+});

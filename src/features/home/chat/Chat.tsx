@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { LRVPetListViewNew } from '@/components/pets/LRVPetListViewNew';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { getVwpPetList } from '@/foundation/rules/petLists';
+import { ChatTexts } from '@/foundation/tables/texts/ChatTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { useHeaderAction } from '@/navigation';
+import { ask } from '@/platform/alert';
+import { startTrace } from '@/platform/performance';
+import { startSupportChat } from '@/platform/supportChat';
+import { useAppSelector } from '@/store';
+import { issueFields } from './issueFields';
+import { PlanCard } from './PlanCard';
+
+/** Which pet a chat with a petcare professional is about. */
+export default function Chat() {
+  const pets = getVwpPetList(useAppSelector((state) => state.HOME_REDUCER.PetList));
+  const owner = useAppSelector((state) => state.PERSIST_REDUCER.USER_PROFILE);
+  const hospital = useAppSelector((state) => state.PERSIST_REDUCER.OWNING_HOSPITAL);
+  const [trace] = useState(() => startTrace('Chat.LaunchPetSelectionScreen'));
+  useEffect(() => trace.stop(), [trace]);
+
+  useHeaderAction({
+    left: {
+      icon: IconAssets.back,
+      goTo: 'back',
+      testId: tID('careChat/CareTalkScreen/header/left-btn'),
+      label: 'Back',
+      hint: 'Tap to go to previous screen',
+    },
+  });
+
+  const chatAbout = async (patientGuid: string) => {
+    const pet = pets.find(({ PatientGuid }) => PatientGuid === patientGuid);
+    if (!pet) return;
+    fireAnalyticEvent('Chat_Select_Pet');
+    fireAnalyticEvent('Chat_Vwp_Caretalk_Initiated');
+    const launch = startTrace('Chat.LaunchCaretalkSDK');
+    fireAnalyticEvent('chat_start');
+    const { Name: name, PatientGuid: id } = pet;
+    const isOpen = await startSupportChat(
+      { identifier: id, userId: id, name, userName: name },
+      {
+        tags: [],
+        enableInAppNotification: true,
+        fullPrivacy: false,
+        customIssueFields: issueFields(pet, owner, hospital),
+      },
+    );
+    launch.stop();
+    if (!isOpen) {
+      ask({ title: 'The chat can’t be opened right now.', message: 'Please try again later.' });
+    }
+  };
+
+  return (
+    <ScrollContainerView style={styles.screen}>
+      <View style={styles.page}>
+        <TextView
+          size={24}
+          font={Theme.fonts.GTWalsheimBold}
+          color={Theme.colors.text.orange}
+          accessibilityRole="header"
+          testID={tID('careChat/CareTalkScreen/title')}
+        >
+          {ChatTexts.WHICH_PET_YOU_LIKE}
+        </TextView>
+        <TextView
+          size={15}
+          color={Theme.colors.text.secondary}
+          testID={tID('careChat/CareTalkScreen/sub_title')}
+        >
+          {ChatTexts.WHICH_PET_YOU_LIKE_SUB}
+        </TextView>
+        <View>
+          <LRVPetListViewNew
+            data={pets}
+            testID={tID('careChat/CareTalkScreenpetlistview')}
+            onClick={chatAbout}
+          />
+        </View>
+        <View style={styles.rule} />
+        <TextView size={18} font={Theme.fonts.PoppinsBold} color={Theme.colors.text.newBlue}>
+          {ChatTexts.PET_ACTIVE_PLAN_MSZ}
+        </TextView>
+        <PlanCard />
+      </View>
+    </ScrollContainerView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: Theme.colors.background.secondary },
+  page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 12, padding: 20 },
+  rule: { height: 1, marginVertical: 8, backgroundColor: Theme.colors.common.horizontalGray },
+});

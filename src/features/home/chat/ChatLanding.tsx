@@ -1,0 +1,172 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { LRVButton } from '@/components/core/LRVButton';
+import type { ButtonVariant } from '@/components/core/buttonLooks';
+import { EmergencySheet } from '@/components/emergency/EmergencySheet';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { isAnyPetHasVWPPlan } from '@/foundation/rules/petLists';
+import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
+import type { AnalyticsTag } from '@/foundation/tables/tags';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo, useHeaderAction } from '@/navigation';
+import { openLink } from '@/platform/links';
+import { startTrace } from '@/platform/performance';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initFetchHospitals } from '@/store/hospitals/requests';
+import { openEmergency } from '../openEmergency';
+
+const texts = SettingsTexts.CHAT_LANDING_SCREEN;
+
+/** All ways to get help: a petcare professional, the customer service, the nearest hospital. */
+export default function ChatLanding() {
+  const dispatch = useAppDispatch();
+  const hasPlan = useAppSelector((state) => isAnyPetHasVWPPlan(state.HOME_REDUCER.PetList));
+  const [isEmergency, setIsEmergency] = useState(false);
+  const [trace] = useState(() => startTrace('Chat.LaunchPetSelectionScreen'));
+  useEffect(() => trace.stop(), [trace]);
+
+  // In an emergency the hospitals are there already.
+  useEffect(() => {
+    dispatch(initFetchHospitals({ screenName: 'FindNearByLocation', filter: false }));
+  }, [dispatch]);
+
+  useHeaderAction({
+    left: {
+      icon: IconAssets.back,
+      goTo: 'back',
+      testId: tID('careChat/landingScreen/header/left-btn'),
+      label: 'Back',
+      hint: 'Tap to go to previous screen',
+    },
+  });
+
+  return (
+    <ScrollContainerView style={styles.screen}>
+      <View style={styles.page}>
+        <TextView
+          size={24}
+          font={Theme.fonts.GTWalsheimBold}
+          color={Theme.colors.text.orange}
+          accessibilityRole="header"
+          testID={tID('careChat/landingScreen/title')}
+        >
+          {texts.label1}
+        </TextView>
+        <Heading testID="subtitle">{texts.label2}</Heading>
+        <Text testID="subTitle2">{texts.label3}</Text>
+        {hasPlan ? (
+          <>
+            <HelpButton
+              type="buttonIconOrange"
+              title={texts.btn_title1}
+              hint={texts.hint1}
+              icon={IconAssets.landing_chat}
+              tag="Chat_With_Petcare_Professional"
+              testID="petcare_professional/button"
+              onPress={() => goTo('CareTalk', { chatType: 'CareTalk' })}
+            />
+            <Text testID="disclaimer_text">{texts.disclaimer_label}</Text>
+          </>
+        ) : (
+          <HelpButton
+            type="buttonWithOrangeIconNew"
+            title={texts.btn_title2}
+            hint={texts.hint2}
+            icon={IconAssets.landing_chat_link}
+            tag="Chat_Explore_Vantory_Wellness_Plans"
+            testID="Wellness_Plans"
+            onPress={() => openLink(texts.wellness_planes)}
+          />
+        )}
+        <View style={styles.rule} />
+        <Heading testID="servicetitle">{texts.label4}</Heading>
+        <Text testID="serviceSubtitle">{texts.label5}</Text>
+        <HelpButton
+          type="buttonWithIconDarkNew"
+          title={texts.btn_title3}
+          hint={texts.hint3}
+          icon={IconAssets.landing_chat_blue}
+          tag="Chat_Get_Help"
+          testID="get_help"
+          onPress={() => openLink(texts.get_help_url)}
+        />
+        <View style={styles.rule} />
+        <HelpButton
+          type="buttonWithBlueIconDarkBlueText"
+          title={texts.btn_title4}
+          hint={texts.hint4}
+          icon={IconAssets.emergencyIcon}
+          tag="Chat_Emergency_Help"
+          testID="emergency_help"
+          onPress={() => openEmergency(() => setIsEmergency(true))}
+        />
+      </View>
+      <EmergencySheet host="Home" visible={isEmergency} onClose={() => setIsEmergency(false)} />
+    </ScrollContainerView>
+  );
+}
+
+interface TextProps {
+  children: string;
+  testID: string;
+}
+
+const Heading = ({ children, testID }: TextProps) => (
+  <TextView
+    size={18}
+    font={Theme.fonts.PoppinsBold}
+    color={Theme.colors.text.secondary}
+    accessibilityRole="header"
+    testID={tID(`careChat/landingScreen/${testID}`)}
+  >
+    {children}
+  </TextView>
+);
+
+const Text = ({ children, testID }: TextProps) => (
+  <TextView
+    size={15}
+    color={Theme.colors.text.secondary}
+    testID={tID(`careChat/landingScreen/${testID}`)}
+  >
+    {children}
+  </TextView>
+);
+
+interface HelpButtonProps {
+  type: ButtonVariant;
+  title: string;
+  hint: string;
+  icon: ImageSourcePropType;
+  tag: AnalyticsTag;
+  testID: string;
+  onPress: () => void;
+}
+
+const HelpButton = ({ type, title, hint, icon, tag, testID, onPress }: HelpButtonProps) => (
+  <LRVButton
+    type={type}
+    title={title}
+    height={48}
+    iconSrc={icon}
+    iconPosition="right"
+    iconSize="mediumLarge"
+    paddingRight={7}
+    accessibilityHint={hint}
+    testID={tID(`careChat/landingScreen/${testID}`)}
+    onPress={() => {
+      fireAnalyticEvent(tag);
+      onPress();
+    }}
+  />
+);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: Theme.colors.background.secondary },
+  page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 12, padding: 20 },
+  rule: { height: 1, marginVertical: 8, backgroundColor: Theme.colors.common.horizontalGray },
+});

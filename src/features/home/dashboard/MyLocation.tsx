@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { HospitalMap } from '@/components/hospitals/HospitalMap';
+import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TouchableView } from '@/foundation/primitives';
+import { getHospitalAddress } from '@/foundation/rules/hospitals';
+import { goTo } from '@/navigation';
+import { useAppDispatch } from '@/store';
+import type { HospitalRecord } from '@/store/hospitals/types';
+import { setSelectedHospitals } from '@/store/scheduling/slice';
+import { SectionTitle } from './SectionTitle';
+
+interface MyLocationProps {
+  /** The client's own. */
+  hospital: HospitalRecord;
+  onSchedule: () => void;
+}
+
+/** The client's hospital: where it is, and the way to a visit there. */
+export function MyLocation({ hospital, onSchedule }: MyLocationProps) {
+  const dispatch = useAppDispatch();
+  const showHospital = () => {
+    dispatch(setSelectedHospitals(hospital));
+    goTo('HospitalDetails', { referer: '', navigateTo: 'back' });
+  };
+
+  return (
+    <View style={styles.section}>
+      <SectionTitle icon={IconAssets.map_Pin}>My location</SectionTitle>
+      <View>
+        <TouchableView accessible={false} focusable={false} onPress={showHospital}>
+          <HospitalMap
+            hospital={hospital}
+            height={180}
+            accessibilityLabel="Map showing hospital location. click to explore."
+          />
+        </TouchableView>
+        <LRVLocationItem
+          isLoggedInUser
+          isPreffered={hospital.IsPreferred}
+          isLastVisited={!hospital.IsPreferred}
+          isBottomButton
+          hospitalId={hospital.HospitalId}
+          hospitalType={hospital.HospitalType}
+          locationName={hospital.HospitalName}
+          locationAddress={getHospitalAddress({ Hospital: hospital })}
+          distance={hospital.FormattedDistance || hospital.DistanceFromDeviceLocation}
+          mapURL={hospital.GoogleMapUrl}
+          phoneNumber={hospital.PhoneNumber}
+          testID="locationitem/"
+          onClick={showHospital}
+          onMakeAnAppClick={() => {
+            fireAnalyticEvent('Make_Appointment_Click');
+            onSchedule();
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 12 } });

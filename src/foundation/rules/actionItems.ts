@@ -1,0 +1,20 @@
+import type { RecommendedAppointment } from '@/store/home/types';
+
+type Suggestion = Pick<RecommendedAppointment, 'RecommendationsCTA' | 'AppointmentType'>;
+
+const names = ({ RecommendationsCTA = '' }: Suggestion, word: string) =>
+  RecommendationsCTA.includes(word);
+
+/** The hospital books such a visit itself: the client calls. */
+export const isBookedByPhone = (item: Suggestion) =>
+  names(item, 'Call to') || names(item, 'dental');
+
+/** The first of the two exams can be booked online all the same. */
+export const asksForBothExams = (item: Suggestion) =>
+  names(item, 'comprehensive') && names(item, 'dental');
+
+/** The reason that the booking wizard ticks: a routine visit, a vaccination or an exam. */
+export function reasonOf(item: Suggestion) {
+  if (names(item, 'routine')) return 87;
+  return item.AppointmentType?.toLowerCase() === 'vaccination' ? 1 : 2;
+}
