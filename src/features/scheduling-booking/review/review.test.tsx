@@ -1,0 +1,174 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { goBack, goTo, navigationRef } from '@/navigation';
+import { setIsAuthorized } from '@/store/app/persistSlice';
+import type { MakeAppointmentRequest } from '@/store/booking/types';
+import {
+  resetSchedule,
+  setAboutPetMore,
+  setAboutPetSpecies,
+  setAppointmentId,
+  setPetItemInSchedule,
+  setReschedule,
+  setSelectedAppointmentDate,
+  setSelectedHospitals,
+  setSelectedReasonsForVisit,
+  setSelectedSlot,
+  setSlotsCheckInTime,
+  setVisitType,
+} from '@/store/scheduling/slice';
+import { EMPTY_SLOT, initialState } from '@/store/scheduling/state';
+import { withServices } from '@/testing/withServices';
+import EverythingLooksOk from './EverythingLooksOk';
+
+const { store, requests, switchTo } = withServices();
+const Stack = createNativeStackNavigator();
+const Nowhere = () => null;
+
+const start = new Date(2031, 2, 4, 9, 0).getTime();
+const slot = {
+  ...EMPTY_SLOT,
+  DoctorId: 7,
+  DoctorDisplayName: 'Dr.Stone',
+  AppointmentStartTimeUnix: start,
+  AppointmentEndTimeUnix: start + 30 * 60_000,
+  AppointmentDisplayTime: '9:00 a.m.',
+};
+
+const app = () => store.getState().APP_REDUCER;
+const route = () => navigationRef.getCurrentRoute()?.name;
+const button = () =>
+  screen.getByTestId(tID('schedule/addpet/everythinglookok/screen/makeappointment'));
+const press = (control: ReturnType<typeof button>) => act(async () => fireEvent.press(control));
+const bookings = async () =>
+  (await requests('Apppointment')).map(({ body }) => body as MakeAppointmentRequest);
+
+async function open() {
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator initialRouteName="ChoseLocations" screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="ChoseLocations" component={Nowhere} />
+          <Stack.Screen name="EverythingLooksOk" component={EverythingLooksOk} />
+          <Stack.Screen name="WhoAreWeScheduling" component={Nowhere} />
+          <Stack.Screen name="YouAreAllSet" component={Nowhere} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => goTo('EverythingLooksOk'));
+}
+
+beforeEach(() => {
+  store.dispatch(setIsAuthorized(false));
+  store.dispatch(resetSchedule());
+  store.dispatch(setSelectedHospitals({ HospitalId: 1201, HospitalName: 'Midtown' }));
+  store.dispatch(setSelectedSlot(slot));
+  store.dispatch(setVisitType({ AppointmentTypeId: 1, Text: 'Preventive care', Key: 1 }));
+  store.dispatch(setAboutPetSpecies({ ...initialState().ABOUT_PET.SPECIES, Description: 'Dog' }));
+  store.dispatch(setAboutPetMore({ ...initialState().ABOUT_PET.MORE, name: 'Pickles' }));
+});
+
+test('two taps book once what the review shows, with the last words of the note', async () => {
+  const before = (await bookings()).length;
+  // A day that was looked at after the time was chosen.
+  store.dispatch(setSelectedAppointmentDate('2031-03-09'));
+  await open();
+  ['Pickles', 'Midtown', 'Tuesday, March 4', '9 a.m.', 'Dr. Stone'].forEach((text) =>
+    expect(screen.getByText(text)).toBeTruthy(),
+  );
+  fireEvent.changeText(screen.getByTestId(tID('schedule/whatsgoingOn/screen/notes')), 'Limps');
+  await switchTo('delay', { path: 'NewApppointment', milliseconds: 200 });
+  await act(async () => {
+    fireEvent.press(button());
+    fireEvent.press(button());
+  });
+  // The visit cannot be changed while it is being booked.
+  await act(async () => goBack());
+  expect(route()).toBe('EverythingLooksOk');
+
+  await waitFor(() => expect(route()).toBe('YouAreAllSet'));
+  await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
+  expect(app().IS_LOADING_MAKE_AN_APPOINTMENT).toBe(false);
+  const sent = (await bookings()).slice(before);
+  expect(sent).toHaveLength(1);
+  expect(sent[0]).toMatchObject({
+    HospitalId: 1201,
+    Appointments: [
+      {
+        PatientName: 'Pickles',
+        DoctorName: 'Dr.Stone',
+        AppointmentStartTimeIso: '2031-03-04T09:00:00',
+        ClientComments: expect.stringContaining('Limps'),
+      },
+    ],
+  });
+});
+
+test('a refused booking says so, keeps everything and can be sent again', async () => {
+  store.dispatch(setSelectedReasonsForVisit({ notes: 'Limps' }));
+  await open();
+  await switchTo('next', { path: 'NewApppointment', status: 400 });
+  await press(button());
+  await waitFor(() => expect(app().SHOW_TOAST).toBe(true));
+  expect(screen.getByDisplayValue('Limps')).toBeTruthy();
+  await press(button());
+  await waitFor(() => expect(route()).toBe('YouAreAllSet'));
+});
+
+const minutesAgo = (minutes: number) => {
+  const time = new Date(Date.now() - minutes * 60_000);
+  return `${time.toLocaleDateString('sv')} ${time.toLocaleTimeString('sv')}`;
+};
+
+test.each([
+  ['no time is chosen', () => setSelectedSlot(EMPTY_SLOT), 'ChoseLocations'],
+  ['the times are five minutes old', () => setSlotsCheckInTime(minutesAgo(5.9)), 'YouAreAllSet'],
+  [
+    'the times are six minutes old',
+    () => setSlotsCheckInTime(minutesAgo(6.1)),
+    'EverythingLooksOk',
+  ],
+])('where the button leads when %s', async (_, change, target) => {
+  store.dispatch(change());
+  await open();
+  await press(button());
+  await waitFor(() => expect(app().IS_LOADING_MAKE_AN_APPOINTMENT).toBe(false));
+  expect(route()).toBe(target);
+});
+
+const client = (LastVisit: string) => ({ PatientGuid: '1', Name: 'Max', LastVisit });
+
+test.each([
+  ['a guest with an injured pet', true, 'Injury', undefined],
+  ['a guest with a healthy pet', false, 'Preventive care', undefined],
+  ['a client whose ill pet was never seen', true, 'Illness', client('')],
+  ['a client whose ill pet is known', false, 'Illness', client('03/05/2026')],
+])('%s has to promise the records: %s', async (_, mustAgree, Text, PetItem) => {
+  store.dispatch(setIsAuthorized(!!PetItem));
+  store.dispatch(setPetItemInSchedule({ PetItem: PetItem ?? null }));
+  store.dispatch(setVisitType({ AppointmentTypeId: 3, Text, Key: 3 }));
+  await open();
+  expect(!!screen.queryByText(CommonTexts.CHECKBOX_TEXT)).toBe(mustAgree);
+  expect(button().props.accessibilityState?.disabled ?? false).toBe(mustAgree);
+  if (!mustAgree) return;
+  await press(screen.getByTestId(tID('login/checkboxlabelaction')));
+  expect(button().props.accessibilityState?.disabled ?? false).toBe(false);
+});
+
+test('choosing another pet ends a reschedule', async () => {
+  store.dispatch(setIsAuthorized(true));
+  store.dispatch(setReschedule(true));
+  store.dispatch(setAppointmentId('42'));
+  await open();
+  await press(screen.getByTestId('pet/edit-btn'));
+  expect(route()).toBe('WhoAreWeScheduling');
+  expect(store.getState().SCHEDULE_REDUCER).toMatchObject({
+    isReschedule: false,
+    AppointmentId: '',
+  });
+});
