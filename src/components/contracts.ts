@@ -53,14 +53,3 @@ export interface TimeSlotEntry extends Pick<SlotGroup, 'slotTime' | 'slotUnix'> 
   /** Never empty. */
   appointments: SlotGroup['appointments'];
 }
-
-/** Where a pressed slot button lies, in points. */
-export interface SlotButtonPosition {
-  pageX: number;
-  /** From the top of the scrolling container; the others are places on the screen. */
-  pageY: number;
-  w: number;
-  h: number;
-  screenX: number;
-  screenY: number;
-}

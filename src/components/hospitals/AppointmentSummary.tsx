@@ -12,7 +12,6 @@ import { Theme } from '@/foundation/theme/Theme';
 import { openLink } from '@/platform/links';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { CardIcon } from './CardIcon';
-import { measureButton } from './measureButton';
 import { reasonLabel } from './reasonLabel';
 
 const { background, common, text } = Theme.colors;
@@ -46,10 +45,14 @@ export function AppointmentSummary({
   const phone = formatPhoneNumber(hospital?.PhoneNumber) ?? '';
   const info = useRef<View>(null);
 
-  const explainKind = async () => {
-    const place = await measureButton(info.current, parentContainerRef?.current);
-    if (!place) return;
-    onToolTipClick?.(place.screenX, place.screenY, place.pageY, Boolean(appointment.IsDropOff));
+  const explainKind = () => {
+    const container = parentContainerRef?.current;
+    if (!container) return;
+    info.current?.measureLayout(container, (_left, offset) =>
+      info.current?.measure((_x, _y, _width, _height, pageX, pageY) =>
+        onToolTipClick?.(pageX, pageY, offset, Boolean(appointment.IsDropOff)),
+      ),
+    );
   };
 
   return (

@@ -8,7 +8,7 @@ interface CardIconProps extends Omit<ComponentProps<typeof ImageView>, 'w' | 'h'
 /** An icon that is as large on a tablet as on a phone, like the touch target around it. */
 export const CardIcon = ({ size, ...others }: CardIconProps) => (
   <ImageView
-    accessibilityRole="image"
+    accessibilityRole={others.accessibilityLabel ? 'image' : undefined}
     accessibilityIgnoresInvertColors
     resizeMode="contain"
     {...others}

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import store from '@/store';
 import type { AppointmentSlot, DaySlots, HospitalRecord } from '@/store/hospitals/types';
@@ -72,7 +72,7 @@ test('leads to the next day with a free time', () => {
   expect(handlers.onClickDate).toHaveBeenCalledWith('2027-03-09', 0);
 });
 
-test('takes a time that one doctor offers, and asks who when several do', async () => {
+test('takes a time that one doctor offers, and asks who when several do', () => {
   const hospital = show({ TimeSlotsForHospital: [day] });
   const labels = screen.getAllByLabelText(/veterinarians available/);
   expect(labels.map((button) => button.props.accessibilityLabel)).toEqual([
@@ -91,9 +91,7 @@ test('takes a time that one doctor offers, and asks who when several do', async 
     }),
   );
 
-  // Without a container to measure against, too.
   fireEvent.press(labels[2]);
-  await waitFor(() => expect(handlers.onTimeSlotsClick).toHaveBeenCalledTimes(2));
   const [, chosen, entry] = handlers.onTimeSlotsClick.mock.lastCall!;
   expect(chosen).toBeUndefined();
   expect(entry).toMatchObject({ slotText: 'In-room', appointments: [{}, {}] });

@@ -1,4 +1,4 @@
-import { useState, type RefObject } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { mapLink } from '@/foundation/device/mapLink';
 import { TextView } from '@/foundation/primitives';
@@ -35,8 +35,6 @@ interface LRVHospitalCardProps {
   statusText?: string;
   statusImg?: ImageSourcePropType;
   index: number;
-  /** Buttons of times that several doctors share are measured against it. */
-  containerRef?: RefObject<View | null>;
   onTimeSlotsClick: OnTimeSlot;
   /** Takes the next day with a free time. */
   onClick?: (date: string, index: number) => void;
@@ -58,7 +56,6 @@ export function LRVHospitalCard({
   statusText,
   statusImg,
   index,
-  containerRef,
   onTimeSlotsClick,
   onClick,
   mapIconPress,
@@ -77,7 +74,6 @@ export function LRVHospitalCard({
         <SlotPanels
           day={day}
           hospital={hospital}
-          containerRef={containerRef}
           onTimeSlotsClick={onTimeSlotsClick}
           handleInfoPress={handleInfoPress}
           open={open}

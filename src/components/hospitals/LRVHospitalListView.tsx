@@ -1,5 +1,4 @@
 import { memo, useEffect, useRef, type RefObject } from 'react';
-import type { View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { getHospitalAddress } from '@/foundation/rules/hospitals';
 import type { HospitalRecord } from '@/store/hospitals/types';
@@ -24,7 +23,6 @@ interface LRVHospitalListViewProps extends Handlers {
   isLoggedInUser?: boolean;
   prefferredID?: string | number;
   lastVisitedID?: string | number;
-  containerRef?: RefObject<View | null>;
 }
 
 /** Hospitals with their free times. When one hospital's times arrive, its card alone is drawn anew. */
@@ -34,7 +32,6 @@ export function LRVHospitalListView({
   isLoggedInUser,
   prefferredID,
   lastVisitedID,
-  containerRef,
   ...given
 }: LRVHospitalListViewProps) {
   const handlers = useRef<Handlers>(given);
@@ -53,7 +50,6 @@ export function LRVHospitalListView({
         isPreffered={hospital.HospitalId === prefferredID}
         isLastVisited={hospital.HospitalId === lastVisitedID}
         isLoggedInUser={isLoggedInUser}
-        containerRef={containerRef}
         handlers={handlers}
       />
     ));
@@ -66,7 +62,6 @@ interface HospitalRowProps {
   isPreffered: boolean;
   isLastVisited: boolean;
   isLoggedInUser?: boolean;
-  containerRef?: RefObject<View | null>;
   /** The newest ones; a screen writes them anew each time it is drawn. */
   handlers: RefObject<Handlers>;
 }

@@ -7,7 +7,7 @@ import { slotHeight, slotWidth } from './slotSize';
 
 interface SlotButtonProps extends Pick<
   ComponentProps<typeof LRVPressable>,
-  'accessibilityLabel' | 'onPress' | 'ref' | 'testID'
+  'accessibilityLabel' | 'onPress' | 'testID'
 > {
   time: string;
   kind: string;

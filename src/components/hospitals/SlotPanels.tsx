@@ -1,4 +1,4 @@
-import { useMemo, type RefObject } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -20,7 +20,6 @@ export type OpenPanel = 'times' | 'doctors' | 'none';
 interface SlotPanelsProps {
   day: DaySlots;
   hospital: HospitalRecord;
-  containerRef?: RefObject<View | null>;
   onTimeSlotsClick: OnTimeSlot;
   handleInfoPress?: () => void;
   open: OpenPanel;
@@ -32,7 +31,6 @@ interface SlotPanelsProps {
 export function SlotPanels({
   day,
   hospital,
-  containerRef,
   onTimeSlotsClick,
   handleInfoPress,
   open,
@@ -79,7 +77,6 @@ export function SlotPanels({
           day={day.date}
           slotsData={entries}
           hospital={hospital}
-          containerRef={containerRef}
           onSelect={onTimeSlotsClick}
         />
       </LRVTimeslotsAccordian>

@@ -1,4 +1,4 @@
-import type { SlotButtonPosition, TimeSlotEntry } from '@/components/contracts';
+import type { TimeSlotEntry } from '@/components/contracts';
 import type {
   AppointmentSlot,
   DoctorSlots,
@@ -7,15 +7,11 @@ import type {
   SlotGroup,
 } from '@/store/hospitals/types';
 
-/**
- * Takes a tapped time: the chosen slot, or else the entry that several doctors share, for the user to
- * choose one of them, with its button's place if that could be measured.
- */
+/** Takes a tapped time: the chosen slot, or else the entry that several doctors share, to choose from. */
 export type OnTimeSlot = (
   hospital: HospitalRecord,
   slot?: SelectedSlot,
   entry?: TimeSlotEntry,
-  position?: SlotButtonPosition,
 ) => void;
 
 export const slotKind = (slot: Pick<AppointmentSlot, 'IsDropOff'>) =>

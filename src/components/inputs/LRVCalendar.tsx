@@ -149,7 +149,8 @@ function Day({ day, look, onPress }: DayProps) {
       accessibilityRole="button"
       accessibilityLabel={`${date} - ${isFree ? 'Available - Tap to activate' : 'unavailable'}`}
       accessibilityHint="Tap to activate"
-      aria-selected={look === 'chosen'}
+      accessibilityState={{ selected: look === 'chosen' }}
+      aria-pressed={look === 'chosen'}
       disabled={!isFree}
       testID="LRVAddMyPet/capturedImage"
       style={styles.cell}

@@ -2,10 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { addDays } from '@/foundation/rules/dates';
 import { LRVDatePicker } from './LRVDatePicker';
 
-const mockDialog = jest.fn((_: Record<string, unknown>) => null);
-jest.mock('./DateDialog', () => ({
-  DateDialog: (props: Record<string, unknown>) => mockDialog(props),
-}));
+const mockDialog = jest.fn();
+jest.mock('./DateDialog', () => ({ DateDialog: (props: object) => void mockDialog(props) }));
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2027, 2, 4, 15) }));
 afterAll(() => jest.useRealTimers());
