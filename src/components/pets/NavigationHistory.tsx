@@ -4,14 +4,7 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
-import {
-  createContext,
-  useContext,
-  useMemo,
-  useRef,
-  useState,
-  type PropsWithChildren,
-} from 'react';
+import { createContext, useContext, useReducer, useState, type PropsWithChildren } from 'react';
 
 /** A screen's own navigator. */
 type Navigator = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState'>;
