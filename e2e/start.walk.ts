@@ -72,9 +72,9 @@ test('maintenance replaces the app until the services answer again', async ({ pa
   await post(`${services.url}/testing/maintenance`, { on: true });
   await page.reload();
   const refresh = page.getByTestId('MyPets/Highlights/makeanappointment-btn');
-  await expectAccessible(page);
   await refresh.click();
-  await page.getByTestId('close/btn').click();
+  await expect(refresh).toBeEnabled();
+  await expectAccessible(page);
 
   await post(`${services.url}/testing/maintenance`, { on: false });
   await refresh.click();

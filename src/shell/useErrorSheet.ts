@@ -10,14 +10,20 @@ export function useErrorSheet() {
     () =>
       store.subscribe(() => {
         const { APP_REDUCER, LOGIN_REDUCER } = store.getState();
-        const isMuted = LOGIN_REDUCER.isUpdatePassword || LOGIN_REDUCER.hideErrorMsg;
-        if (!isMuted) setIsOpen(APP_REDUCER.SHOW_TOAST);
-        else if (APP_REDUCER.SHOW_TOAST) clear();
+        if (APP_REDUCER.APP_IS_UNDER_MAINTENANCE) {
+          // Every request fails now, and the whole screen says why.
+          setIsOpen(false);
+          clear();
+        } else if (LOGIN_REDUCER.isUpdatePassword || LOGIN_REDUCER.hideErrorMsg) {
+          clear();
+        } else {
+          setIsOpen(APP_REDUCER.SHOW_TOAST);
+        }
       }),
     [],
   );
 
-  // Also lowers a sheet that was open before it was muted, of which the store knows nothing more.
+  // Also closes a sheet that was open before it was muted, of which the store knows nothing more.
   const hide = () => {
     setIsOpen(false);
     clear();
@@ -26,4 +32,7 @@ export function useErrorSheet() {
   return { isOpen, hide };
 }
 
-const clear = () => store.dispatch(setToast({ show: false, message: '' }));
+function clear() {
+  if (store.getState().APP_REDUCER.SHOW_TOAST)
+    store.dispatch(setToast({ show: false, message: '' }));
+}

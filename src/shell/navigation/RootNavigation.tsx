@@ -6,6 +6,7 @@ import { offerTestHooks } from '@/platform/testHooks';
 import { GuestStack } from './GuestStack';
 import { RouteStack } from './RouteStack';
 import { RootStatusBar } from './RootStatusBar';
+import { ScreenBoundary } from './ScreenBoundary';
 import { useMode, type Mode } from './useMode';
 
 offerTestHooks((route, params) => goTo(route as RouteName, params as never));
@@ -34,9 +35,9 @@ export function RootNavigation() {
         documentTitle={{ enabled: false }}
       >
         <RootStatusBar />
-        <Suspense>
-          <Navigator key={mode} />
-        </Suspense>
+        <ScreenBoundary key={mode}>
+          <Navigator />
+        </ScreenBoundary>
       </NavigationContainer>
       <Suspense>{isReady && <AppEvents />}</Suspense>
     </>

@@ -1,0 +1,57 @@
+import { goTo, goToTab } from '@/navigation';
+import { openPdf } from '@/platform/openPdf';
+import store from '@/store';
+import { setNotification } from '@/store/app/appSlice';
+import { setIsAuthorized } from '@/store/app/persistSlice';
+import type { Notification } from '@/store/notifications/types';
+import { handleNotification } from './handleNotification';
+
+jest.mock('@/navigation', () => ({
+  goTo: jest.fn(),
+  goToTab: jest.fn(),
+  navigationRef: { isReady: () => true },
+}));
+jest.mock('@/platform/openPdf', () => ({ openPdf: jest.fn(async () => true) }));
+
+const navigate = (CustomActionModule: unknown, CustomActionID: unknown = '7') =>
+  ({ CustomAction: 'navigate', CustomActionModule, CustomActionID }) as Notification;
+const schedule = ['ScheduleStack', 'MySchedule', { key: expect.any(String) }];
+
+beforeEach(() => {
+  jest.clearAllMocks();
+});
+
+test.each<[string, Notification, unknown[] | undefined, 'stays' | 'is done']>([
+  ['the schedule', navigate('myschedule'), schedule, 'is done'],
+  ['a silent one', { ...navigate('expand'), pressAction: 'silent' }, schedule, 'is done'],
+  ['a pet', navigate('petdetail'), ['PetStack', 'PetDetails'], 'is done'],
+  ['no pet', navigate('petdetail', null), undefined, 'stays'],
+  ['an unknown module', navigate('constructor'), undefined, 'stays'],
+  ['a module that is no text', navigate({ toString: 'x' }, { a: 1 }), undefined, 'stays'],
+  ['an own action', { CustomAction: 'action' }, undefined, 'stays'],
+  ['a silent action', { CustomAction: 'action', pressAction: 'silent' }, undefined, 'is done'],
+  ['nothing', {}, undefined, 'is done'],
+])('%s', (_, notification, opened, fate) => {
+  store.dispatch(setIsAuthorized(true));
+  store.dispatch(setNotification(notification));
+  handleNotification(notification);
+  expect(jest.mocked(goToTab).mock.calls).toEqual(opened ? [opened] : []);
+  expect(store.getState().APP_REDUCER.NOTIFICATION).toBe(fate === 'stays' ? notification : null);
+});
+
+test('a guest signs in first, and the message waits', () => {
+  const notification = navigate('myschedule');
+  store.dispatch(setIsAuthorized(false));
+  store.dispatch(setNotification(notification));
+  handleNotification(notification);
+  expect(goTo).toHaveBeenCalledWith('Login', { referer: 'Welcome Screen' });
+  expect(goToTab).not.toHaveBeenCalled();
+  expect(store.getState().APP_REDUCER.NOTIFICATION).toBe(notification);
+});
+
+test('a saved document opens, whoever is signed in', () => {
+  const notification = { CustomActionModule: 'openPdf', CustomActionID: 'file:///documents/a.pdf' };
+  handleNotification({ ...notification, CustomAction: 'openfile' });
+  handleNotification({ ...notification, CustomAction: 'openfile', pressAction: 'silent' });
+  expect(jest.mocked(openPdf).mock.calls).toEqual([['file:///documents/a.pdf']]);
+});
