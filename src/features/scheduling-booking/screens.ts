@@ -6,4 +6,5 @@ export const screens: ScreenLoaders = {
   HospitalDetailOverlayScreen: () => import('./hospitals/HospitalDetailOverlayScreen'),
   HospitalDetails: () => import('./hospitals/HospitalDetails'),
   EverythingLooksOk: () => import('./review/EverythingLooksOk'),
+  YouAreAllSet: () => import('./confirmation/YouAreAllSet'),
 };

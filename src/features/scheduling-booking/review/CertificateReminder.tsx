@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { TextView } from '@/foundation/primitives';
+import { CopyText } from '@/components/core/CopyText';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { Theme } from '@/foundation/theme/Theme';
 import { RowIcon, VisitCard } from './VisitCard';
@@ -10,9 +10,9 @@ const { secondary } = Theme.colors.text;
 /** A travel certificate may take longer than the visit. */
 export const CertificateReminder = () => (
   <View style={styles.section}>
-    <TextView size={15} font={Theme.fonts.PoppinsBold} color={secondary} accessibilityRole="header">
+    <CopyText size={15} font={Theme.fonts.PoppinsBold} color={secondary} accessibilityRole="header">
       {CommonTexts.IMPORTANT_REMAINDER}
-    </TextView>
+    </CopyText>
     <VisitCard>
       <View style={styles.row}>
         <RowIcon
@@ -20,9 +20,9 @@ export const CertificateReminder = () => (
           label="important remainder"
           testID="login/checkbox-label-action-img"
         />
-        <TextView size={13} color={secondary} flex-s={1}>
+        <CopyText size={13} color={secondary} flex-s={1}>
           {CommonTexts.CERTIFICATE_INFO}
-        </TextView>
+        </CopyText>
       </View>
     </VisitCard>
   </View>

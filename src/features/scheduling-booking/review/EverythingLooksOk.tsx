@@ -34,7 +34,8 @@ export default function EverythingLooksOk() {
   const dispatch = useAppDispatch();
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const isAgreed = useAppSelector((state) => state.PERSIST_REDUCER.TOGGLE_CHECKBOX);
-  const lastVisit = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem?.LastVisit);
+  const PetItem = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem);
+  const ABOUT_PET = useAppSelector((state) => state.SCHEDULE_REDUCER.ABOUT_PET);
   const visitType = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_TYPE.Text);
   const reason = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON);
   const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
@@ -129,7 +130,7 @@ export default function EverythingLooksOk() {
     if (number) openLink(`tel:${number}`);
   };
 
-  const needsAgreement = newPatientVisits.includes(visitType) && (!isClient || !lastVisit);
+  const needsAgreement = newPatientVisits.includes(visitType) && (!isClient || !PetItem?.LastVisit);
   const canBook = !needsAgreement || isAgreed;
 
   return (
@@ -145,7 +146,7 @@ export default function EverythingLooksOk() {
           editTestID="pet/edit-btn"
           onEdit={editPet}
         >
-          <PetCard />
+          <PetCard visit={{ PetItem, ABOUT_PET }} />
         </ReviewSection>
 
         <ReviewSection

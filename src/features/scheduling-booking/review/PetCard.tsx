@@ -1,34 +1,28 @@
 import { StyleSheet, View } from 'react-native';
+import { CopyText } from '@/components/core/CopyText';
 import { PlanBadge } from '@/components/pets/PlanBadge';
-import { ImageView, TextView } from '@/foundation/primitives';
-import { getAgeByBirthDate } from '@/foundation/rules/ages';
+import { ImageView } from '@/foundation/primitives';
 import { getProfileImage } from '@/foundation/rules/scheduledPet';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
+import { petFacts, type VisitPet } from './visitFacts';
 
 const { secondary } = Theme.colors.text;
 
-/** The pet that the visit is for: a client's, or the one that a guest told about. */
-export function PetCard() {
-  const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
+/** The pet that the visit is for. */
+export function PetCard({ visit }: { visit: VisitPet }) {
+  const IS_AUTHORIZED = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const USER_INFO = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
-  const PetItem = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem);
-  const ABOUT_PET = useAppSelector((state) => state.SCHEDULE_REDUCER.ABOUT_PET);
-
-  const info = PetItem?.PetInformation;
-  const { MORE: told, SPECIES } = ABOUT_PET;
-  const pet = isClient
-    ? { name: PetItem?.Name, breed: info?.Breed, gender: info?.Gender, birthday: info?.Birthday }
-    : { name: told.name, breed: told.breed, gender: told.gender, birthday: told.petBirthday };
-  const species = USER_INFO?.UserEmail && PetItem ? info?.Species : SPECIES.Description;
-  if (!species) return null;
+  const pet = petFacts(visit, { IS_AUTHORIZED, USER_INFO });
+  const { PetItem } = visit;
+  if (!pet.species) return null;
 
   return (
     <View style={styles.card}>
       <View>
         <ImageView
-          source={getProfileImage({ USER_INFO }, { PetItem, ABOUT_PET }, 'EverythingLooksOk')}
+          source={getProfileImage({ USER_INFO }, visit, 'EverythingLooksOk')}
           resizeMode="cover"
           accessibilityLabel="pet"
           testID={tID('login/guest-mpin-img')}
@@ -46,15 +40,15 @@ export function PetCard() {
         )}
       </View>
       <View style={styles.facts}>
-        <TextView size={18} font={Theme.fonts.PoppinsBold} color={Theme.colors.common.blue}>
+        <CopyText size={18} font={Theme.fonts.PoppinsBold} color={Theme.colors.common.blue}>
           {pet.name}
-        </TextView>
-        <TextView size={14} color={secondary}>
+        </CopyText>
+        <CopyText size={14} color={secondary}>
           {pet.breed}
-        </TextView>
-        <TextView size={14} color={secondary}>
-          {`${pet.gender} · ${getAgeByBirthDate(pet.birthday)} years old`}
-        </TextView>
+        </CopyText>
+        <CopyText size={14} color={secondary}>
+          {`${pet.gender} · ${pet.age}`}
+        </CopyText>
       </View>
     </View>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { CopyText } from '@/components/core/CopyText';
 import { LRVIcons } from '@/components/core/LRVIcons';
-import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -27,24 +27,38 @@ interface VisitRowProps {
   icon: ImageSourcePropType;
   iconLabel: string;
   text: string;
+  /** What a screen reader says for the text. */
+  spoken?: string;
+  /** What a long press copies, when that is not the text. */
+  copied?: string;
   isStrong?: boolean;
   /** Below the text. */
   children?: ReactNode;
 }
 
 /** One fact of the visit, behind its icon. */
-export const VisitRow = ({ icon, iconLabel, text, isStrong, children }: VisitRowProps) => (
+export const VisitRow = ({
+  icon,
+  iconLabel,
+  text,
+  spoken,
+  copied,
+  isStrong,
+  children,
+}: VisitRowProps) => (
   <View style={styles.row}>
     <RowIcon icon={icon} label={iconLabel} />
     <View style={styles.text}>
-      <TextView
+      <CopyText
+        copied={copied}
+        accessibilityLabel={spoken}
         size={15}
         font={isStrong ? Theme.fonts.PoppinsBold : Theme.fonts.PoppinsRegular}
         color={Theme.colors.text.secondary}
         testID={tID('schedule/aeverythinglookok/screen/hospitalname')}
       >
         {text}
-      </TextView>
+      </CopyText>
       {children}
     </View>
   </View>

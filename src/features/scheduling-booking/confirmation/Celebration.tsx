@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LottieAnimations } from '@/components/assets/LottieAnimations';
+import { LottiePlayer } from '@/components/core/LottiePlayer';
+import { ImageView, TextView } from '@/foundation/primitives';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+
+/** Dog and cat are happy that it worked. */
+export const Celebration = () => (
+  <View style={styles.banner}>
+    <LottiePlayer
+      source={LottieAnimations.pet_added_success_lottie}
+      speed={0.6}
+      style={styles.pets}
+    />
+    <View style={styles.row}>
+      <TextView
+        size={24}
+        font={Theme.fonts.GTWalsheimBold}
+        color={Theme.colors.text.orange}
+        accessibilityRole="header"
+        flex-s={1}
+      >
+        Appointment scheduled!
+      </TextView>
+      <ImageView
+        source={IconAssets.successAppointment}
+        resizeMode="contain"
+        accessibilityLabel="Appointment scheduled"
+        testID={tID('login/guest-mpin-img')}
+        style={styles.picture}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: { alignItems: 'center', gap: 8 },
+  pets: { width: 180, height: 180 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  picture: { width: 60, height: 56, flexGrow: 0 },
+});

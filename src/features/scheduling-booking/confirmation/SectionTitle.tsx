@@ -1,0 +1,15 @@
+import type { ComponentProps } from 'react';
+import { CopyText } from '@/components/core/CopyText';
+import { Theme } from '@/foundation/theme/Theme';
+
+/** Heads a part of the booked visit. */
+export const SectionTitle = (props: ComponentProps<typeof CopyText>) => (
+  <CopyText
+    size={15}
+    font={Theme.fonts.PoppinsBold}
+    color={Theme.colors.text.secondary}
+    accessibilityRole="header"
+    padding-b={8}
+    {...props}
+  />
+);

@@ -1,0 +1,89 @@
+import { IconAssets } from '@/components/assets';
+import { CopyText } from '@/components/core/CopyText';
+import { LRVButton } from '@/components/core/LRVButton';
+import { visitKind } from '@/foundation/rules/appointments';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { RootState } from '@/store';
+import { VisitCard, VisitRow } from '../review/VisitCard';
+import { slotFacts } from '../review/visitFacts';
+import { VisitKindRow } from '../review/VisitKindRow';
+
+interface VisitFactsCardProps {
+  visit: RootState['SCHEDULE_REDUCER'];
+  /** In place of a vet who is not known yet. */
+  nextVet: string;
+  onAddToCalendar: () => void;
+}
+
+/** When, with whom and why the pet comes. */
+export function VisitFactsCard({ visit, nextVet, onAddToCalendar }: VisitFactsCardProps) {
+  const { SELECTED_SLOT: slot, VISIT_TYPE, REASONS } = visit;
+  const { day, time, vet } = slotFacts(slot, nextVet);
+  const { reasonsForVisit, notes } = REASONS.SELECTED_REASON ?? {};
+
+  return (
+    <VisitCard>
+      <VisitRow icon={IconAssets.calendar} iconLabel={day} text={day} spoken={`Date ${day}`} />
+      <VisitRow
+        icon={IconAssets.ic_clock_appointments}
+        iconLabel={time}
+        text={time}
+        spoken={`Time ${time}`}
+        copied={slot.AppointmentDisplayTime}
+      />
+      <VisitRow
+        icon={IconAssets.ic_doctor_appointment}
+        iconLabel={vet}
+        text={vet}
+        spoken={`Veterinarian ${vet}`}
+      />
+      <VisitKindRow
+        slot={slot}
+        accessibilityLabel={`Visit type ${visitKind(slot)} Info button available.`}
+      />
+      <VisitRow
+        icon={IconAssets.plusboxIcon}
+        iconLabel="Appointment reason"
+        text={VISIT_TYPE.Text}
+        spoken={`Appointment reason. ${VISIT_TYPE.Text}`}
+      />
+      {reasonsForVisit?.map(({ AppointmentReasonId, Text }) => (
+        <VisitRow
+          key={AppointmentReasonId}
+          icon={IconAssets.plusIcons}
+          iconLabel={Text}
+          text={Text}
+        />
+      ))}
+      <VisitRow
+        icon={IconAssets.notesIcon}
+        iconLabel={CommonTexts.NOTES_FOR_THE_VET}
+        text={CommonTexts.NOTES_FOR_THE_VET}
+      >
+        {!!notes && (
+          <CopyText
+            size={14}
+            color={Theme.colors.text.txtGray}
+            testID={tID('schedule/aeverythinglookok/screen/hospitalname')}
+          >
+            {notes}
+          </CopyText>
+        )}
+      </VisitRow>
+      <LRVButton
+        type="buttonWithBlueIcon"
+        title="Add to calendar"
+        height={48}
+        iconSrc={IconAssets.calendar}
+        iconPosition="right"
+        iconSize="medium"
+        paddingRight={12}
+        accessibilityHint="Opens calendar to save appointment."
+        testID={tID('schedule/steps/youareallset/add-to-calendar-btn')}
+        onPress={onAddToCalendar}
+      />
+    </VisitCard>
+  );
+}

@@ -1,0 +1,294 @@
+import {
+  CommonActions,
+  StackActions,
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { IconAssets } from '@/components/assets';
+import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { ExitModal } from '@/components/core/ExitModal';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { slotCalendarRecord } from '@/foundation/rules/appointments';
+import { duplicateKey } from '@/foundation/rules/duplicates';
+import { getHospitalAddress } from '@/foundation/rules/hospitals';
+import { getUserSpeficConstants } from '@/foundation/rules/userConstants';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo, leaveWizard } from '@/navigation';
+import { startTrace } from '@/platform/performance';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store';
+import { updateGuestUserCreatedAppointments } from '@/store/app/persistSlice';
+import {
+  clearScheduleData,
+  endReschedule,
+  setAppointmentId,
+  setHealthCertificateChecked,
+  setPetItemInSchedule,
+  setPrevAppoinmentData,
+  setReschedule,
+  setSelectedHospitals,
+  setSelectedReasonsForVisit,
+  setVisitType,
+} from '@/store/scheduling/slice';
+import { CertificateReminder } from '../review/CertificateReminder';
+import { PetCard } from '../review/PetCard';
+import { petFacts } from '../review/visitFacts';
+import { askForRating } from './askForRating';
+import { CancelVisit } from './CancelVisit';
+import { Celebration } from './Celebration';
+import { SectionTitle } from './SectionTitle';
+import { useCalendarEntry } from './useCalendarEntry';
+import { VisitFactsCard } from './VisitFactsCard';
+
+/** The visit is booked: everything about it at a glance, and what can be done with it. */
+export default function YouAreAllSet() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const store = useStore<RootState>();
+  // What was booked. The store may know another visit when the user comes back from the hospital.
+  const [{ SCHEDULE_REDUCER: visit, PERSIST_REDUCER: user }] = useState(() => store.getState());
+  const preferredId = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
+  const lastVisitedId = useAppSelector(
+    (state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId,
+  );
+  const [sheet, setSheet] = useState<'cancel' | 'reschedule'>();
+  const closeSheet = () => setSheet(undefined);
+
+  const isClient = user.IS_AUTHORIZED;
+  const hospital = visit.SELECTED_HOSPITAL;
+  const { petName = '', locum_doctor_name } = getUserSpeficConstants(visit, user);
+  const { breed, gender, age } = petFacts(visit, user);
+  const entry = slotCalendarRecord(visit.SELECTED_SLOT, petName, hospital?.HospitalName ?? '');
+  const calendar = useCalendarEntry(entry, visit.CalendarAppoinmentData);
+
+  const [trace] = useState(() =>
+    startTrace(
+      `${user.USER_INFO ? 'MakeAppointment' : 'MakeAppointmentGuest'}.AppointmentConfirmation`,
+    ),
+  );
+  const arrive = useEffectEvent(() => {
+    trace.stop();
+    if (isClient) fireAnalyticEvent('client_appt_step8_appt_scheduled');
+    dispatch(endReschedule());
+    // Also for a user who has left by then.
+    setTimeout(() => {
+      calendar.move();
+      askForRating();
+    }, 2000);
+  });
+  useEffect(() => arrive(), []);
+
+  const close = () => {
+    fireAnalyticEvent(isClient ? 'client_appt_step8_close' : 'Guest_Appt_Close');
+    if (!isClient) fireAnalyticEvent('guest_appt_seesoon_step11');
+    dispatch(setHealthCertificateChecked(false));
+    dispatch(clearScheduleData());
+    dispatch(setPetItemInSchedule());
+    if (!isClient) return leaveWizard(visit.SCREEN_ON_CLOSE);
+    // Begins both tabs anew: no step of the wizard stays open in either.
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'ScheduleStack' }] }));
+  };
+
+  // Below lies the review, whose button would book again.
+  usePreventRemove(true, ({ data: { action } }) => {
+    if (['GO_BACK', 'POP'].includes(action.type)) close();
+    else navigation.dispatch(action);
+  });
+
+  const openHospital = () => {
+    dispatch(setSelectedHospitals(hospital));
+    goTo('HospitalDetails', { referer: '', navigateTo: 'back' });
+  };
+
+  const addToCalendar = () => {
+    fireAnalyticEvent('Guest_Appt_Addcalendar');
+    calendar.add(isClient);
+  };
+
+  const askToCancel = () => {
+    fireAnalyticEvent(isClient ? 'client_appt_step8_appt_cancel' : 'Guest_Appt_Cancel');
+    setSheet('cancel');
+  };
+
+  const forgetVisit = () => {
+    calendar.remove();
+    if (isClient) return;
+    const appointmentType = duplicateKey(petName, visit.VISIT_TYPE.Text);
+    const appointmentData = store
+      .getState()
+      .PERSIST_REDUCER.GUEST_USER_CREATED_APPOINTMENTS.filter(
+        (booking) => booking.appointmentType !== appointmentType,
+      );
+    dispatch(updateGuestUserCreatedAppointments({ appointmentType, appointmentData }));
+  };
+
+  const leaveCancelled = () => {
+    const target = visit.SCREEN_ON_CLOSE;
+    if (!isClient) return leaveWizard('Login');
+    // The appointment that was moved, and is cancelled now, has no details any more.
+    leaveWizard(target === 'AppointmentDetails' ? 'AppointmentStack' : target, {
+      referer: 'loggedInUser',
+    });
+    // From another tab, the user must not come back to a visit that is cancelled.
+    if (navigation.getState()?.routes.some((route) => route.key === key)) {
+      navigation.dispatch(StackActions.popToTop());
+    }
+  };
+
+  const askToReschedule = () => {
+    fireAnalyticEvent('client_appt_step8_appt_reschedule');
+    setSheet('reschedule');
+  };
+
+  const reschedule = () => {
+    closeSheet();
+    dispatch(setReschedule(true));
+    dispatch(setAppointmentId(visit.cancelAppointment));
+    dispatch(setPrevAppoinmentData(entry));
+    // The wizard goes on with this visit, whatever was begun meanwhile.
+    dispatch(setPetItemInSchedule({ PetItem: visit.PetItem }));
+    dispatch(setVisitType(visit.VISIT_TYPE));
+    dispatch(setSelectedReasonsForVisit(visit.REASONS.SELECTED_REASON));
+    if (hospital?.HospitalName) {
+      dispatch(
+        setSelectedHospitals({
+          ...hospital,
+          isSlotLoading: true,
+          TimeSlotsForHospital: [],
+          NextAvailableDate: undefined,
+        }),
+      );
+    }
+    goTo('ChoseLocations');
+  };
+
+  return (
+    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
+      <ScrollContainerView>
+        <View style={styles.page}>
+          <Celebration />
+
+          <View>
+            <SectionTitle
+              accessibilityLabel={`${CommonTexts.THISAPPOINTMENT} ${petName}.  ${breed}. ${gender}. ${age}`}
+            >
+              {CommonTexts.THISAPPOINTMENT}
+            </SectionTitle>
+            <PetCard visit={visit} />
+          </View>
+
+          {hospital && (
+            <View>
+              <SectionTitle copied="Appointment location">Appointment location:</SectionTitle>
+              <LRVLocationItem
+                distance={hospital.Distance}
+                mapURL={hospital.GoogleMapUrl}
+                locationName={hospital.HospitalName}
+                locationAddress={getHospitalAddress({ Hospital: hospital })}
+                phoneNumber={hospital.PhoneNumber}
+                hospitalId={hospital.HospitalId}
+                hospitalType={hospital.HospitalType}
+                isPreffered={hospital.HospitalId === preferredId}
+                isLastVisited={hospital.HospitalId === lastVisitedId}
+                isLoggedInUser={isClient}
+                testID="locationitem"
+                onClick={openHospital}
+              />
+            </View>
+          )}
+
+          <View>
+            <SectionTitle>{CommonTexts.APPOINTMENTDETAILS}</SectionTitle>
+            <VisitFactsCard
+              visit={visit}
+              nextVet={locum_doctor_name}
+              onAddToCalendar={addToCalendar}
+            />
+          </View>
+
+          {isClient && visit.HEALTH_CERTIFICATE_CHECKED && <CertificateReminder />}
+
+          <View style={styles.actions}>
+            <View style={styles.action}>
+              <LRVButton
+                type="buttonWithBlueIcon"
+                title={CommonTexts.CANCEL}
+                height={48}
+                accessibilityHint={
+                  isClient ? 'tap here to cancel appointments' : 'Tap here to cancel appointment'
+                }
+                testID={tID('schedule/steps/youareallset/cancel-btn')}
+                onPress={askToCancel}
+              />
+            </View>
+            {isClient && (
+              <View style={styles.action}>
+                <LRVButton
+                  type="enableButtonLightOrange"
+                  title={CommonTexts.RESCHEDULE}
+                  height={48}
+                  accessibilityHint="Tap here to reschedule"
+                  testID={tID('schedule/steps/youareallset/reschedule-btn')}
+                  onPress={askToReschedule}
+                />
+              </View>
+            )}
+          </View>
+          <LRVButton
+            type="buttonIconOrange"
+            title="Close"
+            height={48}
+            iconSrc={IconAssets.button_forward}
+            iconPosition="right"
+            iconSize="medium"
+            paddingRight={12}
+            accessibilityLabel="Close"
+            accessibilityHint="Tap to close"
+            testID={tID('schedule/steps/youareallset/done-btn')}
+            onPress={close}
+          />
+        </View>
+      </ScrollContainerView>
+
+      <CancelVisit
+        visit={visit}
+        isOpen={sheet === 'cancel'}
+        onClose={closeSheet}
+        onCancelled={forgetVisit}
+        onDone={leaveCancelled}
+      />
+      <ExitModal
+        status={sheet === 'reschedule'}
+        title={CommonTexts.RESCHEDULE_BOTTOM_TITLE}
+        leftBtnTitle={CommonTexts.NO}
+        leftBtnHint="Keeps the appointment"
+        rightBtnTitle={CommonTexts.YES}
+        rightBtnHint="Chooses another time"
+        onClose={closeSheet}
+        onClickable={reschedule}
+      />
+    </SafeAreaContainerView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    gap: 20,
+    padding: 20,
+    paddingBottom: 30,
+  },
+  actions: { flexDirection: 'row', gap: 12 },
+  action: { flex: 1 },
+});

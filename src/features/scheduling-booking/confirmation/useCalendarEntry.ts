@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { addToCalendar, handleCalendarEvents } from '@/foundation/device/calendar';
+import type { CalendarAppointment } from '@/store/scheduling/types';
+
+/** Keeps the device's calendar in step with a visit, which may have been moved from another time. */
+export function useCalendarEntry(
+  visit: CalendarAppointment,
+  movedFrom: CalendarAppointment | null,
+) {
+  /** The entry still stands where the visit was before. */
+  const oldEntry = useRef(movedFrom);
+  const isAdding = useRef(false);
+
+  return {
+    async add(isClient: boolean) {
+      // Two quick taps would each find no entry yet.
+      if (isAdding.current) return;
+      isAdding.current = true;
+      await addToCalendar(visit, () =>
+        fireAnalyticEvent(isClient ? 'client_appt_addcalendar' : 'guest_appt_addcalendar'),
+      );
+      isAdding.current = false;
+    },
+    move() {
+      const prevAppoinment = oldEntry.current;
+      oldEntry.current = null;
+      if (!prevAppoinment) return;
+      handleCalendarEvents({ action: 'reschedule', prevAppoinment, currentAppoinment: visit });
+    },
+    remove() {
+      const currentAppoinment = oldEntry.current ?? visit;
+      oldEntry.current = null;
+      handleCalendarEvents({ action: 'cancel', currentAppoinment });
+    },
+  };
+}

@@ -1,0 +1,33 @@
+import { getAgeByBirthDate } from '@/foundation/rules/ages';
+import { formatDate } from '@/foundation/rules/dates';
+import type { SelectedSlot } from '@/store/hospitals/types';
+import type { RootState } from '@/store';
+
+export type VisitPet = Pick<RootState['SCHEDULE_REDUCER'], 'PetItem' | 'ABOUT_PET'>;
+type User = Pick<RootState['PERSIST_REDUCER'], 'IS_AUTHORIZED' | 'USER_INFO'>;
+
+/** The pet that the visit is for: a client's, or the one that a guest told about. */
+export function petFacts({ PetItem, ABOUT_PET }: VisitPet, { IS_AUTHORIZED, USER_INFO }: User) {
+  const known = PetItem?.PetInformation;
+  const told = ABOUT_PET.MORE;
+  const [name, breed, gender, birthday] = IS_AUTHORIZED
+    ? [PetItem?.Name, known?.Breed, known?.Gender, known?.Birthday]
+    : [told.name, told.breed, told.gender, told.petBirthday];
+  return {
+    name,
+    breed,
+    gender,
+    age: `${getAgeByBirthDate(birthday)} years old`,
+    species: USER_INFO?.UserEmail && PetItem ? known?.Species : ABOUT_PET.SPECIES.Description,
+  };
+}
+
+/** When the visit is, and with whom. */
+export function slotFacts(slot: SelectedSlot, nextVet: string) {
+  return {
+    // Read from the time that is booked: no other day can stand here.
+    day: formatDate(slot.AppointmentStartTimeUnix || undefined, 'longWeekdayAndDay'),
+    time: slot.AppointmentDisplayTime.replace(':00', ''),
+    vet: slot.DoctorDisplayName?.replace(/\.(?=\S)/g, '. ') || nextVet,
+  };
+}
