@@ -107,7 +107,7 @@ export function LRVHospitalCard({
 
   return (
     <View>
-      {statusText && statusImg && (
+      {!!statusText && statusImg && (
         <View style={styles.status}>
           <CardIcon
             source={statusImg}

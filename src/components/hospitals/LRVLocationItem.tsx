@@ -187,7 +187,7 @@ function NameBlock({
           {locationAddress}
         </TextView>
         {isDetails && Boolean(distance) && <TextView size={14}>{`${distance} mi`}</TextView>}
-        {phone && <TextView size={14}>{phone}</TextView>}
+        {!!phone && <TextView size={14}>{phone}</TextView>}
       </View>
     </TouchableView>
   );

@@ -82,7 +82,7 @@ export function LocationSearchComponent({
             onItemPress={() => select(result, result.name)}
           />
         ))}
-        {preferred?.HospitalId && (
+        {!!preferred?.HospitalId && (
           <>
             <LocationListItem
               isUsedAsHeader
@@ -97,7 +97,7 @@ export function LocationSearchComponent({
             />
           </>
         )}
-        {lastVisited?.HospitalId && titleOf(lastVisited) !== titleOf(preferred) && (
+        {!!lastVisited?.HospitalId && titleOf(lastVisited) !== titleOf(preferred) && (
           <>
             <LocationListItem
               isUsedAsHeader
