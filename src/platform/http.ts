@@ -29,6 +29,9 @@ export class HttpError extends Error {
   }
 }
 
+/** After this long nobody waits for an answer any more; it then counts as none. */
+const TIME_LIMIT = { timeout: 60_000, timeoutErrorMessage: 'Network Error' };
+
 /** Sends a request; any status from 200 to 299 resolves, everything else throws an `HttpError`. */
 export async function send({
   base,
@@ -48,6 +51,7 @@ export async function send({
       headers,
       params: query,
       data: body,
+      ...TIME_LIMIT,
     });
     return { status, data };
   } catch (error) {

@@ -7,7 +7,10 @@ let launchLinkTaken = false;
 export async function takeLaunchLink(): Promise<string | null> {
   if (launchLinkTaken) return null;
   launchLinkTaken = true;
-  return window.location.href;
+  const link = window.location.href;
+  // A link from a mail opens an account: it must not stay in the address bar.
+  window.history.replaceState(null, '', window.location.pathname);
+  return link;
 }
 
 /** A browser loads the page anew for another address. */

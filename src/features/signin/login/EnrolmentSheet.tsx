@@ -65,7 +65,7 @@ export function EnrolmentSheet({ offer, onClose }: Props) {
   return (
     <LRVBasicDropsheet
       visible={!!offer}
-      type={offer?.type || undefined}
+      type={offer?.type}
       reEnable={offer?.reEnable}
       onClickEnable={enable}
       onClickNoThanks={decline}

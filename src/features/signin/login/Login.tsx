@@ -15,8 +15,7 @@ import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { openMailInbox } from '@/platform/mailInbox';
 import { startTrace } from '@/platform/performance';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { initFetchProfile } from '@/store/profile/requests';
+import store, { useAppSelector } from '@/store';
 import type { Credentials } from '@/store/signin/types';
 import { FieldError } from '../FieldError';
 import { ForgotPasswordModal } from '../recovery/ForgotPasswordModal';
@@ -39,13 +38,15 @@ type Sheet =
   'biometricsNeedUserName' | 'emailSent' | 'forgotPassword' | 'help' | 'incomplete' | 'locked';
 
 const SHEET_IS_GONE = 500;
+const NOTHING: Credentials = { emailaddress: '', password: '' };
+
+/** Waits here, in memory only, while a lost connection takes every screen down. */
+let typed = NOTHING;
 
 /** The app's front door: signs a client in, and shows guests around. */
 export default function Login() {
-  const dispatch = useAppDispatch();
   const wasRemembered = useAppSelector((state) => state.PERSIST_REDUCER.REMEMBER_ME);
   const usesBiometrics = useAppSelector((state) => state.PERSIST_REDUCER.BIOMETRIC_AUTH);
-  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
 
   const [isRemembered, setIsRemembered] = useState(wasRemembered);
   const [sheet, setSheet] = useState<Sheet>();
@@ -58,7 +59,7 @@ export default function Login() {
     onLocked: () => setSheet('locked'),
   });
   const form = useForm({
-    initialValues: { emailaddress: '', password: '' },
+    initialValues: { ...typed },
     schema: LoginSchema,
     onSubmit: (values) => signIn(values),
   });
@@ -75,12 +76,13 @@ export default function Login() {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
+  const keepTyped = useEffectEvent(() => {
+    typed = store.getState().PERSIST_REDUCER.IS_AUTHORIZED ? NOTHING : form.values;
+  });
+  useEffect(() => () => keepTyped(), []);
+
   const [trace] = useState(() => startTrace('Login'));
   useEffect(() => trace.stop(), [trace]);
-
-  useEffect(() => {
-    if (clientId) dispatch(initFetchProfile({ clientId }));
-  }, [clientId, dispatch]);
 
   const flipRemembered = () => {
     fireAnalyticEvent('Login_Screen_Remember_Me');

@@ -9,6 +9,7 @@ import {
   setLoginInfo,
   setRememberMe,
 } from '@/store/app/persistSlice';
+import { initFetchProfile } from '@/store/profile/requests';
 import { initLoginUser } from '@/store/signin/requests';
 import type { Credentials, UserInfo } from '@/store/signin/types';
 import { biometricOffer, type BiometricOffer } from './biometricOffer';
@@ -33,8 +34,9 @@ export function useSignIn({ isRemembered, sensorType, onLocked }: Options) {
   const signIn = (credentials: Credentials, byBiometricButton = false) => {
     const mayKeep = isRemembered || persisted.BIOMETRIC_AUTH;
 
-    const succeed = () => {
+    const succeed = (clientId: string | undefined) => {
       fireAnalyticEvent('Login_Success');
+      dispatch(initFetchProfile({ clientId }));
       if (mayKeep) keepCredentials(credentials);
       const offered = biometricOffer(persisted, sensorType, byBiometricButton);
       if (offered) setOffer({ ...offered, credentials });
@@ -49,9 +51,9 @@ export function useSignIn({ isRemembered, sensorType, onLocked }: Options) {
     };
 
     const decide = (reply: UserInfo = {}) => {
-      const { ValidUser, LoggedinFirstTime, IsUserLockedOut } = reply;
+      const { ClientGuid, ValidUser, LoggedinFirstTime, IsUserLockedOut } = reply;
       setAttempt('none');
-      if (ValidUser && !LoggedinFirstTime && !IsUserLockedOut) return succeed();
+      if (ValidUser && !LoggedinFirstTime && !IsUserLockedOut) return succeed(ClientGuid);
 
       // The worker keeps every reply with a token, but this user stays a guest.
       dispatch(setLoggedInInfo({ USER_INFO: null }));

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVButton } from '@/components/core/LRVButton';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -12,9 +11,9 @@ import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
 import { useAppDispatch } from '@/store';
 import { initEmailID } from '@/store/signin/requests';
-import { SheetTitle } from '../SheetTitle';
 import { MailSentModal } from './MailSentModal';
 import { NeedHelpModal } from './NeedHelpModal';
+import { RecoveryPage } from './RecoveryPage';
 import { ResetLinkEmailSchema } from './resetLinkSchema';
 
 /** Welcomes a user of the earlier portal, who has to choose a new password first. */
@@ -58,62 +57,58 @@ export default function MigratedUser() {
   const { email } = form.values;
 
   return (
-    <ScrollContainerView automaticallyAdjustKeyboardInsets style={styles.screen}>
-      <View style={styles.column}>
-        <SheetTitle testID={tID('login/migrated/welcome-lbl')}>
-          {LoginTexts.MIGRATED_USER_WELCOME_MSG}
-        </SheetTitle>
-        <View style={styles.divider} />
-        <TextView
-          size={15}
-          color={Theme.colors.text.secondary}
-          testID={tID('login/migrated/password-txt')}
-        >
-          {LoginTexts.GET_READY_RESET_PASSWORD}
-        </TextView>
-        <TextView
-          size={15}
-          color={Theme.colors.text.secondary}
-          testID={tID('login/migrated/link-txt')}
-        >
-          {LoginTexts.USE_EMAIL_WILL_SEND_LINK}
-        </TextView>
-        <LRVTextInput
-          value={email}
-          onChangetext={(text) => form.setValue('email', text)}
-          placeholder="name@example.com"
-          autoComplete="email"
-          keyboardType="email-address"
-          returnKeyType="send"
-          onSubmitEditing={form.submit}
-          applyInputBorder
-          isValid={form.isValid}
-          errorMessage={email ? form.errors.email : form.messageOf('email')}
-          testID="MigratedUser/Email/TextInPut"
-        />
-        <LRVButton
-          type={form.isValid ? 'bordered' : 'disabledGrey'}
-          title={LoginTexts.SEND_MY_RESET_LINK}
-          disabled={!form.isValid || isSending}
-          showLoader={isSending}
-          testID="MigratedUser/reset-link-btn"
-          onPress={form.submit}
-        />
-        <LRVButton
-          type="noBorderOrangeLarge"
-          title={LoginTexts.FORGOT_EMAIL_LORVANE}
-          testID="MigratedUser/forgot-btn"
-          onPress={() => setSheet('needHelp')}
-        />
-      </View>
+    <RecoveryPage
+      title={LoginTexts.MIGRATED_USER_WELCOME_MSG}
+      titleTestID={tID('login/migrated/welcome-lbl')}
+    >
+      <View style={styles.divider} />
+      <TextView
+        size={15}
+        color={Theme.colors.text.secondary}
+        testID={tID('login/migrated/password-txt')}
+      >
+        {LoginTexts.GET_READY_RESET_PASSWORD}
+      </TextView>
+      <TextView
+        size={15}
+        color={Theme.colors.text.secondary}
+        testID={tID('login/migrated/link-txt')}
+      >
+        {LoginTexts.USE_EMAIL_WILL_SEND_LINK}
+      </TextView>
+      <LRVTextInput
+        value={email}
+        onChangetext={(text) => form.setValue('email', text)}
+        placeholder="name@example.com"
+        autoComplete="email"
+        keyboardType="email-address"
+        returnKeyType="send"
+        onSubmitEditing={form.submit}
+        applyInputBorder
+        isValid={form.isValid}
+        errorMessage={email ? form.errors.email : form.messageOf('email')}
+        testID="MigratedUser/Email/TextInPut"
+      />
+      <LRVButton
+        type={form.isValid ? 'bordered' : 'disabledGrey'}
+        title={LoginTexts.SEND_MY_RESET_LINK}
+        disabled={!form.isValid || isSending}
+        showLoader={isSending}
+        testID="MigratedUser/reset-link-btn"
+        onPress={form.submit}
+      />
+      <LRVButton
+        type="noBorderOrangeLarge"
+        title={LoginTexts.FORGOT_EMAIL_LORVANE}
+        testID="MigratedUser/forgot-btn"
+        onPress={() => setSheet('needHelp')}
+      />
       <NeedHelpModal visible={sheet === 'needHelp'} onClose={closeSheet} />
       <MailSentModal visible={sheet === 'mailSent'} onClose={closeSheet} />
-    </ScrollContainerView>
+    </RecoveryPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: Theme.colors.background.secondary },
-  column: { width: '100%', maxWidth: 560, alignSelf: 'center', gap: 16, padding: 20 },
   divider: { height: 1, backgroundColor: Theme.colors.common.horizontalGray },
 });

@@ -1,8 +1,7 @@
 import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View, type TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { OpenEmailModal } from '@/components/core/OpenEmailModal';
@@ -18,8 +17,8 @@ import { initResetPassword, initValidateToken } from '@/store/signin/requests';
 import { setUpdatePassword } from '@/store/signin/slice';
 import { FieldError } from '../FieldError';
 import { NoticeCard } from '../NoticeCard';
-import { SheetTitle } from '../SheetTitle';
 import { NewPasswordField } from './NewPasswordField';
+import { RecoveryPage } from './RecoveryPage';
 import { ResetPasswordSchema } from './resetPasswordSchema';
 
 const FAILURE_SHOWS_FOR = 3000;
@@ -45,14 +44,15 @@ export default function ResetPassword() {
 
   useFocusEffect(
     useCallback(() => {
+      let isCurrent = true;
+      const finish = (isValid: boolean) => isCurrent && setLink(isValid ? 'checked' : 'expired');
       setLink('checking');
       dispatch(
-        initValidateToken({
-          TOKEN: token,
-          onSuccess: (isValid) => setLink(isValid ? 'checked' : 'expired'),
-          onFailure: () => setLink('checked'),
-        }),
+        initValidateToken({ TOKEN: token, onSuccess: finish, onFailure: () => finish(true) }),
       );
+      return () => {
+        isCurrent = false;
+      };
     }, [dispatch, token]),
   );
 
@@ -98,65 +98,51 @@ export default function ResetPassword() {
   };
 
   return (
-    <ScrollContainerView automaticallyAdjustKeyboardInsets style={styles.screen}>
-      <View style={styles.column}>
-        <View>
-          <SheetTitle>{LoginTexts.UPDATE_YOUR_PASSWORD}</SheetTitle>
-          {link === 'checking' && (
-            <ActivityIndicator
-              size="large"
-              color={Theme.colors.background.orange}
-              accessibilityLabel="Loading"
-              style={styles.spinner}
-            />
-          )}
-        </View>
-        <TextView
-          size={15}
-          color={Theme.colors.text.secondary}
-          testID={tID('Login/ResetPassword/title')}
-        >
-          {LoginTexts.RESET_PASSWORD}
-        </TextView>
-        <NewPasswordField
-          label={LoginTexts.CREATE_PASSWORD_PLACEHOLDER}
-          value={password}
-          onChange={(text) => form.setValue('password', text)}
-          onFocus={() => form.touch('password')}
-          error={form.messageOf('password')}
-          isValid={password !== '' && !form.errors.password}
-          returnKeyType="next"
-          onSubmitEditing={() => confirmField.current?.focus()}
-          testID="Login/ResetPassword/password-input"
+    <RecoveryPage title={LoginTexts.UPDATE_YOUR_PASSWORD} isLoading={link === 'checking'}>
+      <TextView
+        size={15}
+        color={Theme.colors.text.secondary}
+        testID={tID('Login/ResetPassword/title')}
+      >
+        {LoginTexts.RESET_PASSWORD}
+      </TextView>
+      <NewPasswordField
+        label={LoginTexts.CREATE_PASSWORD_PLACEHOLDER}
+        value={password}
+        onChange={(text) => form.setValue('password', text)}
+        onFocus={() => form.touch('password')}
+        error={form.messageOf('password')}
+        isValid={password !== '' && !form.errors.password}
+        returnKeyType="next"
+        onSubmitEditing={() => confirmField.current?.focus()}
+        testID="Login/ResetPassword/password-input"
+      />
+      <NewPasswordField
+        inputRef={confirmField}
+        label={LoginTexts.CONFIRM_PASSWORD_PLACEHOLDER}
+        value={confirmPassword}
+        onChange={(text) => form.setValue('confirmPassword', text)}
+        onFocus={() => form.touch('confirmPassword')}
+        error={form.messageOf('confirmPassword')}
+        isValid={confirmPassword.length >= 9 && confirmPassword === password}
+        returnKeyType="go"
+        onSubmitEditing={form.submit}
+        testID="Login/ResetPassword/confirmPassword-input"
+      />
+      {progress === 'failed' && <FieldError>{LoginTexts.PASSWORD_REFUSED}</FieldError>}
+      {progress === 'sending' ? (
+        <LRVDotsAnimation width="100%" />
+      ) : (
+        <LRVButton
+          type={isReady ? 'borderedwithorange' : 'disabledWithoutBorder'}
+          title={LoginTexts.NEXT}
+          height={48}
+          disabled={!isReady}
+          accessibilityHint={isReady ? 'Tap to update password' : 'Disabled'}
+          testID={tID('Login/ResetPassword/next-btn')}
+          onPress={form.submit}
         />
-        <NewPasswordField
-          inputRef={confirmField}
-          label={LoginTexts.CONFIRM_PASSWORD_PLACEHOLDER}
-          value={confirmPassword}
-          onChange={(text) => form.setValue('confirmPassword', text)}
-          onFocus={() => form.touch('confirmPassword')}
-          error={form.messageOf('confirmPassword')}
-          isValid={confirmPassword.length >= 9 && confirmPassword === password}
-          returnKeyType="go"
-          onSubmitEditing={form.submit}
-          testID="Login/ResetPassword/confirmPassword-input"
-        />
-        {progress === 'failed' && <FieldError>{LoginTexts.PASSWORD_REFUSED}</FieldError>}
-        {progress === 'sending' ? (
-          <LRVDotsAnimation width="100%" />
-        ) : (
-          <LRVButton
-            type={isReady ? 'borderedwithorange' : 'disabledWithoutBorder'}
-            title={LoginTexts.NEXT}
-            height={48}
-            disabled={!isReady}
-            accessibilityHint={isReady ? 'Tap to update password' : 'Disabled'}
-            testID={tID('Login/ResetPassword/next-btn')}
-            onPress={form.submit}
-          />
-        )}
-      </View>
-
+      )}
       <NoticeCard
         visible={link === 'expired'}
         title={LoginTexts.WHOOPS}
@@ -190,12 +176,6 @@ export default function ResetPassword() {
         onClose={leave}
         onClickable={leave}
       />
-    </ScrollContainerView>
+    </RecoveryPage>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: Theme.colors.background.secondary },
-  column: { width: '100%', maxWidth: 560, alignSelf: 'center', gap: 16, padding: 20 },
-  spinner: { position: 'absolute', right: 0 },
-});

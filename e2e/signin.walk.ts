@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { signIns } from '../services/data/accounts';
+import { reachSignIn, signIn } from './app';
+import { expect, test } from './test';
+
+async function tryToSignIn(page: Page, { email, password }: typeof signIns.maya) {
+  await page.getByTestId('login/email').fill(email);
+  await page.getByTestId('login/email').press('Enter');
+  await expect(page.getByTestId('login/password')).toBeFocused();
+  await page.getByTestId('login/password').fill(password);
+  await page.getByTestId('login/password').press('Enter');
+}
+
+const set = ({ url }: { url: string }, name: string, body: object) =>
+  fetch(`${url}/testing/${name}`, { method: 'POST', body: JSON.stringify(body) });
+
+test('each way to fail has its own answer, and what was typed stays', async ({
+  page,
+  context,
+  services,
+}) => {
+  await reachSignIn(page);
+
+  await tryToSignIn(page, { ...signIns.maya, password: 'Wrong!Paws1' });
+  await expect(page.getByText('something’s not quite right')).toBeVisible();
+  await expect(page.getByTestId('login/email')).toHaveValue(signIns.maya.email);
+  await context.setOffline(true);
+  await expect(page.getByText('You’re offline')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByTestId('login/email')).toHaveValue(signIns.maya.email);
+  await expect(page.getByTestId('login/password')).toHaveValue('Wrong!Paws1');
+
+  await set(services, 'next', { path: 'validateUser', status: 500 });
+  await page.getByTestId('login/button').click();
+  await expect(page.getByText('Woof.')).toBeVisible();
+  await page.getByTestId('closeBtn').click();
+
+  await tryToSignIn(page, signIns.locked);
+  await expect(page.getByText('your account has been locked')).toBeVisible();
+  await expect(page.getByText('something’s not quite right')).toBeHidden();
+  await page.getByTestId('closeBtn').click();
+
+  await tryToSignIn(page, signIns.migrated);
+  await page.getByTestId('MigratedUser/Email/TextInPut').fill(signIns.migrated.email);
+  await page.getByTestId('MigratedUser/reset-link-btn').click();
+  await expect(page.getByText('Look for an email with a password reset link')).toBeVisible();
+});
+
+test('a remembered user who was signed out is back with one tap', async ({ page, services }) => {
+  await reachSignIn(page);
+  await page.getByTestId('login/rememberme').click();
+
+  // The client's record is asked for during the sign-in; its refusal ends the session.
+  await set(services, 'delay', { path: 'GetClient', milliseconds: 4000 });
+  await set(services, 'next', { path: 'GetClient', status: 401 });
+  await signIn(page);
+  await expect(page.getByTestId('login/email')).toHaveValue(signIns.maya.email);
+
+  await page.getByTestId('login/button').click();
+  await expect(page.getByTestId('pets')).toBeVisible();
+});
+
+test('a forgotten password is replaced through the mailed link', async ({ page, services }) => {
+  const { email } = signIns.maya;
+  const password = 'Better!Paws2';
+  await reachSignIn(page);
+  await page.getByTestId('login/forgotBtn').click();
+  await page.getByTestId('forgotpassword/enter/email').fill(email);
+  await page.getByTestId('login/forgotpassword/submit-btn').click();
+  await expect(page.getByText('An email has been sent')).toBeVisible();
+
+  const [mail] = await (await fetch(`${services.url}/testing/outbox`)).json();
+  await page.goto(mail.text);
+  await page.getByTestId('Login/ResetPassword/password-input').fill(password);
+  await page.getByTestId('Login/ResetPassword/confirmPassword-input').fill(password);
+  expect(page.url()).not.toContain('token');
+
+  for (const refusal of [{ status: 500 }, { body: false }]) {
+    await set(services, 'next', { path: 'SecurityApi/ResetPassword', ...refusal });
+    await page.getByTestId('Login/ResetPassword/next-btn').click();
+    await expect(page.getByText('Try with a different password.')).toBeVisible();
+    await expect(page.getByText('Woof.')).toBeHidden();
+  }
+  await page.getByTestId('Login/ResetPassword/next-btn').click();
+  await page.getByRole('button', { name: 'Login', exact: true }).click();
+
+  // The link counts once.
+  await page.goto(mail.text);
+  await expect(page.getByText('Your session has expired.')).toBeVisible();
+  await page.getByText('Return to login').click();
+  await signIn(page, { ...signIns.maya, password });
+});
