@@ -24,7 +24,11 @@ export default defineConfig({
     trace: 'retain-on-failure',
     launchOptions: {
       executablePath: findChromium(),
-      args: ['--use-fake-device-for-media-stream', '--disable-background-networking'],
+      args: [
+        '--use-fake-device-for-media-stream',
+        '--disable-background-networking',
+        '--disable-gpu',
+      ],
     },
     permissions: ['camera', 'microphone'],
   },

@@ -27,7 +27,10 @@ async function look() {
   if (positionals.length === 0) return console.log(HELP);
 
   const services = await startServices({ port: 0 });
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: ['--disable-gpu'],
+  });
   const rows = await Promise.all(
     SIZES.map((viewport) => shoot(browser, services.url, viewport, positionals, values)),
   );
