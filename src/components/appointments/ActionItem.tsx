@@ -29,23 +29,25 @@ export const ActionItem = ({ item, pet, petImage, onClick }: ActionItemProps) =>
     style={styles.row}
     onPress={onClick}
   >
-    <PetPicture
-      photo={remote(petImage)}
-      species={pet?.PetInformation?.SpeciesDescription ?? ''}
-      accessibilityLabel=""
-      testID={tID('login/guest-mpin-img')}
-      style={styles.photo}
-    />
-    {pet?.IsVWP && (
-      <View style={styles.badge}>
-        <PlanBadge
-          petName={item.Name}
-          isAccess={pet.IsLorvaneAccessPlan}
-          size={20}
-          testID="pets/isShowVWPBadge"
-        />
-      </View>
-    )}
+    <View>
+      <PetPicture
+        photo={remote(petImage)}
+        species={pet?.PetInformation?.SpeciesDescription ?? ''}
+        accessibilityLabel=""
+        testID={tID('login/guest-mpin-img')}
+        style={styles.photo}
+      />
+      {pet?.IsVWP && (
+        <View style={styles.badge}>
+          <PlanBadge
+            petName={item.Name}
+            isAccess={pet.IsLorvaneAccessPlan}
+            size={20}
+            testID="pets/isShowVWPBadge"
+          />
+        </View>
+      )}
+    </View>
     <View style={styles.texts}>
       <TextView
         size={15}
@@ -83,6 +85,6 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.colors.background.secondary,
   },
   photo: { width: 64, height: 64, borderRadius: 12 },
-  badge: { position: 'absolute', top: 4, left: 56 },
+  badge: { position: 'absolute', top: -4, right: -4 },
   texts: { flex: 1, gap: 4 },
 });

@@ -212,14 +212,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   action: {
-    minHeight: 44,
+    minHeight: 30,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
     borderRadius: 12,
   },
-  button: { backgroundColor: background.deepOrange },
+  button: { minHeight: 44, backgroundColor: background.deepOrange },
   confirmed: { backgroundColor: background.sendClientID },
   soon: { backgroundColor: common.lightGrey },
 });

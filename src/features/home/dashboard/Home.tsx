@@ -146,6 +146,7 @@ export default function Home() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20, padding: 20, paddingTop: 12 },
+  // The last button clears the tab bar.
+  page: { gap: 20, padding: 20, paddingTop: 12, paddingBottom: 110 },
   section: { gap: 12 },
 });

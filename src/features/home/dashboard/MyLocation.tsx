@@ -20,6 +20,7 @@ interface MyLocationProps {
 /** The client's hospital: where it is, and the way to a visit there. */
 export function MyLocation({ hospital, onSchedule }: MyLocationProps) {
   const dispatch = useAppDispatch();
+  const { DistanceFromDeviceLocation: distance } = hospital;
   const showHospital = () => {
     dispatch(setSelectedHospitals(hospital));
     goTo('HospitalDetails', { referer: '', navigateTo: 'back' });
@@ -32,32 +33,37 @@ export function MyLocation({ hospital, onSchedule }: MyLocationProps) {
         <TouchableView accessible={false} focusable={false} onPress={showHospital}>
           <HospitalMap
             hospital={hospital}
-            height={180}
+            height={180 + CARD_RADIUS}
             accessibilityLabel="Map showing hospital location. click to explore."
           />
         </TouchableView>
-        <LRVLocationItem
-          isLoggedInUser
-          isPreffered={hospital.IsPreferred}
-          isLastVisited={!hospital.IsPreferred}
-          isBottomButton
-          hospitalId={hospital.HospitalId}
-          hospitalType={hospital.HospitalType}
-          locationName={hospital.HospitalName}
-          locationAddress={getHospitalAddress({ Hospital: hospital })}
-          distance={hospital.FormattedDistance || hospital.DistanceFromDeviceLocation}
-          mapURL={hospital.GoogleMapUrl}
-          phoneNumber={hospital.PhoneNumber}
-          testID="locationitem/"
-          onClick={showHospital}
-          onMakeAnAppClick={() => {
-            fireAnalyticEvent('Make_Appointment_Click');
-            onSchedule();
-          }}
-        />
+        <View style={styles.card}>
+          <LRVLocationItem
+            isLoggedInUser
+            isPreffered={hospital.IsPreferred}
+            isLastVisited={!hospital.IsPreferred}
+            isBottomButton
+            hospitalId={hospital.HospitalId}
+            hospitalType={hospital.HospitalType}
+            locationName={hospital.HospitalName}
+            locationAddress={getHospitalAddress({ Hospital: hospital })}
+            distance={distance && (hospital.FormattedDistance || distance)}
+            mapURL={hospital.GoogleMapUrl}
+            phoneNumber={hospital.PhoneNumber}
+            testID="locationitem/"
+            onClick={showHospital}
+            onMakeAnAppClick={() => {
+              fireAnalyticEvent('Make_Appointment_Click');
+              onSchedule();
+            }}
+          />
+        </View>
       </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ section: { gap: 12 } });
+/** The map reaches behind the card's round corners. */
+const CARD_RADIUS = 20;
+
+const styles = StyleSheet.create({ section: { gap: 12 }, card: { marginTop: -CARD_RADIUS } });

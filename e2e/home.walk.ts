@@ -1,0 +1,30 @@
+import { reachSignIn, signIn } from './app';
+import { expect, test } from './test';
+
+test('a client sees what is coming up and what is due, and books it', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+
+  await expect(page.getByTestId('home/petlistview/pet0')).toHaveText('Biscuit');
+  await expect(page.getByTestId('home/petlistview/pet2')).toHaveText('Mochi');
+
+  await page.getByTestId('upcoming-appointment-cardBiscuit/confirm').click();
+  await expect(page.getByTestId('upcoming-appointment-cardBiscuit/confirmed-btn')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Schedule vaccination for' }).first().click();
+  await expect(page.getByText('Why are you coming in?')).toBeVisible();
+});
+
+test('a client starts a booking and finds somebody to chat with', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+
+  await page.getByTestId('LRVScheduleCard/schedule-card').click();
+  await expect(page.getByText('Which pet are we scheduling?')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  await page.getByRole('button', { name: 'Chat', exact: true }).click();
+  await page.getByRole('button', { name: 'Chat with a petcare professional' }).click();
+  await expect(page.getByText('Which pet are we chatting about?')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Biscuit.* start a chat/ })).toBeVisible();
+});
