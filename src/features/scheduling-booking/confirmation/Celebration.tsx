@@ -36,8 +36,8 @@ export const Celebration = () => (
 );
 
 const styles = StyleSheet.create({
-  banner: { alignItems: 'center', gap: 8 },
-  pets: { width: 180, height: 180 },
+  banner: { alignItems: 'center', gap: 4 },
+  pets: { width: 150, height: 150 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
-  picture: { width: 60, height: 56, flexGrow: 0 },
+  picture: { width: 52, height: 49, flexGrow: 0 },
 });

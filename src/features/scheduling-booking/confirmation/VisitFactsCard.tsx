@@ -76,7 +76,7 @@ export function VisitFactsCard({ visit, nextVet, onAddToCalendar }: VisitFactsCa
         type="buttonWithBlueIcon"
         title="Add to calendar"
         height={48}
-        iconSrc={IconAssets.calendar}
+        iconSrc={IconAssets.AddToCalendar}
         iconPosition="right"
         iconSize="medium"
         paddingRight={12}

@@ -223,6 +223,10 @@ export default function YouAreAllSet() {
                 type="buttonWithBlueIcon"
                 title={CommonTexts.CANCEL}
                 height={48}
+                iconSrc={IconAssets.closeCalender}
+                iconPosition="right"
+                iconSize="medium"
+                paddingRight={12}
                 accessibilityHint={
                   isClient ? 'tap here to cancel appointments' : 'Tap here to cancel appointment'
                 }
@@ -236,6 +240,10 @@ export default function YouAreAllSet() {
                   type="enableButtonLightOrange"
                   title={CommonTexts.RESCHEDULE}
                   height={48}
+                  iconSrc={IconAssets.closeCalnderRed}
+                  iconPosition="right"
+                  iconSize="medium"
+                  paddingRight={12}
                   accessibilityHint="Tap here to reschedule"
                   testID={tID('schedule/steps/youareallset/reschedule-btn')}
                   onPress={askToReschedule}

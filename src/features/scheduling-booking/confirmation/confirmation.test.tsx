@@ -1,0 +1,149 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { version } from '@/foundation/identity';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { goBack, goTo, navigationRef } from '@/navigation';
+import { events } from '@/platform/calendar.web';
+import { askForReview } from '@/platform/storeReview';
+import {
+  setAppVersion,
+  setDisplayedRatingPopUp,
+  setIsAuthorized,
+  updateGuestUserCreatedAppointments,
+} from '@/store/app/persistSlice';
+import type { GuestBooking } from '@/store/booking/types';
+import {
+  resetSchedule,
+  setAboutPetMore,
+  setCancelAppoinment,
+  setPrevAppoinmentData,
+  setSelectedHospitals,
+  setSelectedSlot,
+  setVisitType,
+} from '@/store/scheduling/slice';
+import { EMPTY_SLOT, initialState } from '@/store/scheduling/state';
+import { withServices } from '@/testing/withServices';
+import { askForRating } from './askForRating';
+import YouAreAllSet from './YouAreAllSet';
+
+jest.mock('@/platform/calendar', () => jest.requireActual('@/platform/calendar.web'));
+jest.mock('@/platform/storeReview', () => ({
+  canAskForReview: async () => true,
+  askForReview: jest.fn(async () => true),
+}));
+
+const { store, requests, switchTo } = withServices();
+const Stack = createNativeStackNavigator();
+const Nowhere = () => null;
+
+const start = new Date(2031, 2, 4, 9, 0).getTime();
+const slot = {
+  ...EMPTY_SLOT,
+  AppointmentStartTimeUnix: start,
+  AppointmentEndTimeUnix: start + 30 * 60_000,
+  AppointmentDisplayTime: '9:00 a.m.',
+};
+
+const route = () => navigationRef.getCurrentRoute()?.name;
+const schedule = () => store.getState().SCHEDULE_REDUCER;
+const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(tID(id))));
+const yes = 'addpet/exit/back-modal';
+const titles = () => events.map(({ title }) => title);
+
+async function open() {
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator initialRouteName="Login" screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Login" component={Nowhere} />
+          <Stack.Screen name="EverythingLooksOk" component={Nowhere} />
+          <Stack.Screen name="YouAreAllSet" component={YouAreAllSet} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => goTo('EverythingLooksOk'));
+  await act(async () => goTo('YouAreAllSet'));
+}
+
+beforeEach(() => {
+  events.splice(0);
+  store.dispatch(setIsAuthorized(false));
+  store.dispatch(resetSchedule());
+  store.dispatch(setSelectedHospitals({ HospitalId: 1201, HospitalName: 'Midtown' }));
+  store.dispatch(setSelectedSlot(slot));
+  store.dispatch(setVisitType({ AppointmentTypeId: 3, Text: 'Illness', Key: 3 }));
+  store.dispatch(setAboutPetMore({ ...initialState().ABOUT_PET.MORE, name: 'Pickles' }));
+  store.dispatch(setCancelAppoinment('42'));
+});
+
+test('a refused cancel is told and changes nothing; the next one forgets the visit', async () => {
+  const bookings = ['pickles_illness', 'pickles_injury'].map(
+    (appointmentType) => ({ appointmentType }) as GuestBooking,
+  );
+  store.dispatch(updateGuestUserCreatedAppointments({ appointmentData: bookings }));
+  await open();
+  await press('schedule/steps/youareallset/add-to-calendar-btn');
+  await waitFor(() => expect(titles()).toEqual(["Pickles's visit | 9 a.m. | Midtown"]));
+
+  await press('schedule/steps/youareallset/cancel-btn');
+  await press(yes);
+  await screen.findByText(CommonTexts.NO_CHANGES_MADE, { exact: false });
+  expect(titles()).toHaveLength(1);
+
+  const before = (await requests('CancelApppointment')).length;
+  await switchTo('next', { path: 'CancelApppointment', body: { ErrorCode: 200 } });
+  await act(async () => {
+    fireEvent.press(screen.getByTestId(tID(yes)));
+    fireEvent.press(screen.getByTestId(tID(yes)));
+  });
+  await screen.findByText(CommonTexts.APPOINTMENT_CANCELLED, undefined, { timeout: 3000 });
+  expect(await requests('CancelApppointment')).toHaveLength(before + 1);
+  expect(titles()).toEqual([]);
+  expect(store.getState().PERSIST_REDUCER.GUEST_USER_CREATED_APPOINTMENTS).toEqual([bookings[1]]);
+  await press('components/common/emailSent/email-sent');
+  expect(route()).toBe('Login');
+});
+
+test('who goes back closes the wizard, and a moved visit still moves in the calendar', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  const old = {
+    startDate: start - 86_400_000,
+    endDate: start - 86_000_000,
+    petName: 'Pickles',
+    AppointmentDisplayTime: '9:00 a.m.',
+    HospitalName: 'Elm Street',
+  };
+  events.push({
+    id: '1',
+    calendarId: 'main',
+    title: "Pickles's visit | 9 a.m. | Elm Street",
+    startDate: new Date(old.startDate).toISOString(),
+    endDate: new Date(old.endDate).toISOString(),
+  });
+  store.dispatch(setPrevAppoinmentData(old));
+  await open();
+  await act(async () => goBack());
+  expect(route()).toBe('Login');
+  expect(schedule()).toMatchObject({ SELECTED_SLOT: EMPTY_SLOT, CalendarAppoinmentData: null });
+
+  await act(async () => jest.advanceTimersByTimeAsync(2000));
+  jest.useRealTimers();
+  expect(titles()).toEqual(["Pickles's visit | 9 a.m. | Midtown"]);
+});
+
+test.each([
+  ['the third time', version, 2, true, 3],
+  ['not a fifth time', version, 4, false, 4],
+  ['anew for a new version', 'older', 4, true, 1],
+])('a rating is asked for %s', async (_, shownFor, count, isAsked, countAfter) => {
+  jest.mocked(askForReview).mockClear();
+  store.dispatch(setAppVersion(shownFor));
+  store.dispatch(setDisplayedRatingPopUp(count));
+  await askForRating();
+  expect(askForReview).toHaveBeenCalledTimes(isAsked ? 1 : 0);
+  expect(store.getState().PERSIST_REDUCER.DISPLAYED_RATING_POPUP).toBe(countAfter);
+});
