@@ -20,6 +20,7 @@ jest.mock('expo-intent-launcher', () => ({
   ActivityAction: {},
   startActivityAsync: jest.fn(async () => ({})),
 }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 // The build for phones sends through the phone's own client, which Node doesn't have.
 jest.mock('axios', () => {
   const axios = jest.requireActual('axios/dist/node/axios.cjs');

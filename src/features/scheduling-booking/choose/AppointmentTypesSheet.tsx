@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
-import { SheetTitle } from '@/features/signin/SheetTitle';
+import { SheetTitle } from '@/components/core/SheetTitle';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { Theme } from '@/foundation/theme/Theme';

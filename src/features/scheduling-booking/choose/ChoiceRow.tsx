@@ -1,6 +1,6 @@
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVIcons } from '@/components/core/LRVIcons';
+import { CardIcon } from '@/components/hospitals/CardIcon';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -49,11 +49,10 @@ export const ChoiceRow = ({
     >
       {text}
     </TextView>
-    <LRVIcons
-      iconName={isSelected ? IconAssets.circular_check : IconAssets.circular_unCheck}
-      w={24}
-      h={24}
-      testID="checked_icon"
+    <CardIcon
+      source={isSelected ? IconAssets.circular_check : IconAssets.circular_unCheck}
+      size={24}
+      testID="checked_icon-icn"
     />
   </TouchableView>
 );
@@ -74,6 +73,12 @@ const styles = StyleSheet.create({
     backgroundColor: background.secondary,
   },
   selected: { borderColor: common.borderBlue, backgroundColor: background.aliceBlue },
-  picture: { width: 40, height: 40, flexGrow: 0, borderRadius: 12 },
+  picture: {
+    width: 40,
+    height: 40,
+    flexGrow: 0,
+    borderRadius: 12,
+    backgroundColor: common.shadowBlue,
+  },
   text: { flex: 1 },
 });

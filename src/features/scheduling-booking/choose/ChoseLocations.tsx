@@ -9,13 +9,14 @@ import { usePlaceSearch } from '@/components/hospitals/usePlaceSearch';
 import { LocationServiceCard } from '@/components/inputs/LocationServiceCard';
 import { LRVCalendar } from '@/components/inputs/LRVCalendar';
 import { LRVSearch } from '@/components/inputs/LRVSearch';
-import { WizardHeader } from '@/features/scheduling-intake/wizard/WizardHeader';
+import { WizardHeader } from '@/components/wizard/WizardHeader';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
 import { bookingDays } from '@/foundation/rules/slots';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
+import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { startTrace } from '@/platform/performance';
@@ -30,6 +31,7 @@ import {
 import { CallCustomerService } from '../hospitals/CallCustomerService';
 import HospitalDetailOverlayScreen from '../hospitals/HospitalDetailOverlayScreen';
 import { LocErrorView } from '../hospitals/LocErrorView';
+import { HospitalPlaceholders } from '../HospitalPlaceholders';
 import { useLocationAccess } from '../useLocationAccess';
 import { useMoreHospitals } from '../useMoreHospitals';
 import { AppointmentTypesSheet } from './AppointmentTypesSheet';
@@ -135,27 +137,29 @@ export default function ChoseLocations() {
   };
 
   const list = () => {
-    if (isLoading) return <Placeholders />;
+    if (isLoading) return <HospitalPlaceholders withTimes />;
     return (
       <>
-        <LRVHospitalListView
-          data={cards}
-          testId={tID('schedule/whereandwhere/choselocations/locationlist')}
-          isLoggedInUser={isClient}
-          prefferredID={preferred}
-          lastVisitedID={lastVisited}
-          onTimeSlotsClick={(hospital, slot, time) => {
-            if (slot) choose(hospital, slot);
-            else if (time) setSharedTime({ hospital, time });
-          }}
-          onClickMap={(hospital) => {
-            dispatch(setSelectedHospitals(withAllTimes(hospital)));
-            setSheet('details');
-          }}
-          onClickInfo={isMoving ? undefined : () => setSheet('types')}
-          onClickDate={showDay}
-        />
-        {isLoadingMore && <Placeholders />}
+        <View>
+          <LRVHospitalListView
+            data={cards}
+            testId={tID('schedule/whereandwhere/choselocations/locationlist')}
+            isLoggedInUser={isClient}
+            prefferredID={preferred}
+            lastVisitedID={lastVisited}
+            onTimeSlotsClick={(hospital, slot, time) => {
+              if (slot) choose(hospital, slot);
+              else if (time) setSharedTime({ hospital, time });
+            }}
+            onClickMap={(hospital) => {
+              dispatch(setSelectedHospitals(withAllTimes(hospital)));
+              setSheet('details');
+            }}
+            onClickInfo={isMoving ? undefined : () => setSheet('types')}
+            onClickDate={showDay}
+          />
+        </View>
+        {isLoadingMore && <HospitalPlaceholders withTimes />}
         <ViewMoreContainer data={cards} viewMore={showMore}>
           {listed.length > 0 ? (
             <LRVButton
@@ -188,114 +192,116 @@ export default function ChoseLocations() {
   };
 
   return (
-    <View style={styles.screen}>
-      <WizardHeader
-        step={6}
-        testID="schedule/whenandwhere/choselocations/header"
-        testIDEnd="-btn"
-        closeHint="Tap here to close"
-      />
-      {isTypingPlace ? (
-        <View style={styles.typing}>
-          <LRVSearch
-            autoFocus
-            showBack
-            placeholder={placeName || CommonTexts.ENTER_SEARCH_LOCATION}
-            searchType="google_auto_complete"
-            resultData={places}
-            testID={tID('schedule/filter/search')}
-            onSearch={searchPlaces}
-            onSelect={(place) => {
-              setIsTypingPlace(false);
-              choosePlace(place);
-            }}
-            onPressBack={() => setIsTypingPlace(false)}
-          />
-        </View>
-      ) : (
-        <ScrollContainerView>
-          <View style={styles.page}>
-            <SearchRow
-              placeName={isMoving ? `${selected?.City}, ${selected?.State}` : placeName}
-              isLoading={isLoading || isLoadingMore}
-              isPlaceFixed={isMoving}
-              isFiltered={filters.isMarked}
-              onSearch={() => setIsTypingPlace(true)}
-              onFilter={() => setSheet('filters')}
+    <StylingTheme value="TAB_IPAD">
+      <View style={styles.screen}>
+        <WizardHeader
+          step={6}
+          testID="schedule/whenandwhere/choselocations/header"
+          testIDEnd="-btn"
+          closeHint="Tap here to close"
+        />
+        {isTypingPlace ? (
+          <View style={styles.typing}>
+            <LRVSearch
+              autoFocus
+              showBack
+              placeholder={placeName || CommonTexts.ENTER_SEARCH_LOCATION}
+              searchType="google_auto_complete"
+              resultData={places}
+              testID={tID('schedule/filter/search')}
+              onSearch={searchPlaces}
+              onSelect={(place) => {
+                setIsTypingPlace(false);
+                choosePlace(place);
+              }}
+              onPressBack={() => setIsTypingPlace(false)}
             />
-            {!isLocated && cards.length > 1 && <LocErrorView onPress={requestLocation} />}
-            <TextView
-              size={18}
-              font={Theme.fonts.GTWalsheimBold}
-              color={Theme.colors.text.orange}
-              accessibilityRole="header"
-            >
-              {formatDate(readDate(date), 'longWeekdayAndDay')}
-            </TextView>
-            {list()}
           </View>
-        </ScrollContainerView>
-      )}
-      {!isLoading && (
-        <DateBar
-          date={date}
-          onStep={stepDay}
-          onOpenCalendar={() => {
-            fireAnalyticEvent('Guest_Appt_Whenwhere_Viewdt');
-            setSheet('calendar');
-          }}
-        />
-      )}
+        ) : (
+          <ScrollContainerView>
+            <View style={styles.page}>
+              <SearchRow
+                placeName={isMoving ? `${selected?.City}, ${selected?.State}` : placeName}
+                isLoading={isLoading || isLoadingMore}
+                isPlaceFixed={isMoving}
+                isFiltered={filters.isMarked}
+                onSearch={() => setIsTypingPlace(true)}
+                onFilter={() => setSheet('filters')}
+              />
+              {!isLocated && cards.length > 1 && <LocErrorView onPress={requestLocation} />}
+              <TextView
+                size={18}
+                font={Theme.fonts.GTWalsheimBold}
+                color={Theme.colors.text.orange}
+                accessibilityRole="header"
+              >
+                {formatDate(readDate(date), 'longWeekdayAndDay')}
+              </TextView>
+              {list()}
+            </View>
+          </ScrollContainerView>
+        )}
+        {!isLoading && (
+          <DateBar
+            date={date}
+            onStep={stepDay}
+            onOpenCalendar={() => {
+              fireAnalyticEvent('Guest_Appt_Whenwhere_Viewdt');
+              setSheet('calendar');
+            }}
+          />
+        )}
 
-      <LRVBottomSheet
-        visible={sheet === 'calendar'}
-        isShowHomeIndicator
-        openDropSheetCallout="Calendar Dropsheet"
-        backDrop={closeSheet}
-      >
-        <LRVCalendar onPressDay={showChosenDay} />
-      </LRVBottomSheet>
-      <LRVBottomSheet
-        visible={sheet === 'details'}
-        isShowHomeIndicator
-        // A swipe scrolls the page.
-        onSwipeDownStatus
-        backDrop={closeSheet}
-      >
-        <HospitalDetailOverlayScreen />
-      </LRVBottomSheet>
-      {sheet === 'filters' && (
-        <FiltersSheet
-          choice={filters.pending}
-          onChoose={(pending) => setFilters({ ...filters, pending })}
-          onApply={() => {
-            closeSheet();
-            setFilters(applyFilters);
-          }}
-          onClear={() => {
-            closeSheet();
-            setFilters(noFilters);
-          }}
-          onInfo={() => setSheet('types-next')}
-          onClose={closeSheet}
-        />
-      )}
-      {sheet === 'types' && <AppointmentTypesSheet onClose={closeSheet} />}
-      {sharedTime && (
-        <VeterinarianSheet
-          time={sharedTime.time}
-          confirmedRow={
-            confirmed?.slotTime === sharedTime.time.slotTime ? confirmed.row : undefined
-          }
-          onConfirm={(slot, row) => {
-            setConfirmed({ slotTime: sharedTime.time.slotTime, row });
-            setSharedTime(undefined);
-            choose(sharedTime.hospital, slot);
-          }}
-          onClose={() => setSharedTime(undefined)}
-        />
-      )}
-    </View>
+        <LRVBottomSheet
+          visible={sheet === 'calendar'}
+          isShowHomeIndicator
+          openDropSheetCallout="Calendar Dropsheet"
+          backDrop={closeSheet}
+        >
+          <LRVCalendar onPressDay={showChosenDay} />
+        </LRVBottomSheet>
+        <LRVBottomSheet
+          visible={sheet === 'details'}
+          isShowHomeIndicator
+          // A swipe scrolls the page.
+          onSwipeDownStatus
+          backDrop={closeSheet}
+        >
+          <HospitalDetailOverlayScreen />
+        </LRVBottomSheet>
+        {sheet === 'filters' && (
+          <FiltersSheet
+            choice={filters.pending}
+            onChoose={(pending) => setFilters({ ...filters, pending })}
+            onApply={() => {
+              closeSheet();
+              setFilters(applyFilters);
+            }}
+            onClear={() => {
+              closeSheet();
+              setFilters(noFilters);
+            }}
+            onInfo={() => setSheet('types-next')}
+            onClose={closeSheet}
+          />
+        )}
+        {sheet === 'types' && <AppointmentTypesSheet onClose={closeSheet} />}
+        {sharedTime && (
+          <VeterinarianSheet
+            time={sharedTime.time}
+            confirmedRow={
+              confirmed?.slotTime === sharedTime.time.slotTime ? confirmed.row : undefined
+            }
+            onConfirm={(slot, row) => {
+              setConfirmed({ slotTime: sharedTime.time.slotTime, row });
+              setSharedTime(undefined);
+              choose(sharedTime.hospital, slot);
+            }}
+            onClose={() => setSharedTime(undefined)}
+          />
+        )}
+      </View>
+    </StylingTheme>
   );
 }
 
@@ -308,9 +314,6 @@ function dayBeside(date: string, days: number) {
   if (day < first) return first;
   return day > last ? last : day;
 }
-
-const Placeholders = () =>
-  Array.from({ length: 6 }, (_, index) => <View key={index} style={styles.waiting} />);
 
 const SHEET_IS_GONE = 500;
 
@@ -325,5 +328,4 @@ const styles = StyleSheet.create({
     padding: 16,
     paddingBottom: 24,
   },
-  waiting: { height: 300, borderRadius: 20, backgroundColor: Theme.colors.common.animatedLoader },
 });

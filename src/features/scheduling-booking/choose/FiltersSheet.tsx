@@ -3,7 +3,7 @@ import { IconAssets } from '@/components/assets';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
 import { CardIcon } from '@/components/hospitals/CardIcon';
-import { SheetTitle } from '@/features/signin/SheetTitle';
+import { SheetTitle } from '@/components/core/SheetTitle';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';

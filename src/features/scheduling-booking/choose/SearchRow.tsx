@@ -68,7 +68,7 @@ export const SearchRow = ({
 
 function filterIcon(isLoading: boolean, isFiltered: boolean) {
   if (isLoading) return IconAssets.ic_filter_disabled;
-  return isFiltered ? IconAssets.ic_filter_applied : IconAssets.ic_filter_icon;
+  return isFiltered ? IconAssets.ic_filter_applied : IconAssets.ic_filter_enabled;
 }
 
 const { background, text } = Theme.colors;

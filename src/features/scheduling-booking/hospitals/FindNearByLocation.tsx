@@ -10,6 +10,7 @@ import { LRVSearch } from '@/components/inputs/LRVSearch';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
+import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
 import store, { useAppDispatch, useAppSelector } from '@/store';
@@ -19,6 +20,7 @@ import { initFetchHospitals } from '@/store/hospitals/requests';
 import type { HospitalRecord, Position } from '@/store/hospitals/types';
 import { setCurrentLocation, setSelectedHospitals } from '@/store/scheduling/slice';
 import { findDevice } from '../findDevice';
+import { HospitalPlaceholders } from '../HospitalPlaceholders';
 import { MoreHospitalsButton } from '../MoreHospitalsButton';
 import { useLocationAccess } from '../useLocationAccess';
 import { useMoreHospitals } from '../useMoreHospitals';
@@ -122,9 +124,7 @@ export default function FindNearByLocation() {
   };
 
   const body = () => {
-    if (isLocating || isSearching) {
-      return Array.from({ length: 6 }, (_, index) => <View key={index} style={styles.waiting} />);
-    }
+    if (isLocating || isSearching) return <HospitalPlaceholders />;
     if (hospitals.length === 0) {
       return (
         <>
@@ -163,23 +163,25 @@ export default function FindNearByLocation() {
   };
 
   return (
-    <View style={styles.screen}>
-      <LRVSearch
-        placeholder={HomeTexts.ENTER_SEARCH_LOCATION}
-        searchType="get_nearest_hospitals"
-        resultData={places}
-        isLocationEnabled={isDeviceHidden}
-        testID={tID('findnearby/searchbtn')}
-        onSearch={searchPlaces}
-        onSelect={(chosen) => {
-          setIsFailed(false);
-          setPlace(chosen);
-        }}
-      />
-      <ScrollContainerView style={styles.list}>
-        <View style={styles.body}>{body()}</View>
-      </ScrollContainerView>
-    </View>
+    <StylingTheme value="TAB_IPAD">
+      <View style={styles.screen}>
+        <LRVSearch
+          placeholder={HomeTexts.ENTER_SEARCH_LOCATION}
+          searchType="get_nearest_hospitals"
+          resultData={places}
+          isLocationEnabled={isDeviceHidden}
+          testID={tID('findnearby/searchbtn')}
+          onSearch={searchPlaces}
+          onSelect={(chosen) => {
+            setIsFailed(false);
+            setPlace(chosen);
+          }}
+        />
+        <ScrollContainerView style={styles.list}>
+          <View style={styles.body}>{body()}</View>
+        </ScrollContainerView>
+      </View>
+    </StylingTheme>
   );
 }
 
@@ -194,5 +196,4 @@ const styles = StyleSheet.create({
   },
   list: { flex: 1 },
   body: { gap: 12, paddingTop: 14, paddingBottom: 30 },
-  waiting: { height: 170, borderRadius: 20, backgroundColor: Theme.colors.common.animatedLoader },
 });

@@ -1,0 +1,127 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { addDays, formatDate } from '@/foundation/rules/dates';
+import { tID } from '@/foundation/theme/scaling';
+import { goBack, navigationRef } from '@/navigation';
+import { getPosition, requestLocation } from '@/platform/location';
+import type { HospitalRecord } from '@/store/hospitals/types';
+import {
+  resetSchedule,
+  setCurrentLocation,
+  setReschedule,
+  setSelectedHospitals,
+} from '@/store/scheduling/slice';
+import { withServices } from '@/testing/withServices';
+import ChoseLocations from './ChoseLocations';
+
+jest.mock('@/platform/location', () => ({
+  isLocationOn: async () => true,
+  requestLocation: jest.fn(async () => 'granted'),
+  getPosition: jest.fn(),
+}));
+
+const { store, switchTo, until } = withServices();
+const Stack = createNativeStackNavigator();
+const Nowhere = () => null;
+const sacramento = { Latitude: 38.58, Longitude: -121.49 };
+
+const booking = () => store.getState().SCHEDULE_REDUCER;
+const dayIn = (days: number) => formatDate(addDays(new Date(), days), 'isoDay');
+const press = (name: string | RegExp, place = 0) =>
+  act(async () => fireEvent.press(screen.getAllByRole('button', { name })[place]));
+
+beforeEach(async () => {
+  await switchTo('reset');
+  store.dispatch(resetSchedule());
+  jest.mocked(requestLocation).mockResolvedValue('granted');
+  jest.mocked(getPosition).mockRejectedValue(new Error('No position'));
+});
+
+async function open() {
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="ChoseLocations" component={ChoseLocations} />
+          <Stack.Screen name="ContactInfo" component={Nowhere} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+const allTimes = () => act(() => until((state) => state.SCHEDULE_REDUCER.IS_FETCHED_SIXTY_DAYS));
+
+describe('a way on is on the screen', () => {
+  const wayOn = async () => {
+    await waitFor(() => expect(screen.getByText('Call customer service')).toBeOnTheScreen());
+    expect(screen.queryByLabelText('Loading')).toBeNull();
+  };
+
+  test('without the permission to locate the device', async () => {
+    jest.mocked(requestLocation).mockResolvedValue('denied');
+    await open();
+    await wayOn();
+    expect(screen.getByText('Enable location services')).toBeOnTheScreen();
+  });
+
+  test('when the device does not know where it is', async () => {
+    await open();
+    await wayOn();
+  });
+
+  test('when the search fails, which can be tried again', async () => {
+    await switchTo('next', { path: 'GetAllHospitalsForMobile', status: 500 });
+    store.dispatch(setCurrentLocation(sacramento));
+    await open();
+    await wayOn();
+    await press('Try again');
+    await waitFor(() => expect(screen.getByText('Lorvane Midtown')).toBeOnTheScreen());
+    await allTimes();
+  });
+});
+
+test('what is shown is what gets booked, after another day and after going back', async () => {
+  jest.mocked(getPosition).mockResolvedValue({ latitude: 38.58, longitude: -121.49 });
+  await open();
+  await allTimes();
+  await press('Next date');
+  await press('Next date');
+  await press(/[2-9] veterinarians available/);
+  await act(async () => fireEvent.press(screen.getAllByRole('checkbox')[1]));
+  const vet = screen.getAllByRole('checkbox')[1].props.accessibilityLabel;
+  await press('Continue enabled');
+
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ContactInfo');
+  const { SELECTED_SLOT: slot } = booking();
+  expect(vet).toBe(slot.DoctorDisplayName?.replace('Dr.', 'Dr. ') || 'Next available vet');
+  expect(formatDate(slot.AppointmentStartTimeUnix, 'isoDay')).toBe(dayIn(2));
+  expect(booking().SELECTED_APPOINTMENT_DATE).toBe(dayIn(2));
+
+  await act(async () => goBack());
+  expect(booking()).toMatchObject({
+    SELECTED_APPOINTMENT_DATE: dayIn(0),
+    SELECTED_SLOT: { AppointmentStartTimeUnix: 0 },
+  });
+  await allTimes();
+});
+
+test('an appointment is moved at its own hospital', async () => {
+  const hospital: HospitalRecord = {
+    HospitalId: 1202,
+    HospitalName: 'Lorvane Land Park',
+    City: 'Sacramento',
+    State: 'CA',
+  };
+  store.dispatch(setSelectedHospitals(hospital));
+  store.dispatch(setReschedule(true));
+  await open();
+  await allTimes();
+  const [search] = screen.getAllByTestId(tID('home/findlocation-btn'));
+  expect(within(search).getByText('Sacramento, CA')).toBeOnTheScreen();
+  expect(search).toBeDisabled();
+  expect(screen.getAllByText(/^Lorvane /)).toHaveLength(1);
+});
