@@ -5,7 +5,7 @@ import { ExitModal } from '@/components/core/ExitModal';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
-import { WizardPage } from '@/features/scheduling-intake/wizard/WizardPage';
+import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';

@@ -20,8 +20,8 @@ import {
   setScreenForAddNewPetClose,
   setScreenForAddNewPetDone,
 } from '@/store/scheduling/slice';
-import { LinkRow } from '../wizard/LinkRow';
-import { WizardPage } from '../wizard/WizardPage';
+import { LinkRow } from '@/components/wizard/LinkRow';
+import { WizardPage } from '@/components/wizard/WizardPage';
 
 const { secondary } = Theme.colors.text;
 

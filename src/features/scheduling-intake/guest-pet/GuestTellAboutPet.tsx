@@ -24,8 +24,8 @@ import {
   setAboutPetSpecies,
   setSelectedAppointmentType,
 } from '@/store/scheduling/slice';
-import { ContinueButton } from '../wizard/ContinueButton';
-import { WizardPage } from '../wizard/WizardPage';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { WizardPage } from '@/components/wizard/WizardPage';
 import { BreedModal } from './BreedModal';
 import { keepPetDraft, petDraft, type PetAnswers } from './petDraft';
 import { petRows } from './petRows';

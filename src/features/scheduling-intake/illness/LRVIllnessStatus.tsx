@@ -1,5 +1,5 @@
 import type { VisitReason } from '@/store/scheduling/types';
-import { CheckRow } from '../wizard/CheckRow';
+import { CheckRow } from '@/components/wizard/CheckRow';
 
 interface LRVIllnessStatusProps {
   data: VisitReason[];

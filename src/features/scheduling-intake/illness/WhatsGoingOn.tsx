@@ -19,11 +19,11 @@ import {
 } from '@/store/scheduling/slice';
 import type { VisitReason } from '@/store/scheduling/types';
 import { illness, injury } from '../reasons/visitTypes';
-import { CallHospitalLink } from '../wizard/CallHospitalLink';
-import { ContinueButton } from '../wizard/ContinueButton';
-import { useReasonStep } from '../wizard/useReasonStep';
-import { WizardHeader } from '../wizard/WizardHeader';
-import { WizardPage } from '../wizard/WizardPage';
+import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { useReasonStep } from '@/components/wizard/useReasonStep';
+import { WizardHeader } from '@/components/wizard/WizardHeader';
+import { WizardPage } from '@/components/wizard/WizardPage';
 import { LRVIllnessStatus } from './LRVIllnessStatus';
 
 /** What exactly the pet suffers from, after "ill" or "injured". */

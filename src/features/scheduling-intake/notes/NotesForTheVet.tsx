@@ -19,10 +19,10 @@ import {
   setNearestHospitals,
   setSelectedReasonsForVisit,
 } from '@/store/scheduling/slice';
-import { ContinueButton } from '../wizard/ContinueButton';
-import { LinkRow } from '../wizard/LinkRow';
-import { WizardHeader } from '../wizard/WizardHeader';
-import { WizardPage } from '../wizard/WizardPage';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { LinkRow } from '@/components/wizard/LinkRow';
+import { WizardHeader } from '@/components/wizard/WizardHeader';
+import { WizardPage } from '@/components/wizard/WizardPage';
 
 const { PoppinsBold, PoppinsSemiBold } = Theme.fonts;
 const { secondary, txtGray } = Theme.colors.text;

@@ -20,13 +20,13 @@ import {
   setVisitType,
 } from '@/store/scheduling/slice';
 import { DuplicateAppointmentModal } from '../duplicate/DuplicateAppointmentModal';
-import { CallHospitalLink } from '../wizard/CallHospitalLink';
-import { CheckRow } from '../wizard/CheckRow';
-import { ContinueButton } from '../wizard/ContinueButton';
-import { LinkRow } from '../wizard/LinkRow';
-import { useReasonStep } from '../wizard/useReasonStep';
-import { WizardHeader } from '../wizard/WizardHeader';
-import { WizardPage } from '../wizard/WizardPage';
+import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
+import { CheckRow } from '@/components/wizard/CheckRow';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { LinkRow } from '@/components/wizard/LinkRow';
+import { useReasonStep } from '@/components/wizard/useReasonStep';
+import { WizardHeader } from '@/components/wizard/WizardHeader';
+import { WizardPage } from '@/components/wizard/WizardPage';
 import { findDuplicate } from './findDuplicate';
 import {
   COMPREHENSIVE_EXAM,

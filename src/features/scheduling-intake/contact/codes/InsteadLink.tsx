@@ -1,5 +1,5 @@
 import { tID } from '@/foundation/theme/scaling';
-import { LinkRow } from '../../wizard/LinkRow';
+import { LinkRow } from '@/components/wizard/LinkRow';
 import { channels, type Channel } from './channels';
 
 /** Offers the other way to get a code. */

@@ -11,7 +11,7 @@ import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initGuestVerification } from '@/store/appointments/requests';
-import { LinkRow } from '../../wizard/LinkRow';
+import { LinkRow } from '@/components/wizard/LinkRow';
 import { channels, type Channel } from './channels';
 import { InsteadLink } from './InsteadLink';
 import { OtpInputView, type OtpInput } from './OtpInputView';
