@@ -5,6 +5,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { LRVBottomSheet } from './LRVBottomSheet';
 import { LRVButton } from './LRVButton';
+import { SheetTitle } from './SheetTitle';
 
 interface OpenEmailModalProps {
   /** Open while true. */
@@ -39,15 +40,7 @@ export const OpenEmailModal = ({
     closeBtnAccessibilityHint="Tap to close"
     openDropSheetCallout={title}
   >
-    <TextView
-      size={24}
-      font={Theme.fonts.GTWalsheimBold}
-      color={Theme.colors.text.orange}
-      accessibilityRole="header"
-      testID={tID('components/common/emailSent/header')}
-    >
-      {title}
-    </TextView>
+    <SheetTitle testID={tID('components/common/emailSent/header')}>{title}</SheetTitle>
     {!!description && (
       <TextView
         size={15}

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVModel } from '@/components/containers/LRVModel';
 import { LRVIcons } from '@/components/core/LRVIcons';
+import { SheetTitle } from '@/components/core/SheetTitle';
 import { TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { SheetTitle } from './SheetTitle';
 
 interface NoticeCardProps {
   visible: boolean;

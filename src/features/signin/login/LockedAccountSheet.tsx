@@ -1,10 +1,10 @@
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { SheetTitle } from '@/components/core/SheetTitle';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { PhoneLink } from '../PhoneLink';
-import { SheetTitle } from '../SheetTitle';
 
 interface Props {
   visible: boolean;

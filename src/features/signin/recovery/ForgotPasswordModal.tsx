@@ -4,6 +4,7 @@ import { IconAssets } from '@/components/assets';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { SheetTitle } from '@/components/core/SheetTitle';
 import { SignupEmailIDSchema } from '@/components/forms/schemas';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -17,7 +18,6 @@ import { goTo } from '@/navigation';
 import { useAppDispatch } from '@/store';
 import { initEmailID } from '@/store/signin/requests';
 import { PhoneLink } from '../PhoneLink';
-import { SheetTitle } from '../SheetTitle';
 
 const SENT_SHOWS_FOR = 1000;
 
