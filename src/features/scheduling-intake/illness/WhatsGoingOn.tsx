@@ -21,7 +21,7 @@ import type { VisitReason } from '@/store/scheduling/types';
 import { illness, injury } from '../reasons/visitTypes';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
-import { useReasonStep } from '@/components/wizard/useReasonStep';
+import { useReasonStep } from '../useReasonStep';
 import { WizardHeader } from '@/components/wizard/WizardHeader';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { LRVIllnessStatus } from './LRVIllnessStatus';

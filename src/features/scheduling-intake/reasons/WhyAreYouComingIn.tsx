@@ -24,7 +24,7 @@ import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
 import { CheckRow } from '@/components/wizard/CheckRow';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { LinkRow } from '@/components/wizard/LinkRow';
-import { useReasonStep } from '@/components/wizard/useReasonStep';
+import { useReasonStep } from '../useReasonStep';
 import { WizardHeader } from '@/components/wizard/WizardHeader';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { findDuplicate } from './findDuplicate';

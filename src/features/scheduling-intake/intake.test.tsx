@@ -15,10 +15,10 @@ import {
   setUpcomingAppointments,
 } from '@/store/scheduling/slice';
 import { withServices } from '@/testing/withServices';
-import WhoAreWeScheduling from '../client-pet/WhoAreWeScheduling';
-import WhatsGoingOn from '../illness/WhatsGoingOn';
-import NotesForTheVet from '../notes/NotesForTheVet';
-import WhyAreYouComingIn from '../reasons/WhyAreYouComingIn';
+import WhoAreWeScheduling from './client-pet/WhoAreWeScheduling';
+import WhatsGoingOn from './illness/WhatsGoingOn';
+import NotesForTheVet from './notes/NotesForTheVet';
+import WhyAreYouComingIn from './reasons/WhyAreYouComingIn';
 
 const { store, signIn, until } = withServices();
 const Stack = createNativeStackNavigator();
