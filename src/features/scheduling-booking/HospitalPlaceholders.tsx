@@ -3,7 +3,13 @@ import { Theme } from '@/foundation/theme/Theme';
 
 /** As many as a search finds at once; each as high as the card that will stand there. */
 export const HospitalPlaceholders = ({ withTimes = false }: { withTimes?: boolean }) => (
-  <View accessible aria-busy accessibilityLabel="Loading" style={styles.list}>
+  <View
+    accessible
+    aria-busy
+    accessibilityRole="progressbar"
+    accessibilityLabel="Loading"
+    style={styles.list}
+  >
     {Array.from({ length: 6 }, (_, index) => (
       <View key={index} style={[styles.card, withTimes && styles.withTimes]}>
         <View style={[styles.line, styles.name]} />

@@ -12,6 +12,7 @@ export const Placeholder = ({ width, height }: PlaceholderProps) => (
   <View
     accessible
     aria-busy
+    accessibilityRole="progressbar"
     accessibilityLabel="Loading"
     style={[styles.placeholder, { width, height }]}
   />
