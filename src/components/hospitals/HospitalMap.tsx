@@ -38,7 +38,11 @@ export function HospitalMap({ hospital, height, accessibilityLabel }: HospitalMa
     >
       {page !== '' && <MapPage html={page} onLoad={() => setIsLoaded(true)} />}
       {!isLoaded && (
-        <ActivityIndicator color={Theme.colors.background.orange} style={StyleSheet.absoluteFill} />
+        <ActivityIndicator
+          accessibilityLabel="Loading"
+          color={Theme.colors.background.orange}
+          style={StyleSheet.absoluteFill}
+        />
       )}
     </View>
   );
