@@ -131,8 +131,7 @@ const push = (page: Page, CustomActionModule: string, CustomActionID = '') =>
     CustomActionID,
   });
 
-// Waits for the home page, which loads the pets.
-test.fixme('a push message waits for the sign-in', async ({ page }) => {
+test('a push message waits for the sign-in', async ({ page }) => {
   await reachSignIn(page);
   await expect(signInForm(page)).toBeVisible();
   await push(page, 'myschedule');

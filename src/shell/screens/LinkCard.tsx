@@ -75,7 +75,7 @@ export function LinkCard({ link, open }: Props) {
             {title}
           </TextView>
           {isBusy ? (
-            <ActivityIndicator size="small" color={Theme.colors.text.newBlue} />
+            <ActivityIndicator accessibilityLabel="Loading" color={Theme.colors.text.newBlue} />
           ) : (
             <Image
               source={IconAssets.open_Url}

@@ -29,10 +29,15 @@ export function PetRow({ onChoose }: Props) {
       contentContainerStyle={styles.row}
     >
       {allPets.length === 0 ? (
-        <>
+        <View
+          accessible
+          accessibilityRole="progressbar"
+          accessibilityLabel="Loading"
+          style={styles.loading}
+        >
           <View style={[styles.tile, styles.skeleton]} />
           <View style={[styles.tile, styles.skeleton]} />
-        </>
+        </View>
       ) : (
         <LRVPetListView
           data={pets}
@@ -75,6 +80,7 @@ export function PetRow({ onChoose }: Props) {
 
 const styles = StyleSheet.create({
   row: { gap: 12, paddingVertical: 4 },
+  loading: { flexDirection: 'row', gap: 12 },
   tile: { width: TILE, height: TILE, borderRadius: 16 },
   skeleton: { backgroundColor: Theme.colors.background.lightGray },
   archive: {
