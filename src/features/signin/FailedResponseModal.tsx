@@ -4,7 +4,7 @@ import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { NoticeCard } from './NoticeCard';
+import { NoticeCard } from '@/components/containers/NoticeCard';
 import { PhoneLink } from './PhoneLink';
 
 interface FailedResponseModalProps {

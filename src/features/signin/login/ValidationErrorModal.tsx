@@ -3,7 +3,7 @@ import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { NoticeCard } from '../NoticeCard';
+import { NoticeCard } from '@/components/containers/NoticeCard';
 
 interface Props {
   status: boolean;

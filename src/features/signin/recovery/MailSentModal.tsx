@@ -5,7 +5,7 @@ import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { openMailInbox } from '@/platform/mailInbox';
-import { NoticeCard } from '../NoticeCard';
+import { NoticeCard } from '@/components/containers/NoticeCard';
 
 interface Props {
   visible: boolean;

@@ -4,7 +4,7 @@ import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { BulletList } from '../BulletList';
-import { NoticeCard } from '../NoticeCard';
+import { NoticeCard } from '@/components/containers/NoticeCard';
 import { PhoneLink } from '../PhoneLink';
 
 const id = (name: string) => tID(`login/migrateduser/needhelp/${name}`);

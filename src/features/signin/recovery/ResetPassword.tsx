@@ -16,7 +16,7 @@ import { useAppDispatch } from '@/store';
 import { initResetPassword, initValidateToken } from '@/store/signin/requests';
 import { setUpdatePassword } from '@/store/signin/slice';
 import { FieldError } from '../FieldError';
-import { NoticeCard } from '../NoticeCard';
+import { NoticeCard } from '@/components/containers/NoticeCard';
 import { NewPasswordField } from './NewPasswordField';
 import { RecoveryPage } from './RecoveryPage';
 import { ResetPasswordSchema } from './resetPasswordSchema';

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVModel } from '@/components/containers/LRVModel';
 import { LRVIcons } from '@/components/core/LRVIcons';
 import { SheetTitle } from '@/components/core/SheetTitle';
 import { TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { LRVModel } from './LRVModel';
 
 interface NoticeCardProps {
   visible: boolean;
