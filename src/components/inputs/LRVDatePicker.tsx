@@ -18,6 +18,7 @@ interface LRVDatePickerProps {
   onCancel?: () => void;
   /** A field for a birth date; otherwise a line with the day of the slots. */
   type?: 'textinput';
+  placeholder?: string;
   errorMessage?: string;
   showErrorImage?: boolean;
   isLoggedInUser?: boolean;
@@ -78,13 +79,19 @@ interface BirthdayFieldProps extends LRVDatePickerProps {
 }
 
 /** The field is there to be read; the button over it opens the dialog. */
-const BirthdayField = ({ text, errorMessage, showErrorImage, open }: BirthdayFieldProps) => (
+const BirthdayField = ({
+  text,
+  placeholder = AddPetTexts.ENTER_PET_BIRTHDAY,
+  errorMessage,
+  showErrorImage,
+  open,
+}: BirthdayFieldProps) => (
   <View testID={tID('calendar-input')}>
     <LRVTextInput
       editable={false}
       value={text}
       onChangetext={open}
-      placeholder={AddPetTexts.ENTER_PET_BIRTHDAY}
+      placeholder={placeholder}
       placeholderTextColor={Theme.colors.text.placeholderTextGray}
       font-size={15}
       errorMessage={errorMessage}

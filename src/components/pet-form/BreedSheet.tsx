@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { LRVCheckBoxItem } from '@/components/pets/LRVCheckBoxItem';
@@ -8,6 +8,7 @@ import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { DeviceHeight } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { BreedRecord } from '@/store/scheduling/types';
+import { EmptyList } from './EmptyList';
 import { PetSheet, type PetSheetState } from './PetSheet';
 
 const MIXED_BREED = 'Mixed breed (optional)';
@@ -125,20 +126,11 @@ function BreedList({
             }}
           />
         )}
-        ListEmptyComponent={breeds.length === 0 ? <NoBreeds reason={emptyText} /> : null}
+        ListEmptyComponent={breeds.length === 0 ? <EmptyList reason={emptyText} /> : null}
       />
     </View>
   );
 }
-
-const NoBreeds = ({ reason }: { reason?: string }) =>
-  reason ? (
-    <TextView size={15} align="center" color={Theme.colors.text.secondary}>
-      {reason}
-    </TextView>
-  ) : (
-    <ActivityIndicator accessibilityLabel="Loading" color={Theme.colors.common.borderBlue} />
-  );
 
 const styles = StyleSheet.create({
   // The sheet stays as high as it is while a search makes the list shorter.

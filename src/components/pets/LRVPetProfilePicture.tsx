@@ -4,7 +4,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { PetCover } from './PetCover';
 
 interface LRVPetProfilePictureProps {
-  src: ImageSourcePropType;
+  src?: ImageSourcePropType;
   /** The pet's name. */
   title: string;
   /** The word "visit" after the name. */

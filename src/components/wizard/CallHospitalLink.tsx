@@ -4,8 +4,18 @@ import { goTo } from '@/navigation';
 import { useAppSelector } from '@/store';
 import { LinkRow } from './LinkRow';
 
+interface CallHospitalLinkProps {
+  preferredText?: string;
+  lastVisitedText?: string;
+  testID: string;
+}
+
 /** Calls the hospital that a client knows; guests look for one first. */
-export function CallHospitalLink({ testID }: { testID: string }) {
+export function CallHospitalLink({
+  preferredText = CommonTexts.CALL_YOUR_PREFERED_HOSPITAL,
+  lastVisitedText = CommonTexts.CALL_YOUR_LAST_VISITED_HOSPITAL,
+  testID,
+}: CallHospitalLinkProps) {
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.PhoneNumber);
   const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.PhoneNumber);
@@ -21,11 +31,7 @@ export function CallHospitalLink({ testID }: { testID: string }) {
   }
   return (
     <LinkRow
-      text={
-        preferred
-          ? CommonTexts.CALL_YOUR_PREFERED_HOSPITAL
-          : CommonTexts.CALL_YOUR_LAST_VISITED_HOSPITAL
-      }
+      text={preferred ? preferredText : lastVisitedText}
       onPress={() => openDialPad(preferred || lastVisited || '')}
       testID={testID}
     />

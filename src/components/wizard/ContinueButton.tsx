@@ -2,15 +2,17 @@ import { LRVButton } from '@/components/core/LRVButton';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 
 interface ContinueButtonProps {
+  title?: string;
   enabled?: boolean;
   accessibilityLabel?: string;
   accessibilityHint: string;
-  onPress: () => void;
+  onPress?: () => void;
   testID?: string;
 }
 
 /** On to the wizard's next step. */
 export const ContinueButton = ({
+  title = CommonTexts.CONTINUE,
   enabled = true,
   testID = 'schedule/whyareyoucomingin/next',
   ...others
@@ -18,7 +20,7 @@ export const ContinueButton = ({
   <LRVButton
     {...others}
     type={enabled ? 'borderedFilledOrange' : 'disabledWithFilled'}
-    title={CommonTexts.CONTINUE}
+    title={title}
     height={48}
     disabled={!enabled}
     testID={testID}

@@ -5,7 +5,8 @@ import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface WizardPageProps {
-  title: string;
+  /** Without one the header's title is enough. */
+  title?: string;
   titleLabel?: string;
   titleHint?: string;
   titleTestID?: string;
@@ -27,17 +28,19 @@ export const WizardPage = ({
 }: WizardPageProps) => (
   <ScrollContainerView testID={testID} automaticallyAdjustKeyboardInsets style={styles.screen}>
     <View style={styles.page}>
-      <TextView
-        size={24}
-        font={Theme.fonts.GTWalsheimBold}
-        color={Theme.colors.text.orange}
-        accessibilityRole="header"
-        accessibilityLabel={titleLabel}
-        accessibilityHint={titleHint}
-        testID={titleTestID}
-      >
-        {title}
-      </TextView>
+      {title && (
+        <TextView
+          size={24}
+          font={Theme.fonts.GTWalsheimBold}
+          color={Theme.colors.text.orange}
+          accessibilityRole="header"
+          accessibilityLabel={titleLabel}
+          accessibilityHint={titleHint}
+          testID={titleTestID}
+        >
+          {title}
+        </TextView>
+      )}
       {children}
       {foot && <View style={styles.foot}>{foot}</View>}
     </View>

@@ -5,12 +5,12 @@ import { initSetSpecies } from '@/store/pet-profile/requests';
 import { initSetReasonsForVisit } from '@/store/scheduling/requests';
 
 /** Loads what the questions about the reason build on, and measures how soon they show. */
-export function useReasonStep() {
+export function useReasonStep(traceName?: string) {
   const dispatch = useAppDispatch();
   const isClient = useAppSelector((state) => Boolean(state.PERSIST_REDUCER.USER_INFO));
   const VISIT_TYPE = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_TYPE);
   const [trace] = useState(() =>
-    startTrace(`MakeAppointment${isClient ? '' : 'Guest'}.ChooseTagsIllnessInjury`),
+    startTrace(traceName ?? `MakeAppointment${isClient ? '' : 'Guest'}.ChooseTagsIllnessInjury`),
   );
 
   useEffect(() => {

@@ -1,15 +1,8 @@
+import { useNewTimes } from '@/components/wizard/useNewTimes';
 import { formatDate, readDate } from '@/foundation/rules/dates';
-import { goTo } from '@/navigation';
 import { ask } from '@/platform/alert';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { initSetAppoitmentTimes } from '@/store/hospitals/requests';
-import {
-  setFetchTwoMonthData,
-  setSelectedAppointmentDate,
-  setSelectedSlot,
-  setSlotsCheckInTime,
-} from '@/store/scheduling/slice';
-import { EMPTY_SLOT } from '@/store/scheduling/state';
+import { useAppDispatch } from '@/store';
+import { setSlotsCheckInTime } from '@/store/scheduling/slice';
 
 const MINUTES_FRESH = 5;
 
@@ -22,15 +15,11 @@ export function areSlotsStale(slotsCheckInTime: string) {
 /** Tells that the free times are too old to book from, and has the user choose again. */
 export function useSlotRefresh() {
   const dispatch = useAppDispatch();
-  const petItem = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem);
+  const chooseNewTime = useNewTimes();
 
   const refresh = () => {
     dispatch(setSlotsCheckInTime(formatDate(new Date(), 'timestamp')));
-    dispatch(setFetchTwoMonthData(false));
-    dispatch(setSelectedAppointmentDate(formatDate(new Date(), 'isoDay')));
-    dispatch(setSelectedSlot(EMPTY_SLOT));
-    dispatch(initSetAppoitmentTimes({ petItem }));
-    goTo('ChoseLocations');
+    chooseNewTime();
   };
 
   return () =>

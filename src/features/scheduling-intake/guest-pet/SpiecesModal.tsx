@@ -1,22 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVButton } from '@/components/core/LRVButton';
 import { PetSheet, type PetSheetState } from '@/components/pet-form/PetSheet';
 import { SquareTile } from '@/components/pets/SquareTile';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { TellAboutPetTexts } from '@/foundation/tables/texts/TellAboutPetTexts';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo } from '@/navigation';
-
-const {
-  OTHER_SPICES_BTN,
-  OTHER_SPICES_MESSAGE1,
-  OTHER_SPICES_MESSAGE2,
-  OTHER_SPICES_TITLE1,
-  OTHER_SPICES_TITLE2,
-  SPECIESTITLE,
-} = TellAboutPetTexts;
+import { OtherSpeciesSheet } from './OtherSpeciesSheet';
 
 /** The species that can be booked for here. */
 export const SPECIES_TILES = [
@@ -47,35 +37,15 @@ export function SpiecesModal({
 
   if (isOther) {
     return (
-      <PetSheet
-        title={`${OTHER_SPICES_TITLE1} ${OTHER_SPICES_TITLE2}`}
+      <OtherSpeciesSheet
         visible={visible}
         onClose={close}
-      >
-        <TextView size={15} color={Theme.colors.text.secondary}>
-          {`${OTHER_SPICES_MESSAGE1} ${OTHER_SPICES_MESSAGE2}`}
-        </TextView>
-        <View style={styles.find}>
-          <LRVButton
-            type="buttonWithBlueIconDarkBlueText"
-            title={OTHER_SPICES_BTN}
-            height={48}
-            iconSrc={IconAssets.searchIcon}
-            iconPosition="right"
-            iconSize="mediumLarge"
-            accessibilityHint="Tap to open Location search"
-            testID={`${testID}/FindNearByLocation-btn`}
-            onPress={() => {
-              close();
-              goTo('FindNearByLocation');
-            }}
-          />
-        </View>
-      </PetSheet>
+        testID={`${testID}/FindNearByLocation-btn`}
+      />
     );
   }
   return (
-    <PetSheet title={SPECIESTITLE} visible={visible} onClose={close}>
+    <PetSheet title={TellAboutPetTexts.SPECIESTITLE} visible={visible} onClose={close}>
       <View style={styles.tiles}>
         {SPECIES_TILES.map(({ title, icon }, place) => (
           <SquareTile
@@ -117,7 +87,6 @@ export function SpiecesModal({
 }
 
 const styles = StyleSheet.create({
-  find: { marginTop: 24 },
   tiles: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
   other: { alignSelf: 'center', gap: 8, minHeight: 44, marginTop: 20 },
 });

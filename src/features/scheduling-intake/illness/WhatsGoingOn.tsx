@@ -12,16 +12,13 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
-import {
-  setPetItemInSchedule,
-  setSelectedAppointmentDate,
-  setSelectedReasonsForVisit,
-} from '@/store/scheduling/slice';
+import { setSelectedAppointmentDate, setSelectedReasonsForVisit } from '@/store/scheduling/slice';
 import type { VisitReason } from '@/store/scheduling/types';
 import { illness, injury } from '../reasons/visitTypes';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { useReasonStep } from '../useReasonStep';
+import { useStartingPoint } from '../useStartingPoint';
 import { WizardHeader } from '@/components/wizard/WizardHeader';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { LRVIllnessStatus } from './LRVIllnessStatus';
@@ -36,7 +33,7 @@ export default function WhatsGoingOn() {
   const reasons = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.REASONS_LIST);
   const notes = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON?.notes);
   const visitType = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_TYPE.AppointmentTypeId);
-  const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
+  const closeTo = useStartingPoint();
   // The list is loaded anew while it shows: ids stay, records don't.
   const [chosenIds, setChosenIds] = useState<number[]>([]);
   useReasonStep();
@@ -73,14 +70,6 @@ export default function WhatsGoingOn() {
       healthCertificateChecked: params?.healthCertificateChecked,
       isSingleReasonSelected: params?.isSingleReasonSelected,
     });
-  };
-
-  const closeTo = () => {
-    if (!hasEmail) return 'HaveWeMet';
-    if (screenOnClose === 'Home' || screenOnClose === 'Chat') {
-      dispatch(setPetItemInSchedule({ PetItem: null }));
-    }
-    return { screenName: screenOnClose, params: { referer: 'loggedInUser' } };
   };
 
   const list = (data: VisitReason[], headingID: string, testID: string) =>

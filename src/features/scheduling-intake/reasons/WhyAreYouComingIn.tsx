@@ -27,7 +27,6 @@ import { LinkRow } from '@/components/wizard/LinkRow';
 import { useReasonStep } from '../useReasonStep';
 import { WizardHeader } from '@/components/wizard/WizardHeader';
 import { WizardPage } from '@/components/wizard/WizardPage';
-import { findDuplicate } from './findDuplicate';
 import {
   COMPREHENSIVE_EXAM,
   offeredReasons,
@@ -37,6 +36,7 @@ import {
   type OfferedReason,
 } from './reasonTables';
 import { reportReasons } from './reportReasons';
+import { useDuplicateCheck } from './useDuplicateCheck';
 import { ailments, visitTypeOf } from './visitTypes';
 
 /** Why the pet comes: a checklist for guests and clients. */
@@ -46,11 +46,8 @@ export default function WhyAreYouComingIn() {
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const pet = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem);
   const notes = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON?.notes);
-  const appointments = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENTS);
-  const movedId = useAppSelector(({ SCHEDULE_REDUCER }) =>
-    SCHEDULE_REDUCER.isReschedule ? SCHEDULE_REDUCER.AppointmentId : undefined,
-  );
   const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
+  const findDuplicate = useDuplicateCheck();
   const [duplicate, setDuplicate] = useState<UpcomingAppointment | null>(null);
   const [isEmergency, setIsEmergency] = useState(false);
   useReasonStep();
@@ -81,7 +78,7 @@ export default function WhyAreYouComingIn() {
     if (types.length > 0) dispatch(setSelectedAppointmentType(types));
     dispatch(setVisitType(visitTypeOf(chosen)));
 
-    const found = !isCheckedForDuplicates && findDuplicate(chosen, pet, appointments, movedId);
+    const found = !isCheckedForDuplicates && findDuplicate(chosen);
     if (found) return setDuplicate(found);
     goTo(types.length > 0 ? 'WhatsGoingOn' : 'NotesForTheVet', {
       healthCertificateChecked: hasChosen(TRAVEL_CERTIFICATE),

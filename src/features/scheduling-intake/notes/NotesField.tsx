@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { TextView } from '@/foundation/primitives';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { Theme } from '@/foundation/theme/Theme';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setSelectedReasonsForVisit } from '@/store/scheduling/slice';
+
+const { secondary, txtGray } = Theme.colors.text;
+
+/** What the owner has to say to the vet. */
+export function NotesField({ maxLength, testID }: { maxLength: number; testID: string }) {
+  const dispatch = useAppDispatch();
+  const reason = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON);
+  const field = useRef<TextInput>(null);
+
+  // Stored with every letter: neither going back nor the review's own field can lose or overwrite it.
+  const setNotes = (notes: string) => dispatch(setSelectedReasonsForVisit({ ...reason, notes }));
+
+  return (
+    <>
+      <View style={styles.label}>
+        <TextView size={15} font={Theme.fonts.PoppinsSemiBold} color={secondary}>
+          {CommonTexts.NOTES_FOR_THE_VEST}
+        </TextView>
+        <TextView size={13} color={txtGray}>
+          {CommonTexts.OPTIONAL}
+        </TextView>
+      </View>
+      <Pressable
+        role="none"
+        accessibilityLabel="Edit field"
+        accessibilityHint={CommonTexts.VET_PLACEHOLDER}
+        testID={`${testID}/button`}
+        onPress={() => field.current?.focus()}
+      >
+        <LRVTextInput
+          inputRef={field}
+          value={reason?.notes}
+          onChangetext={setNotes}
+          placeholder={CommonTexts.VET_PLACEHOLDER}
+          isTextArea
+          applyInputBorder
+          inputFieldHeight={166}
+          maxLength={maxLength}
+          returnKeyType="done"
+          textAlignVertical="top"
+          font-size={15}
+          border-radius={8}
+          accessibilityLbl="Edit field"
+          testID={testID}
+        />
+      </Pressable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
+});

@@ -1,0 +1,155 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ImageAssets } from '@/components/assets';
+import { EmptyList } from '@/components/pet-form/EmptyList';
+import { LRVPetListView } from '@/components/pets/LRVPetListView';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { LinkRow } from '@/components/wizard/LinkRow';
+import { stepButtons } from '@/components/wizard/stepButtons';
+import { WizardPage } from '@/components/wizard/WizardPage';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { ImageView, TextView } from '@/foundation/primitives';
+import { constants } from '@/foundation/tables/messages';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
+import { startTrace } from '@/platform/performance';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initSetBreeds } from '@/store/pet-profile/requests';
+import { setBreedDetails, setSelectedSpecies } from '@/store/pet-profile/slice';
+import { initSetBreedsAndSpecies } from '@/store/scheduling/requests';
+import { setAboutPetSpecies } from '@/store/scheduling/slice';
+import { OtherSpeciesSheet } from '../guest-pet/OtherSpeciesSheet';
+
+const { secondary } = Theme.colors.text;
+
+/** Which species a new pet is. */
+export default function Breeds() {
+  const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<RouteParams, 'Breeds'>>();
+  const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
+  const SPECIES = useAppSelector((state) => state.SCHEDULE_REDUCER.SPECIES);
+  const screenWhenDone = useAppSelector(
+    (state) => state.SCHEDULE_REDUCER.SCREEN_FOR_ADD_NEW_PET_DONE,
+  );
+  const [chosenKey, setChosenKey] = useState('');
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isOther, setIsOther] = useState(false);
+  const chosen = SPECIES.find(({ Identity }) => `${Identity}` === chosenKey);
+
+  const [trace] = useState(() => startTrace('MakeAppointmentGuest.SelectSpecies'));
+  useEffect(() => {
+    trace.stop();
+    dispatch(initSetBreedsAndSpecies({ onFailed: () => setHasFailed(true) }));
+  }, [dispatch, trace]);
+
+  useHeaderAction(
+    stepButtons({
+      testID: 'schedule/addpet/breeds/header',
+      backTo: isClient ? screenWhenDone : 'back',
+      closeTo: params?.fromScreen === 'WhoAreWeScheduling' ? undefined : 'Login',
+    }),
+  );
+
+  const proceed = () => {
+    if (!chosen) return;
+    fireAnalyticEvent('guest_appt_petspecies_step3');
+    dispatch(setSelectedSpecies({ SELECTED_SPECIES: chosen }));
+    dispatch(initSetBreeds());
+    dispatch(setAboutPetSpecies(chosen));
+    // A breed chosen before belongs to another species.
+    dispatch(
+      setBreedDetails({
+        BREED_DETAILS: { name: '', breedName: '', breedId: '', mixedBreed: false },
+      }),
+    );
+    goTo(isClient ? 'SchedulePetDetailsInfo' : 'MoreAbout');
+  };
+
+  return (
+    <WizardPage
+      title={isClient ? undefined : 'Tell us about your pet'}
+      titleTestID={tID('schedule/addpet/breed/sub-titile-txt')}
+      foot={
+        (isClient || chosen) && (
+          <ContinueButton
+            title={CommonTexts.NEXT}
+            enabled={!!chosen}
+            accessibilityHint={chosen ? `Goes on with ${chosen.Description}` : 'disabled'}
+            testID={tID('schedule/addpet/breeds/next')}
+            onPress={proceed}
+          />
+        )
+      }
+    >
+      {!isClient && (
+        <>
+          <TextView size={15} color={secondary} testID={tID('schedule/addpet/breed/title-txt')}>
+            {CommonTexts.WELCOME_TEXT}
+          </TextView>
+          <TextView
+            size={15}
+            font={Theme.fonts.PoppinsSemiBold}
+            color={secondary}
+            testID={tID('schedule/addpet/breed/select-txt')}
+          >
+            {CommonTexts.SELECT_SPECIES}
+          </TextView>
+        </>
+      )}
+      {SPECIES.length === 0 && (
+        <EmptyList reason={hasFailed ? constants.TOAST_MESSAGE : undefined} />
+      )}
+      <View style={styles.species}>
+        <LRVPetListView
+          data={SPECIES}
+          onClick={setChosenKey}
+          testID={tID('schedule/addpet/breeds/petitem')}
+        />
+      </View>
+      {isClient ? (
+        <View style={styles.exotics}>
+          <ImageView
+            source={ImageAssets.ic_paw_mobile}
+            w={50}
+            h={50}
+            resizeMode="contain"
+            accessibilityLabel="Paw Icon"
+            accessibilityHint="Image of paw icon"
+            testID="schedule/addpet/breeds/paw-icn"
+          />
+          <TextView
+            size={15}
+            align="center"
+            color={secondary}
+            testID={tID('schedule/addpet/breed')}
+          >
+            {CommonTexts.NOT_ALL_LOCATION_HANDLE}
+          </TextView>
+        </View>
+      ) : (
+        <LinkRow
+          role="button"
+          text="Other species >"
+          textTestID={tID('schedule/addpet/breed/other-species-btn-txt')}
+          accessibilityLabel="Other species"
+          testID={tID('schedule/addpet/breed/other-species-btn')}
+          onPress={() => setIsOther(true)}
+        />
+      )}
+      <OtherSpeciesSheet
+        visible={isOther}
+        onClose={() => setIsOther(false)}
+        buttonTitle="Pick a location >"
+        testID={tID('schedule/addpet/breed/pick-a-location-btn')}
+      />
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  species: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+  exotics: { alignItems: 'center', gap: 8, marginTop: 12 },
+});

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { SheetTitle } from '@/components/core/SheetTitle';
+import { LRVSelection } from '@/components/inputs/LRVSelection';
+import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
+import { stepButtons } from '@/components/wizard/stepButtons';
+import { useNewTimes } from '@/components/wizard/useNewTimes';
+import { WizardPage } from '@/components/wizard/WizardPage';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { getPetType } from '@/foundation/rules/petKinds';
+import { getComprehensiveExamDisableStatus, isVWPPlanValid } from '@/foundation/rules/plans';
+import { PET_TYPE } from '@/foundation/tables/petTypes';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { leaveToSchedule, useHeaderAction } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+import { setSelectedReasonsForVisit } from '@/store/scheduling/slice';
+import { DuplicateAppointmentModal } from '../duplicate/DuplicateAppointmentModal';
+import { DentalAdvice } from '../notes/DentalAdvice';
+import { NotesField } from '../notes/NotesField';
+import { COMPREHENSIVE_EXAM } from '../reasons/reasonTables';
+import { useDuplicateCheck } from '../reasons/useDuplicateCheck';
+import { useReasonStep } from '../useReasonStep';
+import { useStartingPoint } from '../useStartingPoint';
+import { ClientPetCover } from './ClientPetCover';
+import { NextStep } from './NextStep';
+import { preventiveReasons, type PreventiveReason } from './preventiveReasons';
+
+/** Which preventive care a client's pet comes for. */
+export default function WhatsGoingOnPreventiveCare() {
+  const dispatch = useAppDispatch();
+  const hasEmail = useAppSelector((state) => !!state.PERSIST_REDUCER.USER_INFO?.UserEmail);
+  const pet = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem);
+  const { REASONS_LIST, SELECTED_REASON } = useAppSelector(
+    (state) => state.SCHEDULE_REDUCER.REASONS,
+  );
+  const [chosen, setChosen] = useState<PreventiveReason | null>(null);
+  const [duplicate, setDuplicate] = useState<UpcomingAppointment | null>(null);
+  const findDuplicate = useDuplicateCheck();
+  const chooseTime = useNewTimes();
+  useReasonStep('WhatsGoingOnPreventiveCareScreen');
+
+  useHeaderAction(
+    stepButtons({
+      testID: 'schedule/whatsgoingvwpnwp/screen',
+      testIDEnd: '-btn',
+      closeTo: useStartingPoint(),
+    }),
+  );
+
+  const proceed = () => {
+    if (!chosen) return;
+    dispatch(
+      setSelectedReasonsForVisit({
+        reasonsForVisit: [chosen],
+        notes: SELECTED_REASON?.notes ?? '',
+      }),
+    );
+    fireAnalyticEvent(
+      chosen.Text === COMPREHENSIVE_EXAM
+        ? 'client_appt_prevent_comp_step4'
+        : 'client_appt_prevent_vacc_step4',
+    );
+    const found = findDuplicate([chosen]);
+    if (found) setDuplicate(found);
+    else chooseTime();
+  };
+
+  const hasPlan = !!pet && getPetType(pet) === PET_TYPE.VWP;
+  const isExamOff = !pet || getComprehensiveExamDisableStatus(pet);
+
+  return (
+    <WizardPage
+      foot={
+        <NextStep
+          step={hasEmail ? [3, 6] : [4, 8]}
+          enabled={chosen !== null}
+          testID="schedule/whatsgoingvwpnwp/screen/next-btn"
+          onPress={proceed}
+        />
+      }
+    >
+      <ClientPetCover testID="schedule/whatsgoingvwpnwp/screen/coverimage-img" />
+      <SheetTitle testID={tID('schedule/whatsgoingvwpnwp/screen/tellusmore-txt')}>
+        {CommonTexts.TELL_US_MORE}
+      </SheetTitle>
+      <LRVSelection
+        type="Radio"
+        isRadioList
+        data={preventiveReasons(REASONS_LIST, pet)}
+        selectedData={chosen}
+        onSelect={setChosen}
+        font_Size={15}
+        testID={tID('schedule/whatsgoingvwpnwp/screen/Vistforreasons')}
+      />
+      <NotesField maxLength={255} testID={tID('schedule/whatsgoingvwpnwp/screen/notes-txt')} />
+      <CallHospitalLink testID={tID('preventivecare/call-a-hospital-btn')} />
+      {hasPlan && !isExamOff && (
+        <DentalAdvice testID={tID('preventivecare/pet-needs-dental-cleaning-txt')} />
+      )}
+      {pet?.IsVWP && isExamOff && isVWPPlanValid(pet) && (
+        <TextView
+          size={13}
+          color={Theme.colors.text.secondary}
+          testID={tID('preventivecare/comprehensive-exam-unavailable-txt')}
+        >
+          {CommonTexts.COMPREHENSIVE_EXAM_NOT_AVAILABEL_MESSAGAE}
+        </TextView>
+      )}
+      <DuplicateAppointmentModal
+        appointmentDetails={duplicate}
+        status={duplicate !== null}
+        onClose={() => setDuplicate(null)}
+        onClickable={() => {
+          setDuplicate(null);
+          leaveToSchedule();
+        }}
+        onNavigate={() => {
+          setDuplicate(null);
+          chooseTime();
+        }}
+      />
+    </WizardPage>
+  );
+}
