@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
 import { useNavigationHistory } from '@/components/pets/NavigationHistory';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -45,6 +45,7 @@ const TABS: Record<string, Tab> = {
 /** The floating bar with the four tabs. */
 export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBarProps) {
   const { clearNavigationHistory } = useNavigationHistory();
+  const { bottom } = useSafeAreaInsets();
   const focused = state.routes[state.index];
   const barStyle = StyleSheet.flatten(descriptors[focused.key].options.tabBarStyle);
 
@@ -68,8 +69,8 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
   };
 
   return (
-    <SafeAreaView edges={['bottom']} pointerEvents="box-none">
-      <View style={styles.bar}>
+    <View pointerEvents="box-none">
+      <View style={[styles.bar, { bottom: platformName === 'ios' ? 20 : bottom + 10 }]}>
         {state.routes.map((route, index) => {
           const { tabBarButtonTestID, tabBarAccessibilityLabel: label } =
             descriptors[route.key].options;
@@ -102,7 +103,7 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
           );
         })}
       </View>
-    </SafeAreaView>
+    </View>
   );
 }
 
@@ -110,7 +111,6 @@ const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
     zIndex: 1,
-    bottom: platformName === 'ios' ? 20 : 10,
     width: '94%',
     maxWidth: 480,
     height: 84,

@@ -34,10 +34,11 @@ export function RootNavigation() {
         onReady={() => setIsReady(true)}
         documentTitle={{ enabled: false }}
       >
-        <RootStatusBar />
-        <ScreenBoundary key={mode}>
-          <Navigator />
-        </ScreenBoundary>
+        <RootStatusBar>
+          <ScreenBoundary key={mode}>
+            <Navigator />
+          </ScreenBoundary>
+        </RootStatusBar>
       </NavigationContainer>
       <Suspense>{isReady && <AppEvents />}</Suspense>
     </>

@@ -1,15 +1,15 @@
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Theme } from '@/foundation/theme/Theme';
 import { navigationRef } from '@/navigation';
 
 const ON_ORANGE = ['Login', 'OnBoardingScreen', 'Splashscreen', 'ShareLocation', 'ReviewPet'];
 
 /** Android draws the app below its status bar, so the colour is a strip of the same height. */
-export function RootStatusBar() {
+export function RootStatusBar({ children }: PropsWithChildren) {
   const { top } = useSafeAreaInsets();
   const [isOrange, setIsOrange] = useState(false);
 
@@ -23,6 +23,8 @@ export function RootStatusBar() {
     <>
       <StatusBar style={isOrange ? 'light' : 'dark'} />
       <View style={{ height: top, backgroundColor: isOrange ? orange : secondary }} />
+      {/* Below the strip nothing is covered any more, so insets are measured anew. */}
+      <SafeAreaProvider>{children}</SafeAreaProvider>
     </>
   );
 }

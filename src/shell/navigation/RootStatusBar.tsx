@@ -1,5 +1,10 @@
 import { StatusBar } from 'expo-status-bar';
+import type { PropsWithChildren } from 'react';
 
-export function RootStatusBar() {
-  return <StatusBar style="dark" />;
-}
+/** The app below the system's status bar. */
+export const RootStatusBar = ({ children }: PropsWithChildren) => (
+  <>
+    <StatusBar style="dark" />
+    {children}
+  </>
+);

@@ -29,25 +29,28 @@ export default function OnboardingScreen() {
   const [isAgreed, setIsAgreed] = useState(false);
   const [scrollX] = useState(() => new Animated.Value(0));
   const list = useRef<ScrollView>(null);
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
     fireAnalyticEvent(slides[slide].viewTag);
   }, [slide]);
 
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
     const listener = scrollX.addListener(({ value }) => {
-      clearTimeout(timer);
-      const nearest = Math.min(Math.max(Math.round(value / width), 0), LAST);
-      timer = setTimeout(() => setSlide(nearest), REST);
+      clearTimeout(restTimer.current);
+      const nearest = Math.round(value / width);
+      // Between two slides the list is only slow.
+      if (Math.abs(value - nearest * width) > 1) return;
+      restTimer.current = setTimeout(() => setSlide(nearest), REST);
     });
     return () => {
-      clearTimeout(timer);
+      clearTimeout(restTimer.current);
       scrollX.removeListener(listener);
     };
   }, [scrollX, width]);
 
   const show = (position: number) => {
+    clearTimeout(restTimer.current);
     list.current?.scrollTo({ x: position * width, animated: !wantsLessMotion() });
     setSlide(position);
   };
