@@ -153,6 +153,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
+    overflow: 'hidden',
     backgroundColor: Theme.colors.text.white,
   },
   padded: { paddingHorizontal: 20, paddingBottom: 34 },

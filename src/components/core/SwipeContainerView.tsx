@@ -3,12 +3,14 @@ import { PanResponder, View, type ViewProps } from 'react-native';
 
 interface SwipeContainerViewProps extends ViewProps {
   onSwipeDown?: () => void;
+  onSwipeUp?: () => void;
   flex?: number;
 }
 
-/** A box that notices a quick swipe down. Inside a modal it must stand within that. */
+/** A box that notices a quick swipe. Inside a modal it must stand within that. */
 export function SwipeContainerView({
   onSwipeDown,
+  onSwipeUp,
   flex,
   style,
   ...others
@@ -16,12 +18,15 @@ export function SwipeContainerView({
   const responder = useMemo(
     () =>
       PanResponder.create({
-        onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 10 && dy > Math.abs(dx),
+        onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+          Boolean(dy > 0 ? onSwipeDown : onSwipeUp) && Math.abs(dy) > Math.max(10, Math.abs(dx)),
         onPanResponderRelease: (_, { dx, vy }) => {
-          if (vy > 0.3 && Math.abs(dx) < 100) onSwipeDown?.();
+          if (Math.abs(dx) >= 100) return;
+          if (vy > 0.3) onSwipeDown?.();
+          if (vy < -0.3) onSwipeUp?.();
         },
       }),
-    [onSwipeDown],
+    [onSwipeDown, onSwipeUp],
   );
 
   return <View {...others} style={[{ flex }, style]} {...responder.panHandlers} />;

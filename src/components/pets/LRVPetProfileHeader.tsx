@@ -1,19 +1,175 @@
-import type { FC } from 'react';
-import type { ImageSourcePropType } from 'react-native';
-import type { PetItem } from '@/store/home/types';
+import {
+  StackActions,
+  useFocusEffect,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
+import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo } from '@/navigation';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initFilterAction } from '@/store/records/requests';
+import { choosePet } from './choosePet';
+import { useNavigationHistory } from './NavigationHistory';
+import { PetPicture } from './PetPicture';
+import { PetSelector } from './PetSelector';
+import { SideMenuModel } from './SideMenuModel';
 
 interface LRVPetProfileHeaderProps {
-  IsArchvied?: boolean;
-  /** A photo just picked, as base64. */
-  uploadPetImage?: string;
-  petImageUrl?: ImageSourcePropType;
-  PetList?: PetItem[];
-  AllPetList?: PetItem[];
-  UserName?: string;
-  ClientGuid?: string;
-  twoLineHeader?: boolean;
-  selectedRecordId?: number;
+  /** The records that the page shows. Their filter goes when the user turns to another pet. */
+  selectedRecordId?: RecordCategoryId;
 }
 
-/** The header of the pet pages: photo, name, and a way to the other pets. */
-export const LRVPetProfileHeader: FC<LRVPetProfileHeaderProps> = () => null;
+/** The top of every page about the current pet: the way back, to the other pets and to its pages. */
+export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const history = useNavigationHistory();
+  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  const isArchived = useAppSelector((state) => state.HOME_REDUCER.showArchived);
+  const newPhoto = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_PHOTO);
+  const [sheet, setSheet] = useState<'pets' | 'menu'>();
+  const closeSheet = () => setSheet(undefined);
+  const openPets = () => setSheet('pets');
+
+  // The phone's own back button knows nothing of where the user came from.
+  useFocusEffect(useCallback(() => onHardwareBack(() => true), []));
+
+  const back = () => {
+    history.goBackToScreen();
+    if (navigation.canGoBack() && history.getHistoryLength() > 0) return navigation.goBack();
+    history.clearNavigationHistory();
+    const origin = history.getPreScreen();
+    if (origin === 'Resource') return goTo('Resource');
+    const isFromSettings = origin === 'My_pets' || origin === 'My_Payment';
+    navigation.dispatch(StackActions.popTo(isFromSettings ? 'YourPetsSettings' : 'Home'));
+  };
+
+  const turnTo = (patientGuid: string) => {
+    closeSheet();
+    choosePet(patientGuid);
+    dispatch(initFilterAction({ action: 'clear', id: selectedRecordId ?? 0 }));
+    history.clearNavigationHistory();
+    history.navigateTo('PetDetailsScreen', navigation);
+  };
+
+  return (
+    <View style={styles.header}>
+      <HeaderButton
+        icon={IconAssets.back}
+        size={40}
+        label="Back"
+        hint="Tap to go to previous screen"
+        onPress={back}
+      />
+      {/* For a keyboard and a screen reader, the pet selector's own button does the same. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={openPets}
+        testID={tID('petDetails/touch')}
+        style={styles.pet}
+      >
+        <PetPicture
+          photo={newPhoto ? getImage(newPhoto, '', true) : getPetImageUrl(pet)}
+          species={pet?.PetInformation?.SpeciesDescription ?? ''}
+          isArchived={isArchived}
+          accessibilityLabel="pet"
+          testID={ICON}
+          style={styles.photo}
+        />
+        <TextView
+          accessibilityRole="header"
+          size={16}
+          line-h={20}
+          font={Theme.fonts.PoppinsBold}
+          color={Theme.colors.text.secondary}
+          testID={tID('home/header/patDetails/linkHeader-ICON')}
+          style={styles.name}
+        >
+          {pet?.Name}
+        </TextView>
+      </Pressable>
+      <HeaderButton
+        icon={IconAssets.Petdropdown}
+        size={24}
+        label="Pet Selector"
+        hint="Tap to change the pet"
+        onPress={openPets}
+      />
+      <View style={styles.menu}>
+        <HeaderButton
+          icon={IconAssets.ic_hamburger}
+          size={24}
+          label="Hamburger Menu"
+          hint="Tap to navigate to Pet records screen."
+          onPress={() => setSheet('menu')}
+        />
+      </View>
+      {sheet === 'pets' && <PetSelector onChoose={turnTo} onClose={closeSheet} />}
+      <SideMenuModel visible={sheet === 'menu'} onClose={closeSheet} />
+    </View>
+  );
+}
+
+interface HeaderButtonProps {
+  icon: ImageSourcePropType;
+  size: number;
+  label: string;
+  hint: string;
+  onPress: () => void;
+}
+
+const ICON = tID('home/header/linkHeader-ICON');
+
+const HeaderButton = ({ icon, size, label, hint, onPress }: HeaderButtonProps) => (
+  <TouchableView
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    accessibilityHint={hint}
+    onPress={onPress}
+    testID={tID('petDetails/touch')}
+    style={styles.button}
+  >
+    <ImageView
+      source={icon}
+      accessible={false}
+      resizeMode="contain"
+      testID={ICON}
+      style={{ width: size, height: size, flexGrow: 0 }}
+    />
+  </TouchableView>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 64,
+    paddingHorizontal: 6,
+    paddingVertical: 6,
+    backgroundColor: Theme.colors.background.secondary,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.08)',
+    zIndex: 1,
+  },
+  button: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
+  pet: {
+    flexShrink: 1,
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginLeft: 4,
+  },
+  photo: { width: 40, height: 40, borderRadius: 20 },
+  name: { flexShrink: 1 },
+  menu: { marginLeft: 'auto' },
+});

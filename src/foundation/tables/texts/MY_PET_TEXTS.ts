@@ -1,4 +1,5 @@
 import { settings } from '@/foundation/settings';
+import type { AnalyticsTag } from '@/foundation/tables/tags';
 import type { RouteName } from '@/navigation';
 
 /** One of a pet's pages, as its side menu lists them. */
@@ -10,7 +11,7 @@ export interface PetPage {
   recordType?: string;
   /** The page's record category. */
   id?: number;
-  fireAnalyticEventTag: string;
+  fireAnalyticEventTag: AnalyticsTag;
   hint: string;
 }
 

@@ -1,0 +1,96 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Easing, Modal, Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconAssets } from '@/components/assets';
+import { SwipeContainerView } from '@/components/core/SwipeContainerView';
+import { ImageView, TouchableView } from '@/foundation/primitives';
+import { movement } from '@/foundation/theme/motion';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+
+interface LRVBottomSheetTopProps {
+  /** What the sheet is, for a screen reader. */
+  title: string;
+  closeBtnAccessibilityHint: string;
+  children: ReactNode;
+  /** Called for every way to close the sheet, which never closes itself. */
+  backDrop: () => void;
+}
+
+/** A sheet that comes down from the top edge over the dimmed screen. */
+export function LRVBottomSheetTop({
+  title,
+  closeBtnAccessibilityHint,
+  children,
+  backDrop,
+}: LRVBottomSheetTopProps) {
+  const { top } = useSafeAreaInsets();
+  const [offset] = useState(() => new Animated.Value(-500));
+  useEffect(() => {
+    Animated.timing(offset, {
+      toValue: 0,
+      easing: Easing.out(Easing.cubic),
+      ...movement(300),
+    }).start();
+  }, [offset]);
+
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      onRequestClose={backDrop}
+      statusBarTranslucent
+      navigationBarTranslucent
+      accessibilityViewIsModal
+      aria-label={title}
+    >
+      <SwipeContainerView onSwipeUp={backDrop} style={styles.screen}>
+        <Animated.View
+          testID="modal-view"
+          style={[styles.panel, { paddingTop: top + 16, transform: [{ translateY: offset }] }]}
+        >
+          {children}
+        </Animated.View>
+        <TouchableView
+          accessibilityRole="button"
+          accessibilityLabel="Close button"
+          accessibilityHint={closeBtnAccessibilityHint}
+          onPress={backDrop}
+          testID={tID('closeBtn')}
+          style={styles.close}
+        >
+          <ImageView
+            source={IconAssets.close_button}
+            accessible={false}
+            resizeMode="contain"
+            style={styles.closeIcon}
+            testID={tID('close/btn')}
+          />
+        </TouchableView>
+        {/* The close button does the same for a keyboard and a screen reader. */}
+        <Pressable accessible={false} tabIndex={-1} onPress={backDrop} style={styles.outside} />
+      </SwipeContainerView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theme.colors.background.transparentBg },
+  panel: {
+    paddingBottom: 20,
+    borderBottomLeftRadius: 30,
+    borderBottomRightRadius: 30,
+    backgroundColor: Theme.colors.background.secondary,
+  },
+  close: {
+    width: 44,
+    height: 44,
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: 4,
+    marginRight: 8,
+  },
+  closeIcon: { width: 24, height: 24, flexGrow: 0 },
+  outside: { flexGrow: 1 },
+});

@@ -1,0 +1,72 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { MY_PET_TEXTS, type PetPage } from '@/foundation/tables/texts/MY_PET_TEXTS';
+import { DeviceHeight, tID } from '@/foundation/theme/scaling';
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { PetItem } from '@/store/home/types';
+import { initFilterAction } from '@/store/records/requests';
+import { LRVUserProfileView } from './LRVUserProfileView';
+import { useNavigationHistory } from './NavigationHistory';
+
+interface SideMenuModelProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The menu of the current pet's pages. */
+export function SideMenuModel({ visible, onClose }: SideMenuModelProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { getCurrentScreen, navigateTo } = useNavigationHistory();
+  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+
+  const open = ({ link, id, fireAnalyticEventTag }: PetPage) => {
+    fireAnalyticEvent(fireAnalyticEventTag);
+    onClose();
+    if (getCurrentScreen() === link) return;
+    navigateTo(link, navigation, { referer: id });
+    if (id) dispatch(initFilterAction({ action: 'clear', id }));
+  };
+
+  return (
+    <LRVBottomSheet
+      visible={visible}
+      backDrop={onClose}
+      onSwipeDownStatus
+      isShowHomeIndicator
+      buttonStyle
+      openDropSheetCallout="Pet menu"
+    >
+      <ScrollContainerView style={styles.menu}>
+        <LRVUserProfileView
+          data={pagesOf(pet)}
+          name={pet?.Name}
+          onClick={open}
+          testId={tID('petoverview-screen')}
+        />
+        <View style={styles.end} />
+      </ScrollContainerView>
+    </LRVBottomSheet>
+  );
+}
+
+/** Only dogs are boarded and groomed, and only a wellness plan is billed. */
+export function pagesOf(pet: PetItem | null | undefined) {
+  const isFor = ({ id, type }: PetPage) => {
+    if (id === RecordCategoryId.BoarderAndGroomer) return pet?.PetInformation?.Species === 'Canine';
+    return type !== 'billing' || pet?.IsVWP;
+  };
+  return MY_PET_TEXTS.PET_DETAILS_SECTIONS.map(({ header, data }) => ({
+    header,
+    data: data.filter(isFor),
+  }));
+}
+
+const styles = StyleSheet.create({
+  menu: { maxHeight: DeviceHeight * 0.8 },
+  end: { height: 50 },
+});

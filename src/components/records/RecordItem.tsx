@@ -1,0 +1,166 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/hospitals/CardIcon';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { formatDate, readDate } from '@/foundation/rules/dates';
+import { Theme } from '@/foundation/theme/Theme';
+import type { RecordDay } from './recordDays';
+
+export interface RecordCardProps<Item> {
+  /** Draws the inside of a card. It may hold no button while the card itself is one. */
+  renderItem: (record: Item) => ReactNode;
+  isHideRightArrow?: boolean;
+  onArrowButtonClick?: (record: Item) => void;
+  /** Makes the whole card a button. */
+  isTouchableView?: boolean;
+  onRecordItemPress?: (record: Item) => void;
+  /** What the card says and does as a button; without a label its texts are read. */
+  viewAccessibilityLabel?: string;
+  viewAccessibilityHint?: string;
+}
+
+interface RecordItemProps<Item> extends RecordCardProps<Item> {
+  day: RecordDay<Item>;
+  /** Ends the line with a pin. */
+  isLastItem: boolean;
+  testID: string;
+}
+
+/** One day of a timeline: its date on the line, and a card for each record beside it. */
+export const RecordItem = <Item,>({ day, isLastItem, testID, ...card }: RecordItemProps<Item>) => (
+  <View testID={testID} style={[styles.day, isLastItem && styles.last]}>
+    <View style={styles.timeline}>
+      <View style={[styles.line, isLastItem && styles.endOfLine]} />
+      <DateBadge date={readDate(day.headerDate)} />
+      {isLastItem && (
+        <CardIcon
+          source={IconAssets.arrow_pin}
+          size={PIN}
+          tintColor={Theme.colors.background.orange}
+          accessible={false}
+          testID={`${testID}/confirmed-btn`}
+        />
+      )}
+    </View>
+    <View style={styles.cards}>
+      {day.subRecordList.map((record, index) => (
+        <RecordCard key={index} {...card} {...{ record, index, testID }} />
+      ))}
+    </View>
+  </View>
+);
+
+const DateBadge = ({ date }: { date: Date | undefined }) => (
+  <View accessible accessibilityLabel={formatDate(date, 'longDay')} style={styles.badge}>
+    <TextView size={12} font={Theme.fonts.PoppinsSemiBold} color={Theme.colors.text.secondary}>
+      {formatDate(date, 'shortMonth').toUpperCase()}
+    </TextView>
+    <TextView
+      size={20}
+      line-h={24}
+      font={Theme.fonts.PoppinsBold}
+      color={Theme.colors.text.stongTextOrange}
+    >
+      {formatDate(date, 'dayOfMonth')}
+    </TextView>
+    <TextView size={12} color={Theme.colors.text.secondary}>
+      {formatDate(date, 'year')}
+    </TextView>
+  </View>
+);
+
+interface OneRecordProps<Item> extends RecordCardProps<Item> {
+  record: Item;
+  index: number;
+  testID: string;
+}
+
+function RecordCard<Item>({
+  record,
+  index,
+  testID,
+  renderItem,
+  isHideRightArrow,
+  onArrowButtonClick,
+  isTouchableView,
+  onRecordItemPress,
+  viewAccessibilityLabel,
+  viewAccessibilityHint,
+}: OneRecordProps<Item>) {
+  const id = `${testID}/record-item/${index}`;
+  return (
+    <View style={styles.card}>
+      {isTouchableView ? (
+        <TouchableView
+          accessibilityRole="button"
+          accessibilityLabel={viewAccessibilityLabel}
+          accessibilityHint={viewAccessibilityHint}
+          onPress={() => onRecordItemPress?.(record)}
+          testID={id}
+          style={styles.content}
+        >
+          {renderItem(record)}
+        </TouchableView>
+      ) : (
+        <View testID={id} style={styles.content}>
+          {renderItem(record)}
+        </View>
+      )}
+      {!isHideRightArrow && (
+        <TouchableView
+          accessibilityRole="button"
+          accessibilityLabel="Caret icon"
+          accessibilityHint="Tap to navigate to details screen"
+          onPress={() => onArrowButtonClick?.(record)}
+          testID={`${testID}/subItems/${index}`}
+          style={styles.caret}
+        >
+          <CardIcon
+            source={IconAssets.ForwordIconNew}
+            size={24}
+            accessible={false}
+            testID={`${testID}/subItems/${index}/image`}
+          />
+        </TouchableView>
+      )}
+    </View>
+  );
+}
+
+const PIN = 16;
+
+const styles = StyleSheet.create({
+  day: { flexDirection: 'row' },
+  last: { paddingBottom: 20 },
+  timeline: { width: 64, alignItems: 'center', justifyContent: 'space-between' },
+  line: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: 3,
+    backgroundColor: Theme.colors.background.orange,
+  },
+  endOfLine: { bottom: PIN },
+  badge: {
+    width: 64,
+    minHeight: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    backgroundColor: Theme.colors.common.shadowOrange,
+  },
+  cards: { flex: 1, paddingLeft: 8 },
+  card: {
+    minHeight: 72,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 12,
+    borderWidth: 1,
+    borderRadius: 15,
+    borderColor: Theme.colors.common.shadowGrayBorder,
+    backgroundColor: Theme.colors.background.secondary,
+  },
+  content: { flex: 1, minHeight: 44, justifyContent: 'center', padding: 12 },
+  caret: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

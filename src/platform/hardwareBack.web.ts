@@ -1,0 +1,2 @@
+/** A page has no such button. */
+export const onHardwareBack = () => () => undefined;
