@@ -31,15 +31,18 @@ async function look() {
     executablePath: findChromium(),
     args: ['--disable-gpu'],
   });
-  const rows = await Promise.all(
-    SIZES.map((viewport) => shoot(browser, services.url, viewport, positionals, values)),
-  );
-  await mkdir(FOLDER, { recursive: true });
   const file = `${FOLDER}/${values.name}.png`;
-  await writeFile(file, await sheetOf(browser, positionals, rows));
-  await browser.close();
-  await services.stop();
-  console.log(file);
+  try {
+    const rows = await Promise.all(
+      SIZES.map((viewport) => shoot(browser, services.url, viewport, positionals, values)),
+    );
+    await mkdir(FOLDER, { recursive: true });
+    await writeFile(file, await sheetOf(browser, positionals, rows));
+    console.log(file);
+  } finally {
+    await browser.close();
+    await services.stop();
+  }
 }
 
 async function shoot(
