@@ -73,8 +73,8 @@ export function AppointmentCard({
             {...strong}
             size={15}
             line-h={19}
-            flex-s={1}
             testID={tID('dashboard/nopetmessage-txt1')}
+            style={styles.name}
           >
             {petName}
           </TextView>
@@ -200,6 +200,8 @@ const styles = StyleSheet.create({
   },
   visit: { flexGrow: 1, gap: 4 },
   pet: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40, paddingRight: 24 },
+  // Without a least width a browser breaks a long word, as phones do.
+  name: { flex: 1, minWidth: 0 },
   photo: { width: 40, height: 40, borderRadius: 20 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   arrow: {

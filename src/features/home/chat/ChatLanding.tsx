@@ -99,7 +99,7 @@ export default function ChatLanding() {
           type="buttonWithBlueIconDarkBlueText"
           title={texts.btn_title4}
           hint={texts.hint4}
-          icon={IconAssets.emergencyIcon}
+          icon={IconAssets.landing_chat_emergency}
           tag="Chat_Emergency_Help"
           testID="emergency_help"
           onPress={() => openEmergency(() => setIsEmergency(true))}

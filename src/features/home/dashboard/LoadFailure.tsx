@@ -16,13 +16,16 @@ export const LoadFailure = ({ what, onRetry }: LoadFailureProps) => (
     <TextView size={15} align="center" color={Theme.colors.text.secondary}>
       {`We couldn’t load your ${what}.`}
     </TextView>
-    <LRVButton
-      type="borderedOrangeSelectDate"
-      title="Try again"
-      accessibilityHint={`Tap here to load your ${what} again`}
-      testID={tID(`home/retry-${what}-btn`)}
-      onPress={onRetry}
-    />
+    <View style={styles.button}>
+      <LRVButton
+        type="borderOnlyShadowOrange"
+        title="Try again"
+        height={40}
+        accessibilityHint={`Tap here to load your ${what} again`}
+        testID={tID(`home/retry-${what}-btn`)}
+        onPress={onRetry}
+      />
+    </View>
   </View>
 );
 
@@ -36,4 +39,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Theme.colors.background.veryLightBlue,
   },
+  button: { width: 130 },
 });

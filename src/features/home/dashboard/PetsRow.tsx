@@ -5,7 +5,7 @@ import { CardIcon } from '@/components/hospitals/CardIcon';
 import { LRVPetListView } from '@/components/pets/LRVPetListView';
 import { useOpenPet } from '@/components/pets/useOpenPet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { TextView, TouchableView } from '@/foundation/primitives';
+import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { wantsLessMotion } from '@/foundation/theme/motion';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
@@ -132,7 +132,13 @@ function NoPets({ progress, onRetry }: PetsRowProps) {
   }
   return (
     <View style={[styles.tile, styles.noPets]}>
-      <TextView size={15} color={Theme.colors.text.secondary}>
+      <ImageView
+        source={ImageAssets.addPetImg}
+        accessible={false}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+      <TextView size={14} align="center" color={Theme.colors.text.secondary}>
         {HomeTexts.NO_PET_MESAAGE}
       </TextView>
     </View>
@@ -193,5 +199,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderColor: Theme.colors.common.shadowBlue,
   },
-  noPets: { borderWidth: 0 },
+  noPets: { borderWidth: 0, backgroundColor: Theme.colors.background.veryLightBlue },
+  picture: { width: '100%', height: TILE / 2 },
 });

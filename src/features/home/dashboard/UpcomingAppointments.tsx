@@ -155,14 +155,16 @@ const NoAppointment = ({ onSchedule }: { onSchedule: () => void }) => (
     <TextView size={15} align="center" color={Theme.colors.text.secondary}>
       You don’t have any upcoming appointments, but you can easily schedule one now.
     </TextView>
-    <LRVButton
-      type="borderedFilledOrange"
-      title="Make an appointment"
-      height={48}
-      accessibilityHint="Tap here to make an appointment"
-      testID={tID('dashboard/make-appointment-btn')}
-      onPress={onSchedule}
-    />
+    <View style={styles.button}>
+      <LRVButton
+        type="borderedFilledOrange"
+        title="Make an appointment"
+        height={48}
+        accessibilityHint="Tap here to make an appointment"
+        testID={tID('dashboard/make-appointment-btn')}
+        onPress={onSchedule}
+      />
+    </View>
   </View>
 );
 
@@ -187,4 +189,5 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.colors.background.veryLightBlue,
   },
   picture: { width: 130, height: 130, flexGrow: 0 },
+  button: { width: '100%', maxWidth: 300, marginTop: 8 },
 });

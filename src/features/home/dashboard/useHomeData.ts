@@ -56,17 +56,22 @@ export function useHomeData() {
     }, [dispatch, clientId, loadAppointments]),
   );
 
+  const reloadActionItems = () => {
+    setActionItems('loading');
+    loadActionItems();
+  };
+
+  const reloadPets = () => {
+    setPets('loading');
+    loadPets();
+    if (actionItems === 'failed') reloadActionItems();
+  };
+
   return {
     pets,
-    reloadPets: () => {
-      setPets('loading');
-      loadPets();
-    },
+    reloadPets,
     actionItems,
-    reloadActionItems: () => {
-      setActionItems('loading');
-      loadActionItems();
-    },
+    reloadActionItems,
     appointments,
     loadAppointments,
   };
