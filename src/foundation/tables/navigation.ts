@@ -49,6 +49,7 @@ export const EXECLUDE_BOTTOM_NAV: ReadonlySet<string> = new Set([
   'ShowMapOverlayScreen',
   'SlotAvailability',
   'Summary',
+  'TellUsAboutYourPet',
   'UpdatePetImage',
   'ViewHighlights',
   'ViewTimeLine',

@@ -150,6 +150,6 @@ export default function Breeds() {
 }
 
 const styles = StyleSheet.create({
-  species: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+  species: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', rowGap: 12 },
   exotics: { alignItems: 'center', gap: 8, marginTop: 12 },
 });

@@ -13,7 +13,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { tID } from '@/foundation/theme/scaling';
+import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction } from '@/navigation';
 import { startTrace } from '@/platform/performance';
@@ -73,7 +73,7 @@ export default function MoreAbout() {
   const options = (field: 'gender' | 'isSpayed') => ({
     selectedData: values[field],
     onSelect: ({ value }: { value: string }) => setValue(field, value),
-    width: 95,
+    width: pxToPercent(90),
     font: Theme.fonts.PoppinsSemiBold,
     'flex-jc': 'flex-start' as const,
     testID: tID(`schedule/addpet/moreabout/${field === 'gender' ? 'gender' : 'spayed'}`),
