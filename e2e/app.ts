@@ -38,3 +38,11 @@ export async function go(page: Page, route: string, params?: object) {
     [route, params] as const,
   );
 }
+
+/** The titles in the page's own calendar. */
+export const calendarTitles = (page: Page) =>
+  page.evaluate(() =>
+    (
+      globalThis as unknown as { testHooks: { calendar: { title: string }[] } }
+    ).testHooks.calendar.map(({ title }) => title),
+  );

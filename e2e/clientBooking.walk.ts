@@ -1,13 +1,15 @@
-import { go, reachSignIn, signIn } from './app';
+import { calendarTitles, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
-// Waits for the home page, which loads the pets.
-test.fixme('a client books a visit', async ({ page }) => {
+/** Maya's preferred one. */
+const hospital = 'Lorvane Midtown';
+
+test('a client books a visit', async ({ page, services }) => {
   await reachSignIn(page);
   await signIn(page);
-  await go(page, 'WhoAreWeScheduling');
+  await page.getByRole('button', { name: 'Schedule', exact: true }).click();
 
-  await page.getByRole('button', { name: 'Biscuit' }).click();
+  await page.getByRole('button', { name: 'Biscuit' }).last().click();
   await page.getByTestId('schedule/whyareyoucomingin/checkbox0').click();
   await page.getByTestId('schedule/whyareyoucomingin/next').click();
   await expect(page.getByText('Biscuit already has an appointment')).toBeVisible();
@@ -16,4 +18,33 @@ test.fixme('a client books a visit', async ({ page }) => {
   await expect(page.getByText("Biscuit's appointment")).toBeVisible();
   await page.getByTestId('schedule/whatsgoingOn/screen/notes').fill('Afraid of cats');
   await page.getByTestId('addpet/NotesForTheVet/nextbtn').click();
+
+  // The client's own hospital is there all the same.
+  await page.getByRole('button', { name: 'Ask Me Later' }).click();
+  const slot = page.getByTestId('d-slot-0').first();
+  const time = (await slot.innerText()).split('\n')[0];
+  await slot.click();
+
+  await expect(page.getByText('Everything look okay?')).toBeVisible();
+  await expect(page.getByText(hospital, { exact: true }).last()).toBeVisible();
+  await expect(page.getByText(time, { exact: true }).last()).toBeVisible();
+  await expect(page.getByTestId('schedule/whatsgoingOn/screen/notes').last()).toHaveValue(
+    'Afraid of cats',
+  );
+  await page.getByRole('button', { name: 'Schedule appointment' }).last().dblclick();
+  await expect(page.getByText('Everything look okay?')).toBeHidden();
+  const requests = await (await fetch(`${services.url}/testing/requests`)).json();
+  const isBooking = ({ path }: { path: string }) => path.endsWith('/NewApppointment');
+  expect(requests.filter(isBooking)).toHaveLength(1);
+
+  await expect(page.getByText('Appointment scheduled!')).toBeVisible();
+  await page.getByRole('button', { name: 'Add to calendar' }).click();
+  await expect(page.getByText('Appointment added to your calendar!')).toBeVisible();
+  await page.getByTestId('androidalert/okay').click();
+  expect(await calendarTitles(page)).toEqual([`Biscuit's visit | ${time} | ${hospital}`]);
+
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByTestId('pets').click();
+  // Beside the two that were coming up before.
+  await expect(page.getByTestId('upcoming-appointment-cardBiscuit/view-details')).toHaveCount(3);
 });

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
-import { reachSignIn } from './app';
+import { calendarTitles, reachSignIn } from './app';
 import { expect, test } from './test';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 38.58, longitude: -121.49 } });
 
 const form = 'guestuser/tellaboutpet';
 
@@ -41,9 +43,7 @@ async function verify(page: Page, code: string) {
   await page.getByRole('button', { name: 'Verify' }).click();
 }
 
-test('a guest books a visit for a sick pet', async ({ page, context, services }) => {
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation({ latitude: 38.58, longitude: -121.49 });
+test('a guest books a visit for a sick pet', async ({ page, services }) => {
   await reachSignIn(page);
   await page.getByText('Make an appointment').click();
   await page.getByTestId('schedule/havewemet/no').click();
@@ -80,4 +80,15 @@ test('a guest books a visit for a sick pet', async ({ page, context, services })
   const requests = await (await fetch(`${services.url}/testing/requests`)).json();
   const isBooking = ({ path }: { path: string }) => path.endsWith('/NewApppointment');
   expect(requests.filter(isBooking)).toHaveLength(1);
+
+  await expect(page.getByText('Appointment scheduled!')).toBeVisible();
+  await page.getByRole('button', { name: 'Add to calendar' }).click();
+  await page.getByTestId('androidalert/okay').click();
+  expect(await calendarTitles(page)).toHaveLength(1);
+  await page.getByRole('button', { name: 'Cancel', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await page.getByRole('button', { name: 'Got it!' }).click();
+  expect(await calendarTitles(page)).toEqual([]);
+  await expect(page.getByTestId('login/email')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeHidden();
 });
