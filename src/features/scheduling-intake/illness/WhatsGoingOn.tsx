@@ -1,6 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { useStartingPoint } from '@/components/wizard/useStartingPoint';
+import { WizardHeader } from '@/components/wizard/WizardHeader';
+import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { formatDate } from '@/foundation/rules/dates';
@@ -15,12 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { setSelectedAppointmentDate, setSelectedReasonsForVisit } from '@/store/scheduling/slice';
 import type { VisitReason } from '@/store/scheduling/types';
 import { illness, injury } from '../reasons/visitTypes';
-import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
-import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { useReasonStep } from '../useReasonStep';
-import { useStartingPoint } from '../useStartingPoint';
-import { WizardHeader } from '@/components/wizard/WizardHeader';
-import { WizardPage } from '@/components/wizard/WizardPage';
 import { LRVIllnessStatus } from './LRVIllnessStatus';
 
 /** What exactly the pet suffers from, after "ill" or "injured". */

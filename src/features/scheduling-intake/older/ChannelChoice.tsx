@@ -4,6 +4,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
+import type { Channel } from '@/components/codes/channels';
+import { useCodeRequest } from '@/components/codes/useCodeRequest';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { SheetTitle } from '@/components/core/SheetTitle';
 import { LRVSelection } from '@/components/inputs/LRVSelection';
@@ -14,8 +16,6 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RouteParams } from '@/navigation';
 import { useAppSelector } from '@/store';
-import type { Channel } from '../contact/codes/channels';
-import { useCodeRequest } from '../contact/codes/useCodeRequest';
 
 const { secondary } = Theme.colors.text;
 

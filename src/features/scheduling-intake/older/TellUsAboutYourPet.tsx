@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
+import { NextStep } from '@/components/wizard/NextStep';
 import { stepButtons } from '@/components/wizard/stepButtons';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
 import { startTrace } from '@/platform/performance';
-import { NextStep } from './NextStep';
 
 /** Holds the place of a step in which a client describes a pet. */
 export default function TellUsAboutYourPet() {

@@ -4,7 +4,10 @@ import { View } from 'react-native';
 import { LRVListView } from '@/components/inputs/LRVListView';
 import { LRVPetCard } from '@/components/pets/LRVPetCard';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
+import { NextStep } from '@/components/wizard/NextStep';
 import { stepButtons } from '@/components/wizard/stepButtons';
+import { useStartingPoint } from '@/components/wizard/useStartingPoint';
+import { VisitPetCover } from '@/components/wizard/VisitPetCover';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -19,10 +22,7 @@ import { initSetVisitTypes } from '@/store/scheduling/requests';
 import { setVisitType } from '@/store/scheduling/slice';
 import type { VisitTypeRecord } from '@/store/scheduling/types';
 import { newPatient, preventiveCare } from '../reasons/visitTypes';
-import { useStartingPoint } from '../useStartingPoint';
-import { ClientPetCover } from './ClientPetCover';
 import { EmergencyPopUpModal } from './EmergencyPopUpModal';
-import { NextStep } from './NextStep';
 
 /** Which kind of visit the pet needs. */
 export default function VisitType() {
@@ -92,7 +92,7 @@ export default function VisitType() {
       }
     >
       {hasAccount ? (
-        <ClientPetCover testID="schedule/visittype/coverimage-img" />
+        <VisitPetCover testID="schedule/visittype/coverimage-img" />
       ) : (
         <GuestPetCard />
       )}

@@ -2,8 +2,11 @@ import { useState } from 'react';
 import { SheetTitle } from '@/components/core/SheetTitle';
 import { LRVSelection } from '@/components/inputs/LRVSelection';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
+import { NextStep } from '@/components/wizard/NextStep';
 import { stepButtons } from '@/components/wizard/stepButtons';
 import { useNewTimes } from '@/components/wizard/useNewTimes';
+import { useStartingPoint } from '@/components/wizard/useStartingPoint';
+import { VisitPetCover } from '@/components/wizard/VisitPetCover';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -23,9 +26,6 @@ import { NotesField } from '../notes/NotesField';
 import { COMPREHENSIVE_EXAM } from '../reasons/reasonTables';
 import { useDuplicateCheck } from '../reasons/useDuplicateCheck';
 import { useReasonStep } from '../useReasonStep';
-import { useStartingPoint } from '../useStartingPoint';
-import { ClientPetCover } from './ClientPetCover';
-import { NextStep } from './NextStep';
 import { preventiveReasons, type PreventiveReason } from './preventiveReasons';
 
 /** Which preventive care a client's pet comes for. */
@@ -82,7 +82,7 @@ export default function WhatsGoingOnPreventiveCare() {
         />
       }
     >
-      <ClientPetCover testID="schedule/whatsgoingvwpnwp/screen/coverimage-img" />
+      <VisitPetCover testID="schedule/whatsgoingvwpnwp/screen/coverimage-img" />
       <SheetTitle testID={tID('schedule/whatsgoingvwpnwp/screen/tellusmore-txt')}>
         {CommonTexts.TELL_US_MORE}
       </SheetTitle>

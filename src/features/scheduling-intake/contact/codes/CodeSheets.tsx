@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { Channel } from '@/components/codes/channels';
+import { useCodeRequest } from '@/components/codes/useCodeRequest';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { useAppSelector } from '@/store';
-import type { Channel } from './channels';
 import { SendCode } from './SendCode';
-import { useCodeRequest } from './useCodeRequest';
 import { VerifyCode } from './VerifyCode';
 
 /** The sheets by name, and where "Try … instead" leads from each. */

@@ -1,6 +1,6 @@
-import { tID } from '@/foundation/theme/scaling';
+import { channels, type Channel } from '@/components/codes/channels';
 import { LinkRow } from '@/components/wizard/LinkRow';
-import { channels, type Channel } from './channels';
+import { tID } from '@/foundation/theme/scaling';
 
 /** Offers the other way to get a code. */
 export function InsteadLink({ channel, onPress }: { channel: Channel; onPress: () => void }) {

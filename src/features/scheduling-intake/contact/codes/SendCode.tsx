@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { channels, type Channel } from '@/components/codes/channels';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVIcons } from '@/components/core/LRVIcons';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { channels, type Channel } from './channels';
 import { InsteadLink } from './InsteadLink';
 
 interface SendCodeProps {

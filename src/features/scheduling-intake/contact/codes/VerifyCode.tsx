@@ -1,8 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { channels, type Channel } from '@/components/codes/channels';
+import { OtpInputView, type OtpInput } from '@/components/codes/OtpInputView';
+import { CODE_NOT_SENT } from '@/components/codes/useCodeRequest';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { LinkRow } from '@/components/wizard/LinkRow';
 import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -11,11 +15,7 @@ import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initGuestVerification } from '@/store/appointments/requests';
-import { LinkRow } from '@/components/wizard/LinkRow';
-import { channels, type Channel } from './channels';
 import { InsteadLink } from './InsteadLink';
-import { OtpInputView, type OtpInput } from './OtpInputView';
-import { CODE_NOT_SENT } from './useCodeRequest';
 
 interface VerifyCodeProps {
   channel: Channel;

@@ -4,8 +4,8 @@ import { getProfileImage, getProfileName } from '@/foundation/rules/scheduledPet
 import { tID } from '@/foundation/theme/scaling';
 import { useAppSelector } from '@/store';
 
-/** The client's pet that comes for a visit. */
-export function ClientPetCover({ testID }: { testID: string }) {
+/** The pet that comes for a visit. */
+export function VisitPetCover({ testID }: { testID: string }) {
   const USER_INFO = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const PetItem = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem);
   const ABOUT_PET = useAppSelector((state) => state.SCHEDULE_REDUCER.ABOUT_PET);
