@@ -1,5 +1,4 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -43,17 +42,8 @@ function Root() {
 
   return (
     <>
-      {isReady && (
-        <GestureHandlerRootView style={{ flex: 1 }}>
-          {isOnline ? (
-            <RootNavigation />
-          ) : (
-            <Suspense>
-              <NetworkFailure onTryAgain={tryAgain} />
-            </Suspense>
-          )}
-        </GestureHandlerRootView>
-      )}
+      {isReady && isOnline && <RootNavigation />}
+      <Suspense>{isReady && !isOnline && <NetworkFailure onTryAgain={tryAgain} />}</Suspense>
       <Suspense>{isReady && <Overlays />}</Suspense>
       <Suspense>{errorSheet.isOpen && <ErrorToast visible onHide={errorSheet.hide} />}</Suspense>
     </>
