@@ -1,15 +1,13 @@
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TouchableView } from '@/foundation/primitives';
-import { getAppoinmentSlotStatus } from '@/foundation/rules/slots';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
 import type { DaySlots, HospitalRecord } from '@/store/hospitals/types';
 import { CardIcon } from './CardIcon';
-import { DoctorListCardItem } from './DoctorListCardItem';
+import { DoctorList } from './DoctorList';
 import { LRVTimeslotsAccordian } from './LRVTimeslotsAccordian';
 import { slotUpdate, type OnTimeSlot } from './slotEntries';
 import { TimeSlots } from './TimeSlots';
@@ -89,28 +87,12 @@ export function SlotPanels({
         accessibilityHint="Expand to view grouped times by doctor."
         testID={tID('DoctorsSlot/Accordion')}
       >
-        {getAppoinmentSlotStatus(day.doctorSlots).map((doctor, place) => (
-          <View key={`${day.date}/${place}`} style={place > 0 && styles.divided}>
-            <DoctorListCardItem
-              data={doctor}
-              index={day.doctorSlots.indexOf(doctor)}
-              hospital={hospital}
-              onSelect={onTimeSlotsClick}
-              locum_doctor_name="Next available vet"
-            />
-          </View>
-        ))}
+        <DoctorList day={day} hospital={hospital} onSelect={onTimeSlotsClick} />
       </LRVTimeslotsAccordian>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  divided: {
-    marginTop: 12,
-    paddingTop: 12,
-    borderTopWidth: 1,
-    borderColor: Theme.colors.common.horizontalGray,
-  },
   info: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

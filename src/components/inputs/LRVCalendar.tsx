@@ -1,13 +1,8 @@
 import { memo, useMemo, useState } from 'react';
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { IconAssets } from '@/components/assets';
-import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
-import { addDays, formatDate } from '@/foundation/rules/dates';
-import { bookingDays } from '@/foundation/rules/slots';
-import { Theme } from '@/foundation/theme/Theme';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { setSelectedAppointmentDate } from '@/store/scheduling/slice';
+import { MonthCalendar } from './MonthCalendar';
 
 interface LRVCalendarProps {
   /** Called half a second after a tap on an available day, once the day is stored. */
@@ -19,18 +14,7 @@ export const LRVCalendar = memo(function LRVCalendar({ onPressDay }: LRVCalendar
   const dispatch = useAppDispatch();
   const hospitals = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
   const withTimes = useMemo(() => daysWithTimes(hospitals), [hospitals]);
-  const [monthsAhead, setMonthsAhead] = useState(0);
   const [chosen, setChosen] = useState('');
-
-  const today = new Date();
-  const lastDay = addDays(today, bookingDays);
-  const month = new Date(today.getFullYear(), today.getMonth() + monthsAhead, 1);
-  const lastMonth = monthNumber(lastDay) - monthNumber(today);
-
-  const show = (months: number) => {
-    setMonthsAhead(months);
-    setChosen('');
-  };
 
   const choose = (date: string) => {
     setChosen(date);
@@ -39,71 +23,15 @@ export const LRVCalendar = memo(function LRVCalendar({ onPressDay }: LRVCalendar
     setTimeout(onPressDay, 500);
   };
 
-  const lookOf = (date: string): keyof typeof looks => {
-    if (date < formatDate(today, 'isoDay') || date > formatDate(lastDay, 'isoDay'))
-      return 'outside';
-    if (!withTimes.has(date)) return 'full';
-    return date === chosen ? 'chosen' : 'free';
-  };
-
   return (
-    <View style={styles.calendar} testID="test">
-      <View style={styles.head}>
-        <Arrow
-          icon={IconAssets.ic_left_arrow_blue}
-          side="left"
-          month="previous"
-          disabled={monthsAhead === 0}
-          onPress={() => show(monthsAhead - 1)}
-        />
-        <TextView
-          size={18}
-          font={Theme.fonts.GTWalsheimBold}
-          color={Theme.colors.text.blueBold}
-          accessibilityLiveRegion="polite"
-        >
-          {`${formatDate(month, 'month')} ${formatDate(month, 'year')}`}
-        </TextView>
-        <Arrow
-          icon={IconAssets.ic_right_arrow_blue}
-          side="right"
-          month="next"
-          disabled={monthsAhead === lastMonth}
-          onPress={() => show(monthsAhead + 1)}
-        />
-      </View>
-      <View style={styles.days}>
-        {weekdays.map((weekday) => (
-          <View key={weekday} style={styles.cell}>
-            <TextView
-              size={16}
-              font={Theme.fonts.PoppinsSemiBold}
-              color={Theme.colors.text.newBlue}
-            >
-              {weekday}
-            </TextView>
-          </View>
-        ))}
-        {weekdays.slice(0, month.getDay()).map((weekday) => (
-          <View key={`before ${weekday}`} style={styles.cell} />
-        ))}
-        {daysOf(month).map((day) => {
-          const date = formatDate(day, 'isoDay');
-          return <Day key={date} day={day} look={lookOf(date)} onPress={() => choose(date)} />;
-        })}
-      </View>
-    </View>
+    <MonthCalendar
+      chosen={chosen}
+      onChoose={choose}
+      isFree={(date) => withTimes.has(date)}
+      testID="test"
+    />
   );
 });
-
-const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
-
-const monthNumber = (date: Date) => date.getFullYear() * 12 + date.getMonth();
-
-const daysOf = (month: Date) =>
-  Array.from({ length: 31 }, (_, day) => addDays(month, day)).filter(
-    (day) => day.getMonth() === month.getMonth(),
-  );
 
 const daysWithTimes = (hospitals: HospitalRecord[]) =>
   new Set(
@@ -112,102 +40,3 @@ const daysWithTimes = (hospitals: HospitalRecord[]) =>
       .filter((day) => day.slots?.length)
       .map((day) => day.date),
   );
-
-interface ArrowProps {
-  icon: ImageSourcePropType;
-  side: 'left' | 'right';
-  month: 'previous' | 'next';
-  disabled: boolean;
-  onPress: () => void;
-}
-
-const Arrow = ({ icon, side, month, disabled, onPress }: ArrowProps) => (
-  <TouchableView
-    accessibilityRole="button"
-    accessibilityLabel={side === 'left' ? 'Left arrow' : 'Right arrow'}
-    accessibilityHint={`Tap to navigate to ${month} month if applicable`}
-    disabled={disabled}
-    testID={`${side}-arrow`}
-    style={[styles.arrow, disabled && styles.pale]}
-    onPress={onPress}
-  >
-    <ImageView source={icon} accessible={false} resizeMode="contain" style={styles.arrowIcon} />
-  </TouchableView>
-);
-
-interface DayProps {
-  day: Date;
-  look: keyof typeof looks;
-  onPress: () => void;
-}
-
-function Day({ day, look, onPress }: DayProps) {
-  const isFree = look === 'free' || look === 'chosen';
-  const date = `${formatDate(day, 'longWeekdayAndDay')}, ${formatDate(day, 'year')}`;
-  return (
-    <TouchableView
-      accessibilityRole="button"
-      accessibilityLabel={`${date} - ${isFree ? 'Available - Tap to activate' : 'unavailable'}`}
-      accessibilityHint="Tap to activate"
-      accessibilityState={{ selected: look === 'chosen' }}
-      aria-pressed={look === 'chosen'}
-      disabled={!isFree}
-      testID="LRVAddMyPet/capturedImage"
-      style={styles.cell}
-      onPress={onPress}
-    >
-      <View style={[styles.day, looks[look]]}>
-        <TextView
-          size={16}
-          font={Theme.fonts.PoppinsSemiBold}
-          color={isFree ? Theme.colors.text.newBlue : Theme.colors.common.stongGray}
-          accessible={false}
-        >
-          {day.getDate()}
-        </TextView>
-      </View>
-    </TouchableView>
-  );
-}
-
-const { common, text } = Theme.colors;
-
-const looks = {
-  /** Before today, or too far ahead. */
-  outside: {
-    borderWidth: 1,
-    borderColor: 'rgba(216, 218, 220, 0.5)',
-    backgroundColor: text.lightSilver,
-  },
-  full: { borderWidth: 1, borderColor: 'rgba(146, 149, 152, 0.4)', backgroundColor: text.white },
-  free: { borderWidth: 0.1, borderColor: common.shadowBlue, backgroundColor: common.shadowBlue },
-  chosen: { borderWidth: 2, borderColor: text.newBlue, backgroundColor: common.shadowBlue },
-};
-
-const styles = StyleSheet.create({
-  calendar: {
-    width: '100%',
-    maxWidth: 440,
-    alignSelf: 'center',
-    backgroundColor: text.white,
-  },
-  head: {
-    height: 50,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  arrowIcon: { width: 32, height: 32, flexGrow: 0 },
-  pale: { opacity: 0.3 },
-  // Six weeks: the sheet around the calendar stays as high in every month.
-  days: { minHeight: 7 * 44, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start' },
-  cell: { width: `${100 / 7}%`, height: 44, alignItems: 'center', justifyContent: 'center' },
-  day: {
-    width: '86%',
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-  },
-});

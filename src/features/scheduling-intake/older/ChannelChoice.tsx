@@ -2,11 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
 import type { Channel } from '@/components/codes/channels';
 import { useCodeRequest } from '@/components/codes/useCodeRequest';
-import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { ModalPage } from '@/components/containers/ModalPage';
 import { SheetTitle } from '@/components/core/SheetTitle';
 import { LRVSelection } from '@/components/inputs/LRVSelection';
 import { LinkRow } from '@/components/wizard/LinkRow';
@@ -21,7 +20,6 @@ const { secondary } = Theme.colors.text;
 
 /** Sends a guest's code as soon as the one way on offer is ticked, and goes on to typing it. */
 export function ChannelChoice({ channel }: { channel: Channel }) {
-  const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const email = useAppSelector((state) => state.SCHEDULE_REDUCER.CONTACT_INFO.email);
   const { sendCode } = useCodeRequest();
@@ -40,86 +38,81 @@ export function ChannelChoice({ channel }: { channel: Channel }) {
   };
 
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
-      <View style={styles.grabBar} />
-      <ScrollContainerView testID={tID('guest-validation/scroll-view')}>
-        <View style={styles.page}>
-          <ImageView
-            source={IconAssets.ic_checked_lock_icon}
-            w={72}
-            h={72}
-            resizeMode="contain"
-            accessibilityLabel="Lock Image"
-            testID={tID('guest-validation/image/lock')}
-          />
-          <SheetTitle align="center" testID={tID('guest-validation/text/title-lablel')}>
-            {CommonTexts.LETS_GET_VERIFIED}
-          </SheetTitle>
-          <TextView
-            size={15}
-            align="center"
-            color={secondary}
-            testID={tID('guest-validation/text/verificaiton-lablel')}
-          >
-            {CommonTexts.WHERE_TO_SEND_VERIFICATION_CODE}
-          </TextView>
-          <View style={styles.option}>
-            <View style={styles.way}>
-              <View style={styles.name}>
-                <ImageView
-                  source={way.icon}
-                  w={24}
-                  h={24}
-                  resizeMode="contain"
-                  accessible={false}
-                  testID={tID('guest-validation/image/email')}
-                />
-                <TextView
-                  size={15}
-                  font={Theme.fonts.PoppinsSemiBold}
-                  color={secondary}
-                  flex-s={1}
-                  testID={tID('guest-validation/text/mobile-sms')}
-                >
-                  {way.name}
-                </TextView>
-              </View>
-              <TextView
-                size={13}
-                color={secondary}
-                testID={tID('guest-validation/text/condition-lablel')}
-              >
-                {way.consent}
-              </TextView>
-            </View>
-            <View style={styles.tick}>
-              <LRVSelection
-                type="CheckBox"
-                data={CommonTexts.CHECKBOX_DATA}
-                checkBoxLabel={way.name}
-                hideLabel
-                selectedData={isTicked}
-                onSelect={toggle}
-                testID={tID(way.boxID)}
-              />
-              <TextView size={13} color={secondary} testID={tID(way.selectID)}>
-                {CommonTexts.SELECT}
-              </TextView>
-            </View>
+    <ModalPage testID={tID('guest-validation/scroll-view')}>
+      <ImageView
+        source={IconAssets.ic_checked_lock_icon}
+        w={72}
+        h={72}
+        resizeMode="contain"
+        accessibilityLabel="Lock Image"
+        testID={tID('guest-validation/image/lock')}
+      />
+      <SheetTitle align="center" testID={tID('guest-validation/text/title-lablel')}>
+        {CommonTexts.LETS_GET_VERIFIED}
+      </SheetTitle>
+      <TextView
+        size={15}
+        align="center"
+        color={secondary}
+        testID={tID('guest-validation/text/verificaiton-lablel')}
+      >
+        {CommonTexts.WHERE_TO_SEND_VERIFICATION_CODE}
+      </TextView>
+      <View style={styles.option}>
+        <View style={styles.way}>
+          <View style={styles.name}>
+            <ImageView
+              source={way.icon}
+              w={24}
+              h={24}
+              resizeMode="contain"
+              accessible={false}
+              testID={tID('guest-validation/image/email')}
+            />
+            <TextView
+              size={15}
+              font={Theme.fonts.PoppinsSemiBold}
+              color={secondary}
+              flex-s={1}
+              testID={tID('guest-validation/text/mobile-sms')}
+            >
+              {way.name}
+            </TextView>
           </View>
-          <LinkRow
-            role="button"
-            text={way.instead}
-            textTestID={tID('schedule/havemet/text')}
-            icon={IconAssets.ic_email_small}
-            accessibilityLabel={way.insteadLabel}
-            accessibilityHint={`Tap here to ${way.insteadLabel.toLowerCase()}`}
-            testID={way.insteadID}
-            onPress={() => navigation.replace(way.twin)}
-          />
+          <TextView
+            size={13}
+            color={secondary}
+            testID={tID('guest-validation/text/condition-lablel')}
+          >
+            {way.consent}
+          </TextView>
         </View>
-      </ScrollContainerView>
-    </View>
+        <View style={styles.tick}>
+          <LRVSelection
+            type="CheckBox"
+            data={CommonTexts.CHECKBOX_DATA}
+            checkBoxLabel={way.name}
+            hideLabel
+            selectedData={isTicked}
+            onSelect={toggle}
+            testID={tID(way.boxID)}
+          />
+          <TextView size={13} color={secondary} testID={tID(way.selectID)}>
+            {CommonTexts.SELECT}
+          </TextView>
+        </View>
+      </View>
+      <LinkRow
+        role="button"
+        text={way.instead}
+        textTestID={tID('schedule/havemet/text')}
+        icon={IconAssets.ic_email_small}
+        accessibilityLabel={way.insteadLabel}
+        accessibilityHint={`Tap here to ${way.insteadLabel.toLowerCase()}`}
+        testID={way.insteadID}
+        onPress={() => navigation.replace(way.twin)}
+      />
+    </ModalPage>
   );
 }
 
@@ -151,23 +144,6 @@ const ways = {
 } as const;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theme.colors.background.secondary },
-  grabBar: {
-    alignSelf: 'center',
-    width: 60,
-    height: 5,
-    marginVertical: 12,
-    borderRadius: 3,
-    backgroundColor: Theme.colors.common.gray,
-  },
-  page: {
-    alignItems: 'center',
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 640,
-    gap: 16,
-    padding: 20,
-  },
   option: {
     flexDirection: 'row',
     borderWidth: 1,

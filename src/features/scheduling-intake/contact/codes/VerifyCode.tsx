@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { channels, type Channel } from '@/components/codes/channels';
-import { OtpInputView, type OtpInput } from '@/components/codes/OtpInputView';
+import { OtpInputView } from '@/components/codes/OtpInputView';
+import { useCodeCheck } from '@/components/codes/useCodeCheck';
 import { CODE_NOT_SENT } from '@/components/codes/useCodeRequest';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
@@ -13,8 +14,6 @@ import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { initGuestVerification } from '@/store/appointments/requests';
 import { InsteadLink } from './InsteadLink';
 
 interface VerifyCodeProps {
@@ -40,12 +39,8 @@ export function VerifyCode({
   onResend,
   onOTPVerified,
 }: VerifyCodeProps) {
-  const dispatch = useAppDispatch();
-  const SecurityCode = useAppSelector((state) => state.SCHEDULE_REDUCER.securityCode);
-  const [AuthCode, setAuthCode] = useState('');
-  const [check, setCheck] = useState<'running' | 'failed' | 'passed'>();
+  const { cells, code, setCode, check, setCheck, verify, clear } = useCodeCheck();
   const [resend, setResend] = useState<'running' | 'done'>();
-  const cells = useRef<OtpInput>(null);
   const { sentTo, sentAgain, verified } = channels[channel];
 
   useEffect(() => {
@@ -55,36 +50,19 @@ export function VerifyCode({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [check]);
 
-  const type = (code: string) => {
-    setAuthCode(code);
+  const type = (typed: string) => {
+    setCode(typed);
     setCheck(undefined);
-  };
-
-  const verify = () => {
-    setCheck('running');
-    dispatch(
-      initGuestVerification({
-        AuthCode,
-        SecurityCode,
-        onSuccess: () => setCheck('passed'),
-        onFailed: () => {
-          setCheck('failed');
-          setAuthCode(AuthCode);
-          cells.current?.setValue(AuthCode);
-        },
-      }),
-    );
   };
 
   const sendAgain = () => {
     setResend('running');
-    type('');
-    cells.current?.clear();
+    clear();
     onResend((isSent) => setResend(isSent ? 'done' : undefined));
   };
 
   const isPassed = check === 'passed';
-  const isReady = AuthCode.length === 6 && check === undefined;
+  const isReady = code.length === 6 && check === undefined;
 
   return (
     <>

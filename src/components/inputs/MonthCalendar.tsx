@@ -1,0 +1,190 @@
+import { useState } from 'react';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { addDays, formatDate } from '@/foundation/rules/dates';
+import { bookingDays } from '@/foundation/rules/slots';
+import { Theme } from '@/foundation/theme/Theme';
+
+interface MonthCalendarProps {
+  /** "YYYY-MM-DD", like all days here. */
+  chosen: string;
+  onChoose: (date: string) => void;
+  /** Some days can't be chosen. */
+  isFree?: (date: string) => boolean;
+  testID: string;
+}
+
+/** The months of the next 60 days, one at a time. */
+export function MonthCalendar({ chosen, onChoose, isFree, testID }: MonthCalendarProps) {
+  const [monthsAhead, setMonthsAhead] = useState(0);
+
+  const today = new Date();
+  const lastDay = addDays(today, bookingDays);
+  const month = new Date(today.getFullYear(), today.getMonth() + monthsAhead, 1);
+  const lastMonth = monthNumber(lastDay) - monthNumber(today);
+
+  const lookOf = (date: string): keyof typeof looks => {
+    if (date < formatDate(today, 'isoDay') || date > formatDate(lastDay, 'isoDay'))
+      return 'outside';
+    if (isFree?.(date) === false) return 'full';
+    return date === chosen ? 'chosen' : 'free';
+  };
+
+  return (
+    <View style={styles.calendar} testID={testID}>
+      <View style={styles.head}>
+        <Arrow
+          icon={IconAssets.ic_left_arrow_blue}
+          side="left"
+          month="previous"
+          disabled={monthsAhead === 0}
+          onPress={() => setMonthsAhead(monthsAhead - 1)}
+        />
+        <TextView
+          size={18}
+          font={Theme.fonts.GTWalsheimBold}
+          color={Theme.colors.text.blueBold}
+          accessibilityLiveRegion="polite"
+        >
+          {`${formatDate(month, 'month')} ${formatDate(month, 'year')}`}
+        </TextView>
+        <Arrow
+          icon={IconAssets.ic_right_arrow_blue}
+          side="right"
+          month="next"
+          disabled={monthsAhead === lastMonth}
+          onPress={() => setMonthsAhead(monthsAhead + 1)}
+        />
+      </View>
+      <View style={styles.days}>
+        {weekdays.map((weekday) => (
+          <View key={weekday} style={styles.cell}>
+            <TextView
+              size={16}
+              font={Theme.fonts.PoppinsSemiBold}
+              color={Theme.colors.text.newBlue}
+            >
+              {weekday}
+            </TextView>
+          </View>
+        ))}
+        {weekdays.slice(0, month.getDay()).map((weekday) => (
+          <View key={`before ${weekday}`} style={styles.cell} />
+        ))}
+        {daysOf(month).map((day) => {
+          const date = formatDate(day, 'isoDay');
+          return <Day key={date} day={day} look={lookOf(date)} onPress={() => onChoose(date)} />;
+        })}
+      </View>
+    </View>
+  );
+}
+
+const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+
+const monthNumber = (date: Date) => date.getFullYear() * 12 + date.getMonth();
+
+const daysOf = (month: Date) =>
+  Array.from({ length: 31 }, (_, day) => addDays(month, day)).filter(
+    (day) => day.getMonth() === month.getMonth(),
+  );
+
+interface ArrowProps {
+  icon: ImageSourcePropType;
+  side: 'left' | 'right';
+  month: 'previous' | 'next';
+  disabled: boolean;
+  onPress: () => void;
+}
+
+const Arrow = ({ icon, side, month, disabled, onPress }: ArrowProps) => (
+  <TouchableView
+    accessibilityRole="button"
+    accessibilityLabel={side === 'left' ? 'Left arrow' : 'Right arrow'}
+    accessibilityHint={`Tap to navigate to ${month} month if applicable`}
+    disabled={disabled}
+    testID={`${side}-arrow`}
+    style={[styles.arrow, disabled && styles.pale]}
+    onPress={onPress}
+  >
+    <ImageView source={icon} accessible={false} resizeMode="contain" style={styles.arrowIcon} />
+  </TouchableView>
+);
+
+interface DayProps {
+  day: Date;
+  look: keyof typeof looks;
+  onPress: () => void;
+}
+
+function Day({ day, look, onPress }: DayProps) {
+  const isFree = look === 'free' || look === 'chosen';
+  const date = `${formatDate(day, 'longWeekdayAndDay')}, ${formatDate(day, 'year')}`;
+  return (
+    <TouchableView
+      accessibilityRole="button"
+      accessibilityLabel={`${date} - ${isFree ? 'Available - Tap to activate' : 'unavailable'}`}
+      accessibilityHint="Tap to activate"
+      accessibilityState={{ selected: look === 'chosen' }}
+      aria-pressed={look === 'chosen'}
+      disabled={!isFree}
+      testID="LRVAddMyPet/capturedImage"
+      style={styles.cell}
+      onPress={onPress}
+    >
+      <View style={[styles.day, looks[look]]}>
+        <TextView
+          size={16}
+          font={Theme.fonts.PoppinsSemiBold}
+          color={isFree ? Theme.colors.text.newBlue : Theme.colors.common.stongGray}
+          accessible={false}
+        >
+          {day.getDate()}
+        </TextView>
+      </View>
+    </TouchableView>
+  );
+}
+
+const { common, text } = Theme.colors;
+
+const looks = {
+  /** Before today, or too far ahead. */
+  outside: {
+    borderWidth: 1,
+    borderColor: 'rgba(216, 218, 220, 0.5)',
+    backgroundColor: text.lightSilver,
+  },
+  full: { borderWidth: 1, borderColor: 'rgba(146, 149, 152, 0.4)', backgroundColor: text.white },
+  free: { borderWidth: 0.1, borderColor: common.shadowBlue, backgroundColor: common.shadowBlue },
+  chosen: { borderWidth: 2, borderColor: text.newBlue, backgroundColor: common.shadowBlue },
+};
+
+const styles = StyleSheet.create({
+  calendar: {
+    width: '100%',
+    maxWidth: 440,
+    alignSelf: 'center',
+    backgroundColor: text.white,
+  },
+  head: {
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  arrowIcon: { width: 32, height: 32, flexGrow: 0 },
+  pale: { opacity: 0.3 },
+  // Six weeks: the sheet around the calendar stays as high in every month.
+  days: { minHeight: 7 * 44, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start' },
+  cell: { width: `${100 / 7}%`, height: 44, alignItems: 'center', justifyContent: 'center' },
+  day: {
+    width: '86%',
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+  },
+});
