@@ -25,6 +25,7 @@ interface ScreenParams {
   AuthorizationToProvideCare: { appointment?: unknown };
   Breeds: { fromScreen?: string };
   CareTalk: { chatType?: 'CareTalk' };
+  /** With the flag it shows the day that is already selected, not today. */
   ChoseLocations: { shouldTrackFocus?: boolean };
   ClientConsent: { appointmentId: string };
   ConfirmationScreen: { key: string };

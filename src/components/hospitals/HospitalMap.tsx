@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type DimensionValue } from 'react-native';
 import { getEmbedMapHTMLContent, getJsonFromUrl } from '@/foundation/device/mapPage';
 import { Theme } from '@/foundation/theme/Theme';
 import type { HospitalRecord } from '@/store/hospitals/types';
@@ -7,8 +7,8 @@ import { MapPage } from './MapPage';
 
 interface HospitalMapProps {
   hospital: HospitalRecord;
-  /** In points. */
-  height: number;
+  /** In points, or a part of what it stands in. */
+  height: DimensionValue;
   accessibilityLabel: string;
 }
 

@@ -1,7 +1,7 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import type { TimeSlotEntry } from '@/components/contracts';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVHospitalListView } from '@/components/hospitals/LRVHospitalListView';
@@ -18,16 +18,12 @@ import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo } from '@/navigation';
+import { goTo, type RouteParams } from '@/navigation';
 import { startTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initFetchHospitals } from '@/store/hospitals/requests';
-import type { HospitalRecord, SelectedSlot } from '@/store/hospitals/types';
-import {
-  setSelectedAppointmentDate,
-  setSelectedHospitals,
-  setSelectedSlot,
-} from '@/store/scheduling/slice';
+import type { HospitalRecord } from '@/store/hospitals/types';
+import { setSelectedAppointmentDate, setSelectedHospitals } from '@/store/scheduling/slice';
 import { CallCustomerService } from '../hospitals/CallCustomerService';
 import HospitalDetailOverlayScreen from '../hospitals/HospitalDetailOverlayScreen';
 import { LocErrorView } from '../hospitals/LocErrorView';
@@ -40,21 +36,17 @@ import { applyFilters, filterHospitals, noFilters, startOver, stepToDay } from '
 import { FiltersSheet } from './FiltersSheet';
 import { SearchRow } from './SearchRow';
 import { search, useHospitalSearch } from './useHospitalSearch';
-import { VeterinarianSheet } from './VeterinarianSheet';
+import { useTimeChoice } from './useTimeChoice';
 import { ViewMoreContainer } from './ViewMoreContainer';
 
 /** "types-next" lets the filters close before what explains them opens. */
 type Sheet = 'calendar' | 'details' | 'filters' | 'types-next' | 'types';
 
-/** A time for which the user has yet to choose one of several veterinarians. */
-interface SharedTime {
-  hospital: HospitalRecord;
-  time: TimeSlotEntry;
-}
-
 /** When and where: the hospital, the day and the time of a visit. */
 export default function ChoseLocations() {
   const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<RouteParams, 'ChoseLocations'>>();
+  const isDayGiven = Boolean(params?.shouldTrackFocus);
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const isLocated = useAppSelector((state) => state.PERSIST_REDUCER.IS_LOCATION_ENABLED);
   const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
@@ -67,9 +59,12 @@ export default function ChoseLocations() {
   const isLoadingMore = useAppSelector((state) => state.SCHEDULE_REDUCER.viewMoreLoading);
 
   const [filters, setFilters] = useState(noFilters);
-  const showEverything = useCallback(() => setFilters(startOver), []);
+  const startFromToday = useCallback(() => {
+    setFilters(startOver);
+    if (!isDayGiven) dispatch(setSelectedAppointmentDate(formatDate(new Date(), 'isoDay')));
+  }, [dispatch, isDayGiven]);
   const { isMoving, isLocating, placeName, choosePlace, searchAgain } =
-    useHospitalSearch(showEverything);
+    useHospitalSearch(startFromToday);
   const showMore = useMoreHospitals(search);
   const enableLocation = useLocationAccess(!hasPosition && !isMoving, searchAgain);
   const { places, searchPlaces } = usePlaceSearch('en');
@@ -77,8 +72,9 @@ export default function ChoseLocations() {
 
   const [sheet, setSheet] = useState<Sheet>();
   const closeSheet = () => setSheet(undefined);
-  const [sharedTime, setSharedTime] = useState<SharedTime>();
-  const [confirmed, setConfirmed] = useState<{ slotTime: string; row: number }>();
+  const { chooseTime, veterinarianSheet } = useTimeChoice(() =>
+    goTo(isClient ? 'EverythingLooksOk' : 'ContactInfo'),
+  );
 
   const [trace] = useState(() => startTrace('MakeAppointmentGuest.WhenAndWhere'));
   useEffect(() => {
@@ -122,15 +118,6 @@ export default function ChoseLocations() {
   const withAllTimes = (hospital: HospitalRecord) =>
     hospitals.find(({ HospitalId }) => HospitalId === hospital.HospitalId) ?? hospital;
 
-  const choose = (hospital: HospitalRecord, slot: SelectedSlot) => {
-    fireAnalyticEvent('client_appt_alt_hospital');
-    dispatch(setSelectedHospitals(withAllTimes(hospital)));
-    dispatch(setSelectedSlot(slot));
-    // The day that is booked is the time's own.
-    dispatch(setSelectedAppointmentDate(formatDate(slot.AppointmentStartTimeUnix, 'isoDay')));
-    goTo(isClient ? 'EverythingLooksOk' : 'ContactInfo');
-  };
-
   const requestLocation = () => {
     fireAnalyticEvent('client_appt_step6_enable_loc_services');
     enableLocation();
@@ -147,10 +134,7 @@ export default function ChoseLocations() {
             isLoggedInUser={isClient}
             prefferredID={preferred}
             lastVisitedID={lastVisited}
-            onTimeSlotsClick={(hospital, slot, time) => {
-              if (slot) choose(hospital, slot);
-              else if (time) setSharedTime({ hospital, time });
-            }}
+            onTimeSlotsClick={(hospital, ...time) => chooseTime(withAllTimes(hospital), ...time)}
             onClickMap={(hospital) => {
               dispatch(setSelectedHospitals(withAllTimes(hospital)));
               setSheet('details');
@@ -286,20 +270,7 @@ export default function ChoseLocations() {
           />
         )}
         {sheet === 'types' && <AppointmentTypesSheet onClose={closeSheet} />}
-        {sharedTime && (
-          <VeterinarianSheet
-            time={sharedTime.time}
-            confirmedRow={
-              confirmed?.slotTime === sharedTime.time.slotTime ? confirmed.row : undefined
-            }
-            onConfirm={(slot, row) => {
-              setConfirmed({ slotTime: sharedTime.time.slotTime, row });
-              setSharedTime(undefined);
-              choose(sharedTime.hospital, slot);
-            }}
-            onClose={() => setSharedTime(undefined)}
-          />
-        )}
+        {veterinarianSheet}
       </View>
     </StylingTheme>
   );

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/hospitals/CardIcon';
-import { TextView, TouchableView } from '@/foundation/primitives';
+import { TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
+import { SearchPill } from './SearchPill';
 
 interface SearchRowProps {
   /** Where the listed hospitals are; empty when no place is chosen. */
@@ -28,30 +28,17 @@ export const SearchRow = ({
   onFilter,
 }: SearchRowProps) => (
   <View style={styles.row}>
-    <TouchableView
-      accessibilityRole="button"
-      accessibilityLabel={placeName || CommonTexts.ENTER_SEARCH_LOCATION}
+    <SearchPill
+      text={placeName || CommonTexts.ENTER_SEARCH_LOCATION}
+      isPlaceholder={!placeName}
+      isFixed={isPlaceFixed}
+      disabled={isLoading}
+      icon={isPlaceFixed ? IconAssets.search_disabled : IconAssets.search}
+      iconTestID={tID('home/header/lorvane-logo')}
       accessibilityHint="Tap here to search for zip or city/state"
-      disabled={isPlaceFixed || isLoading}
       testID={tID('home/findlocation-btn')}
-      style={[styles.pill, isPlaceFixed && styles.fixed]}
       onPress={onSearch}
-    >
-      <TextView
-        size={15}
-        color={placeName && !isPlaceFixed ? text.secondary : text.placeholderTextGray}
-        numberOfLines={1}
-        style={styles.place}
-      >
-        {placeName || CommonTexts.ENTER_SEARCH_LOCATION}
-      </TextView>
-      <CardIcon
-        source={isPlaceFixed ? IconAssets.search_disabled : IconAssets.search}
-        size={22}
-        accessible={false}
-        testID={tID('home/header/lorvane-logo')}
-      />
-    </TouchableView>
+    />
     <TouchableView
       accessibilityRole="button"
       accessibilityLabel={CommonTexts.FILTER_APPOINTMENTS}
@@ -71,23 +58,7 @@ function filterIcon(isLoading: boolean, isFiltered: boolean) {
   return isFiltered ? IconAssets.ic_filter_applied : IconAssets.ic_filter_enabled;
 }
 
-const { background, text } = Theme.colors;
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  pill: {
-    flex: 1,
-    minHeight: 48,
-    paddingHorizontal: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    borderWidth: 1,
-    borderRadius: 24,
-    borderColor: text.inputBoxBorderGray,
-    backgroundColor: background.secondary,
-  },
-  fixed: { backgroundColor: text.disabledSearchBarGray },
-  place: { flex: 1 },
   filter: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,25 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useReducer, useState } from 'react';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { formatDate } from '@/foundation/rules/dates';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { addressAt, locatePlace, type Place } from '@/store/hospitals/places';
 import { initFetchHospitals, initSetAppoitmentTimesForHospital } from '@/store/hospitals/requests';
 import type { Position } from '@/store/hospitals/types';
-import {
-  setCurrentLocation,
-  setSelectedAppointmentDate,
-  setSelectedSlot,
-} from '@/store/scheduling/slice';
+import { setCurrentLocation, setSelectedSlot } from '@/store/scheduling/slice';
 import { EMPTY_SLOT } from '@/store/scheduling/state';
 import { findDevice } from '../findDevice';
 
 export const search = { screenName: 'WhenandWhere', filter: true } as const;
 
 /**
- * Lists the hospitals with their free times from today on: each time the screen comes to the front,
- * and when another place is chosen. `onStart` must stay the same function.
+ * Lists the hospitals with their free times: each time the screen comes to the front, and when
+ * another place is chosen. `onStart` comes first and must stay the same function.
  */
 export function useHospitalSearch(onStart: () => void) {
   const dispatch = useAppDispatch();
@@ -66,7 +61,6 @@ export function useHospitalSearch(onStart: () => void) {
       dispatch(initSetAppoitmentTimesForHospital());
     };
 
-    dispatch(setSelectedAppointmentDate(formatDate(new Date(), 'isoDay')));
     dispatch(setSelectedSlot(EMPTY_SLOT));
     onStart();
     if (isMoving) dispatch(initSetAppoitmentTimesForHospital());

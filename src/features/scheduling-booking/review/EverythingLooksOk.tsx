@@ -45,7 +45,16 @@ export default function EverythingLooksOk() {
   );
   const slotsCheckInTime = useAppSelector((state) => state.SCHEDULE_REDUCER.slotsCheckInTime);
   const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
-  const { isBooking, book } = useBooking();
+  const { isBooking, book } = useBooking({
+    onBooked() {
+      fireAnalyticEvent(
+        isClient
+          ? 'client_appt_apppointmentconfirmed_step10'
+          : 'guest_appt_appointmentconfirmed_step12',
+      );
+      goTo('YouAreAllSet');
+    },
+  });
   const refreshSlots = useSlotRefresh();
   /** "exit" from the header, "cancel" from the button. */
   const [sheet, setSheet] = useState<'exit' | 'cancel'>();

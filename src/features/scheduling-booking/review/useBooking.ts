@@ -3,15 +3,20 @@ import { useStore } from 'react-redux';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { constants } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { goTo } from '@/navigation';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store';
 import { setIsLoadingMakeAnAppointment, setToast } from '@/store/app/appSlice';
 import { initSetAppointments } from '@/store/appointments/requests';
 import { initMakeAnAppointment } from '@/store/booking/requests';
 import { setReschedule } from '@/store/scheduling/slice';
 
-/** Books the visit that the wizard has put together, once, and goes on to its confirmation. */
-export function useBooking() {
+interface BookingEnds {
+  onBooked: () => void;
+  /** The user has been told. */
+  onFailed?: () => void;
+}
+
+/** Books the visit that the wizard has put together, once. */
+export function useBooking({ onBooked, onFailed }: BookingEnds) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const navigation = useNavigation();
@@ -35,16 +40,11 @@ export function useBooking() {
         DoctorName: doctor === '' ? CommonTexts.LORVANE_VETERINARIAN : (doctor ?? undefined),
         onAppointmentSuccess() {
           dispatch(setIsLoadingMakeAnAppointment(false));
-          fireAnalyticEvent(
-            isClient
-              ? 'client_appt_apppointmentconfirmed_step10'
-              : 'guest_appt_appointmentconfirmed_step12',
-          );
           const clientId = PERSIST_REDUCER.USER_INFO?.ClientGuid;
           if (clientId) dispatch(initSetAppointments({ clientId }));
           // The confirmation still needs to know which calendar entry is to be moved.
           dispatch(setReschedule(false));
-          goTo('YouAreAllSet');
+          onBooked();
         },
         onAppointmentFailed() {
           dispatch(setIsLoadingMakeAnAppointment(false));
@@ -55,6 +55,7 @@ export function useBooking() {
           if (!store.getState().APP_REDUCER.SHOW_TOAST) {
             dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
           }
+          onFailed?.();
         },
       }),
     );

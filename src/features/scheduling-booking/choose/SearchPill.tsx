@@ -1,0 +1,66 @@
+import { StyleSheet, type ImageSourcePropType } from 'react-native';
+import { CardIcon } from '@/components/hospitals/CardIcon';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { Theme } from '@/foundation/theme/Theme';
+
+interface SearchPillProps {
+  text: string;
+  /** Nothing is chosen yet. */
+  isPlaceholder?: boolean;
+  /** Nothing else can be chosen. */
+  isFixed?: boolean;
+  disabled?: boolean;
+  icon: ImageSourcePropType;
+  iconTestID: string;
+  accessibilityHint: string;
+  testID: string;
+  onPress: () => void;
+}
+
+/** Shows what a search goes by. A tap changes it elsewhere. */
+export const SearchPill = ({
+  text,
+  isPlaceholder,
+  isFixed,
+  disabled,
+  icon,
+  iconTestID,
+  ...others
+}: SearchPillProps) => (
+  <TouchableView
+    accessibilityRole="button"
+    accessibilityLabel={text}
+    disabled={isFixed || disabled}
+    style={[styles.pill, isFixed && styles.fixed]}
+    {...others}
+  >
+    <TextView
+      size={15}
+      color={isPlaceholder || isFixed ? colors.placeholderTextGray : colors.secondary}
+      numberOfLines={1}
+      style={styles.text}
+    >
+      {text}
+    </TextView>
+    <CardIcon source={icon} size={22} accessible={false} testID={iconTestID} />
+  </TouchableView>
+);
+
+const colors = Theme.colors.text;
+
+const styles = StyleSheet.create({
+  pill: {
+    flex: 1,
+    minHeight: 48,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderWidth: 1,
+    borderRadius: 24,
+    borderColor: colors.inputBoxBorderGray,
+    backgroundColor: Theme.colors.background.secondary,
+  },
+  fixed: { backgroundColor: colors.disabledSearchBarGray },
+  text: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import type { TimeSlotEntry } from '@/components/contracts';
+import type { OnTimeSlot } from '@/components/hospitals/slotEntries';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { formatDate } from '@/foundation/rules/dates';
+import { useAppDispatch } from '@/store';
+import type { HospitalRecord, SelectedSlot } from '@/store/hospitals/types';
+import {
+  setSelectedAppointmentDate,
+  setSelectedHospitals,
+  setSelectedSlot,
+} from '@/store/scheduling/slice';
+import { VeterinarianSheet } from './VeterinarianSheet';
+
+/** A time for which the user has yet to choose one of several veterinarians. */
+interface SharedTime {
+  hospital: HospitalRecord;
+  time: TimeSlotEntry;
+}
+
+/**
+ * What a tap on a hospital's time does: it is kept with its hospital and its day. When several
+ * veterinarians share it, the sheet asks for one first.
+ */
+export function useTimeChoice(onChosen: () => void) {
+  const dispatch = useAppDispatch();
+  const [sharedTime, setSharedTime] = useState<SharedTime>();
+  const [confirmed, setConfirmed] = useState<{ slotTime: string; row: number }>();
+
+  const choose = (hospital: HospitalRecord, slot: SelectedSlot) => {
+    fireAnalyticEvent('client_appt_alt_hospital');
+    dispatch(setSelectedHospitals(hospital));
+    dispatch(setSelectedSlot(slot));
+    // The day that is booked is the time's own.
+    dispatch(setSelectedAppointmentDate(formatDate(slot.AppointmentStartTimeUnix, 'isoDay')));
+    onChosen();
+  };
+
+  const chooseTime: OnTimeSlot = (hospital, slot, time) => {
+    if (slot) choose(hospital, slot);
+    else if (time) setSharedTime({ hospital, time });
+  };
+
+  const veterinarianSheet = sharedTime && (
+    <VeterinarianSheet
+      time={sharedTime.time}
+      confirmedRow={confirmed?.slotTime === sharedTime.time.slotTime ? confirmed.row : undefined}
+      onConfirm={(slot, row) => {
+        setConfirmed({ slotTime: sharedTime.time.slotTime, row });
+        setSharedTime(undefined);
+        choose(sharedTime.hospital, slot);
+      }}
+      onClose={() => setSharedTime(undefined)}
+    />
+  );
+
+  return { chooseTime, veterinarianSheet };
+}
