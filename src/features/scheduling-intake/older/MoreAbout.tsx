@@ -67,7 +67,6 @@ export default function MoreAbout() {
     onChangetext: (typed: string) => setValue(field, filter(typed)),
     errorMessage: messageOf(field),
     returnKeyType: 'done' as const,
-    applyInputBorder: true,
   });
 
   const options = (field: 'gender' | 'isSpayed') => ({
