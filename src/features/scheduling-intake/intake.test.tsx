@@ -1,7 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, navigationRef, type RouteName } from '@/navigation';
 import { setAllPetList, setPetList } from '@/store/home/slice';
@@ -14,6 +11,7 @@ import {
   setReschedule,
   setUpcomingAppointments,
 } from '@/store/scheduling/slice';
+import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import WhoAreWeScheduling from './client-pet/WhoAreWeScheduling';
 import WhatsGoingOn from './illness/WhatsGoingOn';
@@ -21,8 +19,6 @@ import NotesForTheVet from './notes/NotesForTheVet';
 import WhyAreYouComingIn from './reasons/WhyAreYouComingIn';
 
 const { store, signIn, until } = withServices();
-const Stack = createNativeStackNavigator();
-const Nowhere = () => null;
 
 beforeAll(() => signIn());
 beforeEach(() => {
@@ -49,25 +45,11 @@ const max: PetItem = {
   LastVisit: '03/05/2026',
 };
 
-async function open(initialRouteName: RouteName) {
-  const screens = { WhoAreWeScheduling, WhyAreYouComingIn, WhatsGoingOn, NotesForTheVet };
-  const beyond: RouteName[] = ['ChoseLocations', 'AppointmentDetails'];
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
-          {Object.entries(screens).map(([name, component]) => (
-            <Stack.Screen key={name} name={name} component={component} />
-          ))}
-          {beyond.map((name) => (
-            <Stack.Screen key={name} name={name} component={Nowhere} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  await act(async () => {});
-}
+const open = (first: RouteName) =>
+  openStack(first, {
+    screens: { WhoAreWeScheduling, WhyAreYouComingIn, WhatsGoingOn, NotesForTheVet },
+    beyond: ['ChoseLocations', 'AppointmentDetails'],
+  });
 
 test('a pet is chosen among dogs and cats, and ends a reschedule', async () => {
   const pet = (Name: string, more: Partial<PetItem>) => ({

@@ -91,11 +91,7 @@ export default function VisitType() {
         />
       }
     >
-      {hasAccount ? (
-        <VisitPetCover testID="schedule/visittype/coverimage-img" />
-      ) : (
-        <GuestPetCard />
-      )}
+      {hasAccount ? <VisitPetCover testID="schedule/visittype/coverimage-img" /> : <GuestPetCard />}
       <View>
         <LRVListView
           data={types.filter(({ Key }) => Key !== notOffered)}

@@ -1,7 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formatDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
 import { navigationRef, type RouteName } from '@/navigation';
@@ -14,6 +11,7 @@ import {
   setScreenOnClose,
   setUpcomingAppointments,
 } from '@/store/scheduling/slice';
+import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import Breeds from './Breeds';
 import GuestValidation from './GuestValidation';
@@ -26,8 +24,6 @@ import WhatsGoingOnPreventiveCare from './WhatsGoingOnPreventiveCare';
 jest.mock('@/components/inputs/DateDialog', () => ({ DateDialog: () => null }));
 
 const { store, signIn, requests, switchTo } = withServices();
-const Stack = createNativeStackNavigator();
-const Nowhere = () => null;
 
 beforeEach(() => {
   store.dispatch(resetSchedule());
@@ -38,37 +34,18 @@ const route = () => navigationRef.getCurrentRoute()?.name;
 const press = (testID: string) => act(async () => fireEvent.press(screen.getByTestId(tID(testID))));
 const pressText = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
-async function open(initialRouteName: RouteName) {
-  const screens = {
-    Breeds,
-    MoreAbout,
-    VisitType,
-    WhatsGoingOnPreventiveCare,
-    GuestValidation,
-    GuestValidationEmail,
-  };
-  const beyond: RouteName[] = [
-    'ChoseLocations',
-    'GuestVerificationEmail',
-    'WhatsGoingOn',
-    'WhyAreYouComingIn',
-  ];
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
-          {Object.entries(screens).map(([name, component]) => (
-            <Stack.Screen key={name} name={name} component={component} />
-          ))}
-          {beyond.map((name) => (
-            <Stack.Screen key={name} name={name} component={Nowhere} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  await act(async () => {});
-}
+const open = (first: RouteName) =>
+  openStack(first, {
+    screens: {
+      Breeds,
+      MoreAbout,
+      VisitType,
+      WhatsGoingOnPreventiveCare,
+      GuestValidation,
+      GuestValidationEmail,
+    },
+    beyond: ['ChoseLocations', 'GuestVerificationEmail', 'WhatsGoingOn', 'WhyAreYouComingIn'],
+  });
 
 test('a guest tells about a cat', async () => {
   await open('Breeds');

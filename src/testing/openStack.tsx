@@ -1,0 +1,33 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { navigationRef, type RouteName } from '@/navigation';
+import store from '@/store';
+
+interface Routes {
+  screens: { [name in RouteName]?: ComponentType };
+  /** Empty routes, to see where the screens lead. */
+  beyond: RouteName[];
+}
+
+const Stack = createNativeStackNavigator();
+const Nowhere = () => null;
+
+/** Draws a stack of screens over the real store, with the named one in front. */
+export async function openStack(initialRouteName: RouteName, { screens, beyond }: Routes) {
+  const routes = [...Object.entries(screens), ...beyond.map((name) => [name, Nowhere] as const)];
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
+          {routes.map(([name, component]) => (
+            <Stack.Screen key={name} name={name} component={component} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => {});
+}
