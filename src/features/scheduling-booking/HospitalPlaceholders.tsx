@@ -28,7 +28,7 @@ const { background, common } = Theme.colors;
 const styles = StyleSheet.create({
   list: { gap: 8 },
   card: {
-    height: 124,
+    height: 130,
     paddingTop: 16,
     paddingLeft: 52,
     paddingRight: 24,

@@ -44,15 +44,16 @@ export default function FindNearByLocation() {
 
   /** Without one the device's surroundings are shown. */
   const [place, setPlace] = useState<Place>();
-  const [isLocating, setIsLocating] = useState(false);
+  /** Who comes back from a hospital's page keeps the list until the refreshed one is here. */
+  const [work, setWork] = useState<'locating' | 'refreshing'>();
   const [isDeviceHidden, setIsDeviceHidden] = useState(
     () => store.getState().SCHEDULE_REDUCER.CURRENT_LOCATION === null,
   );
   const [isFailed, setIsFailed] = useState(false);
   const [attempt, searchAgain] = useReducer((count: number) => count + 1, 0);
   const enableLocation = useLocationAccess(isDeviceHidden && !place, searchAgain);
-  /** Where the listed hospitals were searched. */
-  const listed = useRef<Position>(undefined);
+  /** What the listed hospitals were searched around. */
+  const listed = useRef<{ place?: Place; position: Position }>(undefined);
 
   useHeaderAction({
     left: {
@@ -74,44 +75,49 @@ export default function FindNearByLocation() {
   }, [isFocused, isClient]);
 
   useEffect(() => {
-    const isListed = listed.current === store.getState().SCHEDULE_REDUCER.CURRENT_LOCATION;
-    if (!isFocused || (place && isListed)) return;
+    if (!isFocused) return;
+    // A searched place's list outlasts a look at a hospital, unless a booking has searched elsewhere.
+    const { CURRENT_LOCATION } = store.getState().SCHEDULE_REDUCER;
+    const isListed =
+      listed.current?.place === place && listed.current?.position === CURRENT_LOCATION;
+    if (place && isListed) return;
     let isCurrent = true;
 
     const list = (position: Position) => {
       dispatch(setCurrentLocation(position));
       const end = (failed: boolean) => () => {
-        listed.current = position;
+        listed.current = { place, position };
+        setWork(undefined);
         setIsFailed(failed);
       };
       dispatch(initFetchHospitals({ ...search, onSuccess: end(false), onFailed: end(true) }));
     };
 
     const listAroundPlace = async ({ id }: Place) => {
-      setIsLocating(true);
+      setWork('locating');
       const position = await locatePlace(id);
       if (!isCurrent) return;
-      setIsLocating(false);
       if (position) return list(position);
       setIsFailed(true);
       setPlace(undefined);
     };
 
     const listAroundDevice = async () => {
-      // Who comes back from a hospital's page finds the list as it was, until the new one is here.
-      const position = await findDevice(() => isCurrent && setIsLocating(!listed.current));
+      const position = await findDevice(() => {
+        if (isCurrent) setWork(isListed ? 'refreshing' : 'locating');
+      });
       if (!isCurrent) return;
-      setIsLocating(false);
       setIsDeviceHidden(!position);
       dispatch(setDeviceLocationStatus(Boolean(position)));
       if (position) list(position);
+      else setWork(undefined);
     };
 
     if (place) listAroundPlace(place);
     else listAroundDevice();
     return () => {
       isCurrent = false;
-      setIsLocating(false);
+      setWork(undefined);
     };
   }, [dispatch, isFocused, place, attempt]);
 
@@ -124,7 +130,7 @@ export default function FindNearByLocation() {
   };
 
   const body = () => {
-    if (isLocating || isSearching) return <HospitalPlaceholders />;
+    if (work === 'locating' || (isSearching && !work)) return <HospitalPlaceholders />;
     if (hospitals.length === 0) {
       return (
         <>

@@ -1,0 +1,35 @@
+import { reachSignIn } from './app';
+import { expect, test } from './test';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 38.58, longitude: -121.49 } });
+
+test('a guest finds hospitals, looks at one and begins a booking there', async ({
+  page,
+  services,
+}) => {
+  await reachSignIn(page);
+  await page.getByRole('button', { name: 'Find Lorvane location' }).click();
+  await expect(page.getByText('Lorvane Midtown')).toBeVisible();
+  await page.getByRole('button', { name: 'Show more locations' }).click();
+  await expect(page.getByRole('button', { name: 'Call hospital' })).toHaveCount(12);
+
+  const findPlace = async (place: string) => {
+    await page.getByTestId('findnearby/searchbtn').fill(place);
+    await page.getByRole('button', { name: `Select ${place}, ` }).click();
+  };
+  await fetch(`${services.url}/testing/next`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ path: 'GetAllHospitalsForMobile', body: { hospitalData: [] } }),
+  });
+  await findPlace('Miami');
+  await expect(page.getByText('There are no results within 200 miles')).toBeVisible();
+  await findPlace('Reno');
+  await page.getByText('Lorvane Reno').click();
+
+  await expect(page.getByText('Hours of operation')).toBeVisible();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await page.getByText('Lorvane Reno').click();
+  await page.getByRole('button', { name: 'Make an appointment' }).last().click();
+  await expect(page.getByTestId('schedule/havewemet/no')).toBeVisible();
+});
