@@ -8,7 +8,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
 import type { RecommendedAppointment } from '@/store/home/types';
 import { LoadFailure } from './LoadFailure';
-import { LoadingRows } from './placeholders';
+import { LoadingRows } from './LoadingRows';
 import { SectionTitle } from './SectionTitle';
 import type { Progress } from './useHomeData';
 

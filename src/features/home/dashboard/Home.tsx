@@ -32,7 +32,7 @@ import { FindBar } from './FindBar';
 import { HomeHeader } from './HomeHeader';
 import { MyLocation } from './MyLocation';
 import { PetsRow } from './PetsRow';
-import { LoadingRows } from './placeholders';
+import { LoadingRows } from './LoadingRows';
 import { SectionTitle } from './SectionTitle';
 import { UpcomingAppointments } from './UpcomingAppointments';
 import { useHomeData } from './useHomeData';

@@ -2,6 +2,7 @@ import { useEffect, useReducer, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
+import { Placeholder } from '@/components/core/Placeholder';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
@@ -18,7 +19,6 @@ import { AppointmentCard } from '../cards/AppointmentCard';
 import { cardSize } from '../cards/cardSize';
 import { ScheduleCard } from '../cards/ScheduleCard';
 import { LoadFailure } from './LoadFailure';
-import { Placeholder } from './placeholders';
 import { SectionTitle } from './SectionTitle';
 import type { Progress } from './useHomeData';
 

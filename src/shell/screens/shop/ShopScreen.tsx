@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
-import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { Title } from '@/components/core/Title';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openSignedIn } from '@/foundation/device/webHandOff';
 import { TextView } from '@/foundation/primitives';
@@ -9,8 +8,8 @@ import { ShopTexts } from '@/foundation/tables/texts/ShopTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import store from '@/store';
+import { LandingPage } from '../LandingPage';
 import { LinkCard } from '../LinkCard';
-import { landing } from '../landingStyles';
 import { shopLinks, shopSteps } from './shopLinks';
 
 /** Tells how the online shop works, and opens it with the user signed in. */
@@ -20,56 +19,44 @@ export default function ShopScreen() {
   }, []);
 
   return (
-    <SafeAreaContainerView flex={1} bg={Theme.colors.background.secondary}>
-      <ScrollContainerView>
-        <View style={landing.page}>
-          <TextView
-            size={24}
-            font={Theme.fonts.GTWalsheimBold}
-            color={Theme.colors.text.orange}
-            accessibilityRole="header"
-            testID={tID('shop/title')}
-          >
-            {ShopTexts.SHOP_TITLE}
-          </TextView>
-          <TextView size={15} testID={tID('Shop/title/description')}>
-            {ShopTexts.SHOP_DESCRIPTION}
-          </TextView>
-          <View style={styles.steps}>
-            {shopSteps.map(({ picture, caption, name }, index) => (
-              <View key={name} style={styles.step}>
-                <View style={styles.tile}>
-                  <Image
-                    source={picture}
-                    style={styles.picture}
-                    resizeMode="contain"
-                    accessibilityRole="image"
-                    accessibilityLabel={`Step ${index + 1} of 3 Image ${index + 1}`}
-                    testID={tID(`shop/${index === 0 ? 'shop_image_1' : `${name}_image`}`)}
-                  />
-                </View>
-                <TextView
-                  size={13}
-                  align="center"
-                  color={Theme.colors.text.secondary}
-                  accessibilityHint={`A description of the ${name} image`}
-                  testID={tID(`shop/${name}/description`)}
-                >
-                  {caption}
-                </TextView>
-              </View>
-            ))}
+    <LandingPage>
+      <Title testID={tID('shop/title')}>{ShopTexts.SHOP_TITLE}</Title>
+      <TextView size={15} testID={tID('Shop/title/description')}>
+        {ShopTexts.SHOP_DESCRIPTION}
+      </TextView>
+      <View style={styles.steps}>
+        {shopSteps.map(({ picture, caption, name }, index) => (
+          <View key={name} style={styles.step}>
+            <View style={styles.tile}>
+              <Image
+                source={picture}
+                style={styles.picture}
+                resizeMode="contain"
+                accessibilityRole="image"
+                accessibilityLabel={`Step ${index + 1} of 3 Image ${index + 1}`}
+                testID={tID(`shop/${index === 0 ? 'shop_image_1' : `${name}_image`}`)}
+              />
+            </View>
+            <TextView
+              size={13}
+              align="center"
+              color={Theme.colors.text.secondary}
+              accessibilityHint={`A description of the ${name} image`}
+              testID={tID(`shop/${name}/description`)}
+            >
+              {caption}
+            </TextView>
           </View>
-          {shopLinks.map((link) => (
-            <LinkCard
-              key={link.title}
-              link={link}
-              open={(address) => openSignedIn(store.getState().PERSIST_REDUCER, address)}
-            />
-          ))}
-        </View>
-      </ScrollContainerView>
-    </SafeAreaContainerView>
+        ))}
+      </View>
+      {shopLinks.map((link) => (
+        <LinkCard
+          key={link.title}
+          link={link}
+          open={(address) => openSignedIn(store.getState().PERSIST_REDUCER, address)}
+        />
+      ))}
+    </LandingPage>
   );
 }
 

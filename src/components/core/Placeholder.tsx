@@ -1,5 +1,4 @@
 import { StyleSheet, View, type DimensionValue } from 'react-native';
-import { ACTION_ITEM_HEIGHT } from '@/components/appointments/ActionItem';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface PlaceholderProps {
@@ -18,14 +17,6 @@ export const Placeholder = ({ width, height }: PlaceholderProps) => (
   />
 );
 
-export const LoadingRows = () => (
-  <View style={styles.rows}>
-    <Placeholder height={ACTION_ITEM_HEIGHT} />
-    <Placeholder height={ACTION_ITEM_HEIGHT} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   placeholder: { borderRadius: 16, backgroundColor: Theme.colors.common.animatedLoader },
-  rows: { gap: 8 },
 });

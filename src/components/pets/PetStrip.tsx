@@ -1,0 +1,111 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { Placeholder } from '@/components/core/Placeholder';
+import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
+import { wantsLessMotion } from '@/foundation/theme/motion';
+import { tID } from '@/foundation/theme/scaling';
+import { useAppSelector } from '@/store';
+import { LRVPetListView } from './LRVPetListView';
+import { STRIP_TILE, StripTile } from './StripTile';
+
+interface PetStripProps {
+  onChoose: (patientGuid: string, isArchived: boolean) => void;
+  onToggleArchive?: () => void;
+  /** Stands in place of the pets while there are none; as a rule they are still loading. */
+  noPets?: ReactNode;
+  /** Follows the pets. */
+  children?: ReactNode;
+  /** Of the page around the strip, which reaches to the page's edges. */
+  margin: number;
+  archiveLabel?: string;
+  archiveHint?: string;
+  testIDs: Record<'pets' | 'archive' | 'archivedPets', string>;
+}
+
+/** The client's pets side by side; the archived ones follow on demand. */
+export function PetStrip({
+  onChoose,
+  onToggleArchive,
+  noPets = loading,
+  children,
+  margin,
+  archiveLabel,
+  archiveHint,
+  testIDs,
+}: PetStripProps) {
+  const pets = useAppSelector((state) => state.HOME_REDUCER.PetList);
+  const allPets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
+  const archived = allPets.filter(({ HidePet }) => HidePet);
+  const [isArchiveOpen, setIsArchiveOpen] = useState(false);
+  const strip = useRef<ScrollView>(null);
+  const offset = useRef(0);
+
+  const toggleArchive = () => {
+    onToggleArchive?.();
+    setIsArchiveOpen(!isArchiveOpen);
+    // They stand at the end, mostly out of sight.
+    setTimeout(
+      () => strip.current?.scrollTo({ x: offset.current + 150, animated: !wantsLessMotion() }),
+      PETS_ARE_DRAWN,
+    );
+  };
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.x;
+      }}
+      style={{ marginHorizontal: -margin }}
+      contentContainerStyle={{ gap: 12, paddingHorizontal: margin, paddingVertical: 4 }}
+    >
+      {allPets.length > 0 ? (
+        <LRVPetListView
+          data={pets}
+          isPetListFromHome
+          onClick={(id) => onChoose(id, false)}
+          testID={tID(testIDs.pets)}
+        />
+      ) : (
+        noPets
+      )}
+      {children}
+      {archived.length > 0 && (
+        <StripTile
+          icon={IconAssets.ic_archiveIcon}
+          title={HomeTexts.ARCHIEVED}
+          accessibilityLabel={archiveLabel}
+          accessibilityHint={
+            archiveHint ??
+            (isArchiveOpen ? 'Tap to hide archived pets' : 'Tap to show archived pets')
+          }
+          aria-expanded={isArchiveOpen}
+          testID={tID(testIDs.archive)}
+          onPress={toggleArchive}
+        />
+      )}
+      {isArchiveOpen && (
+        <LRVPetListView
+          data={archived}
+          isPetListFromHome
+          grayscale
+          onClick={(id) => onChoose(id, true)}
+          testID={tID(testIDs.archivedPets)}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const loading = (
+  <>
+    <Placeholder width={STRIP_TILE} height={STRIP_TILE} />
+    <Placeholder width={STRIP_TILE} height={STRIP_TILE} />
+  </>
+);
+
+const PETS_ARE_DRAWN = 100;

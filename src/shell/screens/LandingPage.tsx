@@ -1,0 +1,26 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { Theme } from '@/foundation/theme/Theme';
+
+/** The first page of the records and of the shop tab. */
+export const LandingPage = ({ children }: PropsWithChildren) => (
+  <SafeAreaContainerView flex={1} bg={Theme.colors.background.secondary}>
+    <ScrollContainerView>
+      <View style={styles.page}>{children}</View>
+    </ScrollContainerView>
+  </SafeAreaContainerView>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    padding: 16,
+    // The last card clears the tab bar.
+    paddingBottom: 110,
+    gap: 12,
+  },
+});
