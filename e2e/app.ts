@@ -4,7 +4,7 @@ import { signIns } from '../services/data/accounts';
 const BUILT_IN_SERVICES = 'http://localhost:4100';
 
 /** The build knows one address of the services; here each user of it gets services of his own. */
-export async function useServices(page: Page, url: string) {
+export async function rerouteServices(page: Page, url: string) {
   await page.route(`${BUILT_IN_SERVICES}/**`, (route) =>
     route.continue({ url: route.request().url().replace(BUILT_IN_SERVICES, url) }),
   );

@@ -1,6 +1,6 @@
 import { test as base } from '@playwright/test';
 import { startServices } from '../services';
-import { useServices } from './app';
+import { rerouteServices } from './app';
 
 type Services = Awaited<ReturnType<typeof startServices>>;
 
@@ -8,20 +8,20 @@ type Services = Awaited<ReturnType<typeof startServices>>;
 export const test = base.extend<{ services: Services }, { workerServices: Services }>({
   workerServices: [
     // eslint-disable-next-line no-empty-pattern
-    async ({}, use) => {
+    async ({}, provide) => {
       const services = await startServices({ port: 0 });
-      await use(services);
+      await provide(services);
       await services.stop();
     },
     { scope: 'worker' },
   ],
-  services: async ({ workerServices }, use) => {
+  services: async ({ workerServices }, provide) => {
     await fetch(`${workerServices.url}/testing/reset`, { method: 'POST' });
-    await use(workerServices);
+    await provide(workerServices);
   },
-  page: async ({ page, services }, use) => {
-    await useServices(page, services.url);
-    await use(page);
+  page: async ({ page, services }, provide) => {
+    await rerouteServices(page, services.url);
+    await provide(page);
   },
 });
 

@@ -1,6 +1,6 @@
 import { chromium, type Browser } from '@playwright/test';
 import { startServices } from '../services';
-import { useServices } from '../e2e/app';
+import { rerouteServices } from '../e2e/app';
 import { slotsRatio } from './bench/slots';
 import { findChromium } from './chromium';
 import { buildWeb, serveWeb } from './webBuild';
@@ -67,25 +67,34 @@ async function startRatio(browser: Browser) {
   return ratios.sort((a, b) => a - b)[Math.floor(STARTS / 2)];
 }
 
+/** Runs in the page, so it is text: what a compiler adds to a function would be missing there. */
+const WATCH = `(wanted) => {
+  localStorage.setItem('lorvane/PERSIST_REDUCER', JSON.stringify({ onBoardinDone: true }));
+  const find = (id) => document.querySelector('[data-testid="' + id + '"]');
+  const look = () => {
+    for (const type of ['mousedown', 'mouseup', 'click']) {
+      find('launch-img-container')?.dispatchEvent(new MouseEvent(type, { bubbles: true }));
+    }
+    if (find(wanted)) globalThis.arrived = performance.now();
+    else requestAnimationFrame(look);
+  };
+  look();
+}`;
+
 /** Milliseconds from opening the page until an element stands there; the splash is tapped away. */
 async function startTime(browser: Browser, url: string, testId: string, servicesUrl: string) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  await useServices(page, servicesUrl);
+  await rerouteServices(page, servicesUrl);
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-  await page.addInitScript((wanted) => {
-    localStorage.setItem('lorvane/PERSIST_REDUCER', JSON.stringify({ onBoardinDone: true }));
-    const look = () => {
-      const find = (id: string) => document.querySelector<HTMLElement>(`[data-testid="${id}"]`);
-      find('launch-img-container')?.click();
-      if (find(wanted)) Object.assign(globalThis, { arrived: performance.now() });
-      else requestAnimationFrame(look);
-    };
-    look();
-  }, testId);
+  await page.addInitScript(`(${WATCH})(${JSON.stringify(testId)})`);
   await page.goto(url);
-  const arrived = await page.waitForFunction(() => (globalThis as { arrived?: number }).arrived);
+  const arrived = await page.waitForFunction(
+    () => (globalThis as { arrived?: number }).arrived,
+    undefined,
+    { timeout: 120_000 },
+  );
   const time = await arrived.jsonValue();
   await context.close();
   return time!;

@@ -1,8 +1,7 @@
 const path = require('path');
-const { getDefaultConfig } = require('expo/metro-config');
+const config = require('../metro.config');
 
 const root = path.dirname(require.resolve('../package.json'));
-const config = getDefaultConfig(root);
 
 /** Starts the file named in ENTRY where the app would start. */
 config.resolver.resolveRequest = (context, name, platform) => {

@@ -1,7 +1,7 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { chromium, type Browser } from '@playwright/test';
-import { go, reachSignIn, signIn, useServices } from '../e2e/app';
+import { go, reachSignIn, signIn, rerouteServices } from '../e2e/app';
 import { startServices } from '../services';
 import { findChromium } from './chromium';
 
@@ -54,7 +54,7 @@ async function shoot(
 ) {
   const page = await browser.newPage({ viewport, baseURL: url });
   page.on('pageerror', (error) => console.error(`${viewport.width}: ${error.message}`));
-  await useServices(page, servicesUrl);
+  await rerouteServices(page, servicesUrl);
   await reachSignIn(page);
   if (!guest) await signIn(page);
 
