@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { ScrollContainerView } from './ScrollContainerView';
 
@@ -23,9 +24,11 @@ interface ModalPageProps {
 /** Such a screen with one column of content. */
 export const ModalPage = ({ children, testID }: ModalPageProps) => (
   <ModalFrame>
-    <ScrollContainerView automaticallyAdjustKeyboardInsets testID={testID}>
-      <View style={styles.page}>{children}</View>
-    </ScrollContainerView>
+    <StylingTheme value="TAB_IPAD">
+      <ScrollContainerView automaticallyAdjustKeyboardInsets testID={testID}>
+        <View style={styles.page}>{children}</View>
+      </ScrollContainerView>
+    </StylingTheme>
   </ModalFrame>
 );
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVIcons } from '@/components/core/LRVIcons';
-import { SheetTitle } from '@/components/core/SheetTitle';
+import { Title } from '@/components/core/Title';
 import { TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -55,9 +55,9 @@ export const NoticeCard = ({
               />
             </TouchableView>
           )}
-          <SheetTitle size={20} align="center" testID={tID(titleTestID)}>
+          <Title size={20} align="center" testID={tID(titleTestID)}>
             {title}
-          </SheetTitle>
+          </Title>
           {children}
         </View>
       </ScrollView>

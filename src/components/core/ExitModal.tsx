@@ -6,6 +6,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { LRVBottomSheet } from './LRVBottomSheet';
 import { LRVButton } from './LRVButton';
 import { LRVDotsAnimation } from './LRVDotsAnimation';
+import { Title } from './Title';
 
 interface ExitModalProps {
   /** Open while true. */
@@ -87,14 +88,7 @@ export function ExitModal({
       closeBtnAccessibilityLabel="Close"
       closeBtnAccessibilityHint="Tap to close the sheet"
     >
-      <TextView
-        size={24}
-        font={Theme.fonts.GTWalsheimBold}
-        color={Theme.colors.text.orange}
-        accessibilityRole="header"
-      >
-        {title}
-      </TextView>
+      <Title>{title}</Title>
       {!!description && (
         <TextView size={15} color={Theme.colors.text.secondary} style={styles.description}>
           {description}

@@ -5,7 +5,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { LRVBottomSheet } from './LRVBottomSheet';
 import { LRVButton } from './LRVButton';
-import { SheetTitle } from './SheetTitle';
+import { Title } from './Title';
 
 interface OpenEmailModalProps {
   /** Open while true. */
@@ -40,7 +40,7 @@ export const OpenEmailModal = ({
     closeBtnAccessibilityHint="Tap to close"
     openDropSheetCallout={title}
   >
-    <SheetTitle testID={tID('components/common/emailSent/header')}>{title}</SheetTitle>
+    <Title testID={tID('components/common/emailSent/header')}>{title}</Title>
     {!!description && (
       <TextView
         size={15}

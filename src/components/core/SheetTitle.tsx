@@ -1,14 +1,1 @@
-import type { ComponentProps } from 'react';
-import { TextView } from '@/foundation/primitives';
-import { Theme } from '@/foundation/theme/Theme';
-
-/** The first line of a sheet. */
-export const SheetTitle = (props: ComponentProps<typeof TextView>) => (
-  <TextView
-    size={24}
-    font={Theme.fonts.GTWalsheimBold}
-    color={Theme.colors.text.orange}
-    accessibilityRole="header"
-    {...props}
-  />
-);
+export { Title as SheetTitle } from './Title';

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVButton } from '@/components/core/LRVButton';
+import { Title } from '@/components/core/Title';
 import { LRVLocationListView } from '@/components/hospitals/LRVLocationListView';
 import { LocationServiceCard } from '@/components/inputs/LocationServiceCard';
 import { TextView } from '@/foundation/primitives';
@@ -12,9 +13,6 @@ import { Theme } from '@/foundation/theme/Theme';
 import { openLink } from '@/platform/links';
 import { useAppSelector } from '@/store';
 import type { HospitalRecord } from '@/store/hospitals/types';
-
-const { background, text: colors } = Theme.colors;
-const { GTWalsheimBold, PoppinsBold } = Theme.fonts;
 
 interface EmergencyMedicalProps {
   locationListViewItemOnClick: (hospital: HospitalRecord) => void;
@@ -35,19 +33,13 @@ export function EmergencyMedical({
 
   return (
     <ScrollContainerView>
-      <TextView
-        size={20}
-        font={GTWalsheimBold}
-        color={background.orange}
-        accessibilityRole="header"
-        testID={tID('home/EmergencyModel/emerg-txt')}
-      >
+      <Title size={20} testID={tID('home/EmergencyModel/emerg-txt')}>
         {HomeTexts.IS_THIS_EMERGENCY}
-      </TextView>
+      </Title>
       <TextView
         size={15}
         line-h={20}
-        color={colors.secondary}
+        color={Theme.colors.text.secondary}
         style={styles.advice}
         testID={tID('home/EmergencyModel/lifeThreat-txt')}
       >
@@ -71,8 +63,8 @@ export function EmergencyMedical({
         <>
           <TextView
             size={15}
-            font={PoppinsBold}
-            color={colors.secondary}
+            font={Theme.fonts.PoppinsBold}
+            color={Theme.colors.text.secondary}
             style={styles.heading}
             testID={tID('findnearby/chosehospital/closest')}
           >

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
+import { Title } from '@/components/core/Title';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
@@ -51,14 +52,7 @@ export function LRVBasicDropsheet({
       closeBtnAccessibilityHint={closeBtnAccessibilityHint}
     >
       <ContainerView margin-t={24}>
-        <TextView
-          accessibilityRole="header"
-          font={Theme.fonts.GTWalsheimBold}
-          size={24}
-          color={Theme.colors.background.orange}
-        >
-          {headingTitle || heading}
-        </TextView>
+        <Title>{headingTitle || heading}</Title>
         <TextView size={15} color={Theme.colors.text.secondary} style={styles.content}>
           {contentText || content}
         </TextView>

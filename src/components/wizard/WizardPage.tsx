@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { TextView } from '@/foundation/primitives';
+import { Title } from '@/components/core/Title';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface WizardPageProps {
@@ -29,17 +29,9 @@ export const WizardPage = ({
   <ScrollContainerView testID={testID} automaticallyAdjustKeyboardInsets style={styles.screen}>
     <View style={styles.page}>
       {title && (
-        <TextView
-          size={24}
-          font={Theme.fonts.GTWalsheimBold}
-          color={Theme.colors.text.orange}
-          accessibilityRole="header"
-          accessibilityLabel={titleLabel}
-          accessibilityHint={titleHint}
-          testID={titleTestID}
-        >
+        <Title accessibilityLabel={titleLabel} accessibilityHint={titleHint} testID={titleTestID}>
           {title}
-        </TextView>
+        </Title>
       )}
       {children}
       {foot && <View style={styles.foot}>{foot}</View>}

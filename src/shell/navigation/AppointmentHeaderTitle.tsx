@@ -1,4 +1,5 @@
-import { ContainerView, TextView } from '@/foundation/primitives';
+import { Title } from '@/components/core/Title';
+import { ContainerView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 import { platformName } from '@/platform/build';
 
@@ -6,15 +7,9 @@ import { platformName } from '@/platform/build';
 export function AppointmentHeaderTitle() {
   return (
     <ContainerView bg={Theme.colors.background.secondary} padding={16}>
-      <TextView
-        size={24}
-        font={Theme.fonts.GTWalsheimBold}
-        color={Theme.colors.text.orange}
-        padding-t={platformName === 'ios' ? 40 : 0}
-        testID="appointment-tab/title-lbl"
-      >
+      <Title padding-t={platformName === 'ios' ? 40 : 0} testID="appointment-tab/title-lbl">
         Appointments
-      </TextView>
+      </Title>
     </ContainerView>
   );
 }

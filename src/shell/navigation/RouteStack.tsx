@@ -10,7 +10,7 @@ import { ScreenBoundary } from './ScreenBoundary';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-interface Props {
+interface RouteStackProps {
   routes: readonly Route[];
   initialRouteName: RouteName;
   /** Options of every route, below a route's own. */
@@ -20,7 +20,12 @@ interface Props {
 }
 
 /** A stack made from a route table. */
-export function RouteStack({ routes, initialRouteName, options, routeOptions = {} }: Props) {
+export function RouteStack({
+  routes,
+  initialRouteName,
+  options,
+  routeOptions = {},
+}: RouteStackProps) {
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}

@@ -2,12 +2,12 @@ import { LRVButton } from '@/components/core/LRVButton';
 import { FailureMessage } from './FailureMessage';
 import { NoticeCard } from './NoticeCard';
 
-interface Props {
+interface CrashedScreenProps {
   onTryAgain: () => void;
 }
 
 /** In place of a screen that can't be drawn. */
-export default function CrashedScreen({ onTryAgain }: Props) {
+export default function CrashedScreen({ onTryAgain }: CrashedScreenProps) {
   return (
     <NoticeCard>
       <FailureMessage />

@@ -4,14 +4,14 @@ import { LRVButton } from '@/components/core/LRVButton';
 import { settings } from '@/foundation/settings';
 import { openLink } from '@/platform/links';
 
-interface Props {
+interface CustomerServiceButtonProps {
   title: string;
   hint: string;
   testID: string;
 }
 
 /** Opens the customer-service chat in the browser. */
-export function CustomerServiceButton({ title, hint, testID }: Props) {
+export function CustomerServiceButton({ title, hint, testID }: CustomerServiceButtonProps) {
   return (
     <View style={styles.box}>
       <LRVButton

@@ -2,16 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { FailureMessage } from './FailureMessage';
 
-interface Props {
+interface ErrorToastProps {
   visible: boolean;
-  onHide: () => void;
+  onClose: () => void;
 }
 
 /** The app-wide error sheet. */
-export default function ErrorToast({ visible, onHide }: Props) {
+export default function ErrorToast({ visible, onClose }: ErrorToastProps) {
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      <LRVBottomSheet visible={visible} backDrop={onHide} isShowHomeIndicator>
+      <LRVBottomSheet visible={visible} backDrop={onClose} isShowHomeIndicator>
         <FailureMessage />
       </LRVBottomSheet>
     </View>

@@ -1,6 +1,6 @@
 import { ImageAssets } from '@/components/assets';
+import { Title } from '@/components/core/Title';
 import { ContainerView, ImageView, TextView } from '@/foundation/primitives';
-import { Theme } from '@/foundation/theme/Theme';
 import { CustomerServiceButton } from './CustomerServiceButton';
 
 /** Says that something failed, and who can help. */
@@ -16,15 +16,7 @@ export const FailureMessage = () => (
       />
     </ContainerView>
     <ContainerView flex-ai="center" padding-v={16}>
-      <TextView
-        size={24}
-        align="center"
-        font={Theme.fonts.GTWalsheimBold}
-        color={Theme.colors.text.orange}
-        accessibilityRole="header"
-      >
-        Woof. Something went wrong.
-      </TextView>
+      <Title align="center">Woof. Something went wrong.</Title>
       <TextView size={15} align="center" padding={12}>
         Try again or tap below to contact customer service.
       </TextView>

@@ -25,14 +25,14 @@ export interface PageLink {
   ids: Record<'card' | 'picture' | 'title' | 'icon' | 'description', string>;
 }
 
-interface Props {
+interface LinkCardProps {
   link: PageLink;
   /** Opens the page; the card shows that it is busy until then. */
   open: (address: string) => Promise<unknown>;
 }
 
 /** A card that opens a web page outside the app. */
-export function LinkCard({ link, open }: Props) {
+export function LinkCard({ link, open }: LinkCardProps) {
   const [isBusy, setIsBusy] = useState(false);
   const { title, description, picture, label, hint, tag, address, ids } = link;
 

@@ -1,17 +1,18 @@
 import { Pressable } from 'react-native';
 import { ImageAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { Title } from '@/components/core/Title';
 import { ContainerView, ImageView, TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { CustomerServiceButton } from './CustomerServiceButton';
 
-interface Props {
+interface NetworkFailureProps {
   onTryAgain: () => void;
 }
 
 /** In place of the whole app while the device is offline. */
-export default function NetworkFailure({ onTryAgain }: Props) {
+export default function NetworkFailure({ onTryAgain }: NetworkFailureProps) {
   return (
     <SafeAreaContainerView flex={1} bg={Theme.colors.text.white}>
       <ContainerView flex={1} flex-ai="center" flex-jc="center" padding-h={16}>
@@ -24,15 +25,9 @@ export default function NetworkFailure({ onTryAgain }: Props) {
             testID={tID('networkFailure/failed-img')}
           />
         </ContainerView>
-        <TextView
-          size={24}
-          align="center"
-          padding-t={16}
-          font={Theme.fonts.GTWalsheimBold}
-          color={Theme.colors.text.orange}
-        >
+        <Title align="center" padding-t={16}>
           Whoops! You’re offline.
-        </TextView>
+        </Title>
         <TextView size={15} align="center" padding-t={12} padding-b={24}>
           {
             'Please check your internet connection and try again. \n \n Need help now? Tap "Chat with customer service" below.'

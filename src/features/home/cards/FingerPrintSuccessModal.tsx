@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
+import { Title } from '@/components/core/Title';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -34,16 +35,7 @@ export function FingerPrintSuccessModal({ status, onClose }: FingerPrintSuccessM
 
   return (
     <LRVBottomSheet visible={status} backDrop={onClose} isShowHomeIndicator>
-      {title !== '' && (
-        <TextView
-          size={24}
-          font={Theme.fonts.GTWalsheimBold}
-          color={Theme.colors.text.orange}
-          accessibilityRole="header"
-        >
-          {title}
-        </TextView>
-      )}
+      {title !== '' && <Title>{title}</Title>}
       <TextView
         size={15}
         color={Theme.colors.text.secondary}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { Title } from '@/components/core/Title';
 import { LRVPetListViewNew } from '@/components/pets/LRVPetListViewNew';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -61,15 +62,7 @@ export default function Chat() {
   return (
     <ScrollContainerView style={styles.screen}>
       <View style={styles.page}>
-        <TextView
-          size={24}
-          font={Theme.fonts.GTWalsheimBold}
-          color={Theme.colors.text.orange}
-          accessibilityRole="header"
-          testID={tID('careChat/CareTalkScreen/title')}
-        >
-          {ChatTexts.WHICH_PET_YOU_LIKE}
-        </TextView>
+        <Title testID={tID('careChat/CareTalkScreen/title')}>{ChatTexts.WHICH_PET_YOU_LIKE}</Title>
         <TextView
           size={15}
           color={Theme.colors.text.secondary}

@@ -4,6 +4,7 @@ import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVButton } from '@/components/core/LRVButton';
 import type { ButtonVariant } from '@/components/core/buttonLooks';
+import { Title } from '@/components/core/Title';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -47,15 +48,7 @@ export default function ChatLanding() {
   return (
     <ScrollContainerView style={styles.screen}>
       <View style={styles.page}>
-        <TextView
-          size={24}
-          font={Theme.fonts.GTWalsheimBold}
-          color={Theme.colors.text.orange}
-          accessibilityRole="header"
-          testID={tID('careChat/landingScreen/title')}
-        >
-          {texts.label1}
-        </TextView>
+        <Title testID={tID('careChat/landingScreen/title')}>{texts.label1}</Title>
         <Heading testID="subtitle">{texts.label2}</Heading>
         <Text testID="subTitle2">{texts.label3}</Text>
         {hasPlan ? (

@@ -3,8 +3,8 @@ import { ActionItems } from '@/components/appointments/ActionItems';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
-import { ImageView, TextView } from '@/foundation/primitives';
-import { Theme } from '@/foundation/theme/Theme';
+import { Title } from '@/components/core/Title';
+import { ImageView } from '@/foundation/primitives';
 import { useAppSelector } from '@/store';
 import type { RecommendedAppointment } from '@/store/home/types';
 import { LoadFailure } from './LoadFailure';
@@ -45,15 +45,9 @@ export function ActionItemsSheet({
           resizeMode="contain"
           style={styles.picture}
         />
-        <TextView
-          size={24}
-          font={Theme.fonts.GTWalsheimBold}
-          color={Theme.colors.text.orange}
-          accessibilityLabel="All caught up! -"
-          accessibilityHint="No Action items"
-        >
+        <Title accessibilityLabel="All caught up! -" accessibilityHint="No Action items">
           All caught up!
-        </TextView>
+        </Title>
       </View>
     );
   };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
+import { Title } from '@/components/core/Title';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { cardDate, visitKind, visitKindIcons } from '@/foundation/rules/appointments';
@@ -12,7 +13,7 @@ import type { UpcomingAppointment } from '@/store/appointments/types';
 
 const texts = AppointmentTexts.DUPLICATE_APPOINTMENT_ALERT;
 const { text: colors, common } = Theme.colors;
-const { PoppinsBold, PoppinsMedium, PoppinsSemiBold, GTWalsheimBold } = Theme.fonts;
+const { PoppinsBold, PoppinsMedium, PoppinsSemiBold } = Theme.fonts;
 
 interface DuplicateAppointmentModalProps {
   /** The appointment in the way; of several the first. */
@@ -55,16 +56,9 @@ export function DuplicateAppointmentModal({
 
   return (
     <LRVBottomSheet visible={status} backDrop={close} isShowHomeIndicator>
-      <TextView
-        size={24}
-        font={GTWalsheimBold}
-        color={colors.orange}
-        align="center"
-        accessibilityRole="header"
-        testID="myschedule/duplicateappointment/modal/title-txt"
-      >
+      <Title align="center" testID="myschedule/duplicateappointment/modal/title-txt">
         {appointment?.PatientName} {texts.GUEST_FLOW_MSG}
-      </TextView>
+      </Title>
       {appointment && <AppointmentCard appointment={appointment} />}
       <View style={styles.buttons}>
         <LRVButton

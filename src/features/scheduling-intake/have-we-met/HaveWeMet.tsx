@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ExitModal } from '@/components/core/ExitModal';
+import { Title } from '@/components/core/Title';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { SquareTile } from '@/components/pets/SquareTile';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -72,17 +73,9 @@ export default function HaveWeMet() {
   return (
     <View style={styles.screen}>
       <View style={styles.question}>
-        <TextView
-          size={24}
-          line-h={30}
-          align="center"
-          font={Theme.fonts.GTWalsheimBold}
-          color={Theme.colors.text.orange}
-          accessibilityRole="header"
-          testID={tID('schedule/havemet/text')}
-        >
+        <Title line-h={30} align="center" testID={tID('schedule/havemet/text')}>
           {CommonTexts.HAVE_WE_MET}
-        </TextView>
+        </Title>
         <View style={styles.answers}>
           <SquareTile
             title={CommonTexts.YES}

@@ -14,7 +14,7 @@ const icons = {
   TouchID: [IconAssets.touchID_disabled, IconAssets.touchID_enabled],
 };
 
-interface Props {
+interface BiometricButtonProps {
   /** What stands in the form. */
   typed: Credentials;
   signIn: (credentials: Credentials) => void;
@@ -23,7 +23,7 @@ interface Props {
 }
 
 /** Signs in by finger or face: on a press, and by itself right after the app's start. */
-export function BiometricButton({ typed, signIn, submitForm }: Props) {
+export function BiometricButton({ typed, signIn, submitForm }: BiometricButtonProps) {
   const { BIOMETRIC_AUTH, BIOMETRIC_CHECK, BIOMETRIC_ENABLED_STATUS, BIOMETRIC_TYPE, REFERER } =
     useAppSelector((state) => state.PERSIST_REDUCER);
 

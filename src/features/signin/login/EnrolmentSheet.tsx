@@ -18,14 +18,14 @@ import { recogniseOwner } from './recogniseOwner';
 
 const SHEET_IS_GONE = 400;
 
-interface Props {
+interface EnrolmentSheetProps {
   /** Open while there is one. The credentials are those that the services just took. */
   offer?: BiometricOffer & { credentials: Credentials };
   onClose: () => void;
 }
 
 /** Asks a user who has just signed in whether a finger or the face shall do next time. */
-export function EnrolmentSheet({ offer, onClose }: Props) {
+export function EnrolmentSheet({ offer, onClose }: EnrolmentSheetProps) {
   const dispatch = useAppDispatch();
   const isRemembered = useAppSelector((state) => state.PERSIST_REDUCER.REMEMBER_ME);
 

@@ -3,13 +3,13 @@ import { TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
-interface Props {
+interface FieldLabelProps {
   label: string;
   help: { text: string; label: string; testID: string; onPress: () => void };
 }
 
 /** The name of a field, and help for who has forgotten what belongs into it. */
-export const FieldLabel = ({ label, help }: Props) => (
+export const FieldLabel = ({ label, help }: FieldLabelProps) => (
   <View style={styles.row}>
     <TextView size={15} font={Theme.fonts.PoppinsSemiBold} color={Theme.colors.text.secondary}>
       {label}

@@ -6,13 +6,13 @@ import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
-interface Props {
+interface FingerPrintErrorModalProps {
   status: boolean;
   onClose: () => void;
 }
 
 /** Finger or face alone don't say who wants to sign in. */
-export const FingerPrintErrorModal = ({ status, onClose }: Props) => (
+export const FingerPrintErrorModal = ({ status, onClose }: FingerPrintErrorModalProps) => (
   <LRVBottomSheet
     visible={status}
     backDrop={onClose}

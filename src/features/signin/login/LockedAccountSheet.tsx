@@ -1,25 +1,25 @@
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
-import { SheetTitle } from '@/components/core/SheetTitle';
+import { Title } from '@/components/core/Title';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { PhoneLink } from '../PhoneLink';
 
-interface Props {
+interface LockedAccountSheetProps {
   visible: boolean;
   onClose: () => void;
 }
 
 /** Tells how to get back into an account that was locked after too many attempts. */
-export const LockedAccountSheet = ({ visible, onClose }: Props) => (
+export const LockedAccountSheet = ({ visible, onClose }: LockedAccountSheetProps) => (
   <LRVBottomSheet
     visible={visible}
     backDrop={onClose}
     isShowHomeIndicator
     closeBtnAccessibilityLabel="Tap to Close"
   >
-    <SheetTitle>{LoginTexts.WHOOPS}</SheetTitle>
+    <Title>{LoginTexts.WHOOPS}</Title>
     <TextView size={15} color={Theme.colors.text.secondary} style={{ marginTop: 10 }}>
       {LoginTexts.LOCKED_ACCOUNT}
       <PhoneLink number={LoginTexts.HELP_LINE_NUMBER} testID={tID('meridor-alert/modal/close')} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
-import { SheetTitle } from '@/components/core/SheetTitle';
+import { Title } from '@/components/core/Title';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -8,16 +8,16 @@ import { Theme } from '@/foundation/theme/Theme';
 import { BulletList } from '../BulletList';
 import { PhoneLink } from '../PhoneLink';
 
-interface Props {
+interface LoginHelpSheetProps {
   visible: boolean;
   onClose: () => void;
 }
 
 /** For a user who has forgotten the user name. */
-export const LoginHelpSheet = ({ visible, onClose }: Props) => (
+export const LoginHelpSheet = ({ visible, onClose }: LoginHelpSheetProps) => (
   <LRVBottomSheet visible={visible} backDrop={onClose} isShowHomeIndicator>
     <View style={styles.content}>
-      <SheetTitle>{LoginTexts.NEED_HELP_FINDING_USERNAME}</SheetTitle>
+      <Title>{LoginTexts.NEED_HELP_FINDING_USERNAME}</Title>
       <TextView size={15} color={Theme.colors.text.secondary}>
         {LoginTexts.NO_PROBLEM_HERE}
       </TextView>

@@ -5,13 +5,13 @@ import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
-interface Props {
+interface RememberMeProps {
   isTicked: boolean;
   onPress: () => void;
 }
 
 /** A box and its words, which can each be tapped. */
-export function RememberMe({ isTicked, onPress }: Props) {
+export function RememberMe({ isTicked, onPress }: RememberMeProps) {
   const control = {
     accessibilityRole: 'checkbox',
     accessibilityLabel: 'Remember Me',

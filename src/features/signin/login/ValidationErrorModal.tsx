@@ -5,13 +5,13 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { NoticeCard } from '@/components/containers/NoticeCard';
 
-interface Props {
+interface ValidationErrorModalProps {
   status: boolean;
   onClose: () => void;
 }
 
 /** The form was sent before it was complete. */
-export const ValidationErrorModal = ({ status, onClose }: Props) => (
+export const ValidationErrorModal = ({ status, onClose }: ValidationErrorModalProps) => (
   <NoticeCard
     visible={status}
     title={LoginTexts.WHOOPS}

@@ -4,7 +4,7 @@ import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVButton } from '@/components/core/LRVButton';
-import { SheetTitle } from '@/components/core/SheetTitle';
+import { Title } from '@/components/core/Title';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { hasLocationPermission } from '@/foundation/device/locationPermission';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
@@ -83,7 +83,7 @@ export default function ShareLocationScreen() {
         </View>
         <View style={styles.panel}>
           <View style={styles.card} testID={tID('sharelocation/layoutContainer')}>
-            <SheetTitle align="center">{slide.title}</SheetTitle>
+            <Title align="center">{slide.title}</Title>
             <TextView size={15} align="center" color={Theme.colors.text.secondary}>
               {slide.description}
             </TextView>

@@ -4,7 +4,7 @@ import { IconAssets } from '@/components/assets';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
-import { SheetTitle } from '@/components/core/SheetTitle';
+import { Title } from '@/components/core/Title';
 import { SignupEmailIDSchema } from '@/components/forms/schemas';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -96,9 +96,7 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
   return (
     <LRVBottomSheet visible backDrop={onClose} isShowHomeIndicator>
       <View style={styles.content}>
-        <SheetTitle testID={tID('login/forgotpassword/header')}>
-          {LoginTexts.FORGOTPASSWORD}
-        </SheetTitle>
+        <Title testID={tID('login/forgotpassword/header')}>{LoginTexts.FORGOTPASSWORD}</Title>
         <TextView
           size={15}
           color={Theme.colors.text.secondary}

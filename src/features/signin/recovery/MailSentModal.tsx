@@ -7,13 +7,13 @@ import { Theme } from '@/foundation/theme/Theme';
 import { openMailInbox } from '@/platform/mailInbox';
 import { NoticeCard } from '@/components/containers/NoticeCard';
 
-interface Props {
+interface MailSentModalProps {
   visible: boolean;
   onClose: () => void;
 }
 
 /** The link to a new password is on its way. Stays open behind the mail app. */
-export const MailSentModal = ({ visible, onClose }: Props) => (
+export const MailSentModal = ({ visible, onClose }: MailSentModalProps) => (
   <NoticeCard
     visible={visible}
     title={LoginTexts.SENT}

@@ -9,13 +9,13 @@ import { PhoneLink } from '../PhoneLink';
 
 const id = (name: string) => tID(`login/migrateduser/needhelp/${name}`);
 
-interface Props {
+interface NeedHelpModalProps {
   visible: boolean;
   onClose: () => void;
 }
 
 /** For a user who doesn't know which e-mail address the account has. */
-export const NeedHelpModal = ({ visible, onClose }: Props) => (
+export const NeedHelpModal = ({ visible, onClose }: NeedHelpModalProps) => (
   <NoticeCard
     visible={visible}
     title={LoginTexts.NEED_HELP_FINDING_EMAIL}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { SheetTitle } from '@/components/core/SheetTitle';
+import { Title } from '@/components/core/Title';
 import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -20,9 +20,9 @@ export const RecoveryPage = ({ title, titleTestID, isLoading, children }: Recove
     <ScrollContainerView automaticallyAdjustKeyboardInsets style={styles.screen}>
       <View style={styles.column}>
         <View style={styles.top}>
-          <SheetTitle style={styles.title} testID={titleTestID}>
+          <Title style={styles.title} testID={titleTestID}>
             {title}
-          </SheetTitle>
+          </Title>
           <View style={styles.dog}>
             {isLoading ? (
               <ActivityIndicator

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
-interface Props {
+interface LogButtonProps {
   title: string;
   hint: string;
   onPress: () => void;
@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** "Clear" and "Close" of the logs. */
-export const LogButton = ({ title, hint, onPress, testID }: Props) => (
+export const LogButton = ({ title, hint, onPress, testID }: LogButtonProps) => (
   <Pressable
     style={styles.button}
     onPress={onPress}

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
-interface Props {
+interface LogRowProps {
   title: string;
   text: string;
   onPress: () => void;
@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** An entry of a log: a line in bold over one that says more. */
-export const LogRow = ({ title, text, onPress, testID }: Props) => (
+export const LogRow = ({ title, text, onPress, testID }: LogRowProps) => (
   <Pressable
     style={styles.card}
     onPress={onPress}

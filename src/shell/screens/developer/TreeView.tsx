@@ -6,14 +6,14 @@ import { Theme } from '@/foundation/theme/Theme';
 /** A reply may hold tens of thousands of entries; nobody reads them here. */
 const SHOWN_ENTRIES = 200;
 
-interface Props {
+interface TreeViewProps {
   name?: string;
   value: unknown;
   isOpen?: boolean;
 }
 
 /** A structured value, each level opened by a tap. */
-export function TreeView({ name, value, isOpen: startsOpen = false }: Props) {
+export function TreeView({ name, value, isOpen: startsOpen = false }: TreeViewProps) {
   const [isOpen, setIsOpen] = useState(startsOpen);
   const label = name === undefined ? '' : `${name}: `;
 

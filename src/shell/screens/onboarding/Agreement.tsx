@@ -24,14 +24,14 @@ const PAGES: { kind: string; label: string; address: string; tag: AnalyticsTag }
   },
 ];
 
-interface Props {
+interface AgreementProps {
   isAgreed: boolean;
   onChange: (isAgreed: boolean) => void;
   onContinue: () => void;
 }
 
 /** The pages to agree to, the tick, and the way on. */
-export function Agreement({ isAgreed, onChange, onContinue }: Props) {
+export function Agreement({ isAgreed, onChange, onContinue }: AgreementProps) {
   const onTapTerms = async ({ tag, address }: (typeof PAGES)[number]) => {
     fireAnalyticEvent(tag);
     if (await canOpenLink(address)) openLink(address);

@@ -9,14 +9,14 @@ const KINDS = {
   next: { icon: IconAssets.onBoarding_right, hint: 'Tap to go to next slide', away: 60 },
 };
 
-interface Props {
+interface SlideArrowProps {
   kind: keyof typeof KINDS;
   /** Where there is no slide to go to, the arrow leaves the screen. */
   isShown: boolean;
   onPress: () => void;
 }
 
-export function SlideArrow({ kind, isShown, onPress }: Props) {
+export function SlideArrow({ kind, isShown, onPress }: SlideArrowProps) {
   const { icon, hint, away } = KINDS[kind];
   const [offset] = useState(() => new Animated.Value(isShown ? 0 : away));
 

@@ -11,7 +11,7 @@ import type { SlideRecord } from './slides';
 export const CARD_HEIGHT = 304;
 export const CONTROLS_HEIGHT = 50;
 
-interface Props {
+interface SlidePageProps {
   slide: SlideRecord;
   position: number;
   /** How far all slides are scrolled. */
@@ -22,7 +22,7 @@ interface Props {
 }
 
 /** A picture that grows as its slide comes in, and a card that tells what it is about. */
-export function SlidePage({ slide, position, scrollX, onSkip, children }: Props) {
+export function SlidePage({ slide, position, scrollX, onSkip, children }: SlidePageProps) {
   const { width, height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const scale = scrollX.interpolate({
