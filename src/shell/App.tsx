@@ -45,7 +45,7 @@ function Root() {
       {isReady && isOnline && <RootNavigation />}
       <Suspense>{isReady && !isOnline && <NetworkFailure onTryAgain={tryAgain} />}</Suspense>
       <Suspense>{isReady && <Overlays />}</Suspense>
-      <Suspense>{errorSheet.isOpen && <ErrorToast visible onClose={errorSheet.hide} />}</Suspense>
+      <Suspense>{errorSheet.isOpen && <ErrorToast visible onHide={errorSheet.hide} />}</Suspense>
     </>
   );
 }

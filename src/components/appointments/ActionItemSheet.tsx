@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { CardButton } from '@/components/core/CardButton';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
-import { LRVButton } from '@/components/core/LRVButton';
 import { CardIcon } from '@/components/hospitals/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { asksForBothExams } from '@/foundation/rules/actionItems';
@@ -73,14 +73,10 @@ function Details({ item, onClose, onBook }: Required<ActionItemSheetProps>) {
             {adviceFor(item, isPreferred)}
           </TextView>
           {hospital && <CallHospital hospital={hospital} isPreferred={isPreferred} />}
-          <LRVButton
+          <CardButton
             type="buttonWithBlueIcon"
             title={HomeTexts.SEARCHSHOW}
-            height={48}
             iconSrc={IconAssets.searchIcon}
-            iconPosition="right"
-            iconSize="mediumLarge"
-            paddingRight={7}
             accessibilityHint={HomeTexts.SEARCHSHOW}
             testID={tID('shipping_address/address2')}
             onPress={() => {
@@ -100,14 +96,10 @@ function Details({ item, onClose, onBook }: Required<ActionItemSheetProps>) {
             <TextView size={15} font={Theme.fonts.PoppinsMedium} color={text.secondary}>
               {`${HomeTexts.COMPREHENSIVE} ${item.Name}?`}
             </TextView>
-            <LRVButton
+            <CardButton
               type="buttonIconOrange"
               title="Make an appointment"
-              height={48}
               iconSrc={IconAssets.closeCalnderRed}
-              iconPosition="right"
-              iconSize="mediumLarge"
-              paddingRight={7}
               accessibilityHint="Tap to make an appointment."
               testID={tID('petDetails/VaccinationBottomSheet/makeappointment')}
               onPress={() => onBook(item)}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { LRVButton } from '@/components/core/LRVButton';
+import { CardButton } from '@/components/core/CardButton';
 import { Title } from '@/components/core/Title';
 import { LRVLocationListView } from '@/components/hospitals/LRVLocationListView';
 import { LocationServiceCard } from '@/components/inputs/LocationServiceCard';
@@ -46,13 +46,11 @@ export function EmergencyMedical({
         {HomeTexts.LIFETHREATENMEDICALEMERGENCY}
       </TextView>
       <View style={styles.button}>
-        <LRVButton
+        <CardButton
           type="borderShadowblue"
           title="Search the web for help options"
           height={41}
           iconSrc={IconAssets.helpOption}
-          iconPosition="right"
-          iconSize="mediumLarge"
           accessibilityLabel="Search the web for help options. "
           accessibilityHint="Opens external browser."
           testID={tID('login/scheduleAppointment')}
@@ -91,14 +89,10 @@ export function EmergencyMedical({
         />
       )}
       <View style={styles.button}>
-        <LRVButton
+        <CardButton
           type="buttonWithBlueIcon"
           title="Find Lorvane locations near you"
-          height={48}
           iconSrc={IconAssets.searchIcon}
-          iconPosition="right"
-          iconSize="mediumLarge"
-          paddingRight={7}
           accessibilityLabel="Find Lorvane Location"
           accessibilityHint="Tap to find Lorvane location."
           testID={tID('login/scheduleAppointment')}

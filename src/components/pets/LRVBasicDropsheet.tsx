@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardButton } from '@/components/core/CardButton';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
-import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
@@ -56,14 +56,10 @@ export function LRVBasicDropsheet({
         <TextView size={15} color={Theme.colors.text.secondary} style={styles.content}>
           {contentText || content}
         </TextView>
-        <LRVButton
+        <CardButton
           type="buttonIconDeepOrange"
           title={buttonText || button}
-          height={48}
           iconSrc={IconAssets.button_forward}
-          iconPosition="right"
-          iconSize="mediumLarge"
-          paddingRight={8}
           onPress={onClickEnable}
           testID={tID('login/scheduleAppointment')}
         />

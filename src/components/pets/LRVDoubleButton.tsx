@@ -1,6 +1,6 @@
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVButton } from '@/components/core/LRVButton';
+import { CardButton } from '@/components/core/CardButton';
 import { ContainerView, TextView } from '@/foundation/primitives';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -75,14 +75,11 @@ export const LRVDoubleButton = ({
       />
     </ContainerView>
     {bottomButton ? (
-      <LRVButton
+      <CardButton
         type="buttonWithBlueIcon"
         title={bottomButton}
         height={46}
         iconSrc={IconAssets.new_call_icon}
-        iconPosition="right"
-        iconSize="mediumLarge"
-        paddingRight={8}
         accessibilityLabel="Call hospital"
         accessibilityHint="Tap to call the hospital."
         onPress={bottomAction}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVButton } from '@/components/core/LRVButton';
+import { CardButton } from '@/components/core/CardButton';
 import { settings } from '@/foundation/settings';
 import { openLink } from '@/platform/links';
 
@@ -14,14 +14,10 @@ interface CustomerServiceButtonProps {
 export function CustomerServiceButton({ title, hint, testID }: CustomerServiceButtonProps) {
   return (
     <View style={styles.box}>
-      <LRVButton
+      <CardButton
         type="buttonWithOrangeIcon"
         title={title}
-        height={48}
         iconSrc={IconAssets.external_link}
-        iconPosition="right"
-        iconSize="mediumLarge"
-        paddingRight={10}
         onPress={() => openLink(settings.customerWebChat)}
         accessibilityLabel={title}
         accessibilityHint={hint}

@@ -4,14 +4,14 @@ import { FailureMessage } from './FailureMessage';
 
 interface ErrorToastProps {
   visible: boolean;
-  onClose: () => void;
+  onHide: () => void;
 }
 
 /** The app-wide error sheet. */
-export default function ErrorToast({ visible, onClose }: ErrorToastProps) {
+export default function ErrorToast({ visible, onHide }: ErrorToastProps) {
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      <LRVBottomSheet visible={visible} backDrop={onClose} isShowHomeIndicator>
+      <LRVBottomSheet visible={visible} backDrop={onHide} isShowHomeIndicator>
         <FailureMessage />
       </LRVBottomSheet>
     </View>

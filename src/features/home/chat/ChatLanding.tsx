@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { LRVButton } from '@/components/core/LRVButton';
 import type { ButtonVariant } from '@/components/core/buttonLooks';
+import { CardButton } from '@/components/core/CardButton';
 import { Title } from '@/components/core/Title';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -141,14 +141,10 @@ interface HelpButtonProps {
 }
 
 const HelpButton = ({ type, title, hint, icon, tag, testID, onPress }: HelpButtonProps) => (
-  <LRVButton
+  <CardButton
     type={type}
     title={title}
-    height={48}
     iconSrc={icon}
-    iconPosition="right"
-    iconSize="mediumLarge"
-    paddingRight={7}
     accessibilityHint={hint}
     testID={tID(`careChat/landingScreen/${testID}`)}
     onPress={() => {

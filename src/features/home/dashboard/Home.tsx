@@ -7,7 +7,7 @@ import { useOwnHospital } from '@/components/appointments/useOwnHospital';
 import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { LRVButton } from '@/components/core/LRVButton';
+import { CardButton } from '@/components/core/CardButton';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { isBookedByPhone } from '@/foundation/rules/actionItems';
@@ -105,14 +105,10 @@ export default function Home() {
             </View>
           )}
           {hospital && <MyLocation hospital={hospital} onSchedule={startScheduling} />}
-          <LRVButton
+          <CardButton
             type="buttonWithBlueIcon"
             title={HomeTexts.SEARCHSHOW}
-            height={48}
             iconSrc={IconAssets.searchIcon}
-            iconPosition="right"
-            iconSize="mediumLarge"
-            paddingRight={7}
             accessibilityHint="Tap here to fint Lorvane location"
             testID={tID('dashboard/findlocation-btn')}
             onPress={() => {

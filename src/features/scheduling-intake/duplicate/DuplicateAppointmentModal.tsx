@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardButton } from '@/components/core/CardButton';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
-import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -61,24 +61,18 @@ export function DuplicateAppointmentModal({
       </Title>
       {appointment && <AppointmentCard appointment={appointment} />}
       <View style={styles.buttons}>
-        <LRVButton
+        <CardButton
           type="buttonWithOrangeIcon"
           title={texts.EDIT_EXISTING_APPOINTMENT_BTN}
-          height={48}
           iconSrc={IconAssets.editIcons}
-          iconPosition="right"
-          iconSize="mediumLarge"
           accessibilityLabel="No, reschedule existing appointment."
           testID="home/addapet-btn"
           onPress={reschedule}
         />
-        <LRVButton
+        <CardButton
           type="buttonWithBlueIcon"
           title={texts.MAKE_ADDITIONAL_APPOINTMENT_BTN}
-          height={48}
           iconSrc={IconAssets.createAppointment}
-          iconPosition="right"
-          iconSize="mediumLarge"
           accessibilityLabel="Yes, schedule a new appointment"
           testID="whatsgoingon/callahospitalnearyou-btn"
           onPress={scheduleNew}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVButton } from '@/components/core/LRVButton';
+import { CardButton } from '@/components/core/CardButton';
 import { PetSheet, type PetSheetState } from '@/components/pet-form/PetSheet';
 import { TextView } from '@/foundation/primitives';
 import { TellAboutPetTexts } from '@/foundation/tables/texts/TellAboutPetTexts';
@@ -37,13 +37,10 @@ export const OtherSpeciesSheet = ({
       {`${OTHER_SPICES_MESSAGE1} ${OTHER_SPICES_MESSAGE2}`}
     </TextView>
     <View style={styles.find}>
-      <LRVButton
+      <CardButton
         type="buttonWithBlueIconDarkBlueText"
         title={buttonTitle}
-        height={48}
         iconSrc={IconAssets.searchIcon}
-        iconPosition="right"
-        iconSize="mediumLarge"
         accessibilityHint="Tap to open Location search"
         testID={testID}
         onPress={() => {

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardButton } from '@/components/core/CardButton';
 import { LRVButton } from '@/components/core/LRVButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { settings } from '@/foundation/settings';
@@ -58,12 +59,9 @@ const PAGES = [
 export const GuestLinks = () => (
   <View style={styles.places}>
     {PLACES.map(({ path, tag, route, ...button }) => (
-      <LRVButton
+      <CardButton
         key={route}
         {...button}
-        height={48}
-        iconPosition="right"
-        iconSize="mediumLarge"
         testID={tID(path)}
         onPress={() => {
           fireAnalyticEvent(tag);

@@ -2,24 +2,18 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
-import { useForm } from '@/components/forms/useForm';
-import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
-import { useAppDispatch } from '@/store';
-import { initEmailID } from '@/store/signin/requests';
 import { MailSentModal } from './MailSentModal';
 import { NeedHelpModal } from './NeedHelpModal';
 import { RecoveryPage } from './RecoveryPage';
-import { ResetLinkEmailSchema } from './resetLinkSchema';
+import { ResetLinkForm } from './ResetLinkForm';
 
 /** Welcomes a user of the earlier portal, who has to choose a new password first. */
 export default function MigratedUser() {
-  const dispatch = useAppDispatch();
-  const [isSending, setIsSending] = useState(false);
   const [sheet, setSheet] = useState<'needHelp' | 'mailSent'>();
   const closeSheet = () => setSheet(undefined);
 
@@ -35,26 +29,6 @@ export default function MigratedUser() {
       testId: tID('Login/MigratedUser/header/right-btn'),
     },
   });
-
-  const form = useForm({
-    initialValues: { email: '' },
-    schema: ResetLinkEmailSchema,
-    onSubmit: ({ email }) => {
-      if (isSending) return;
-      setIsSending(true);
-      dispatch(
-        initEmailID({
-          EMAIL_ID: email,
-          onEmailSuccess: (userExists) => {
-            setIsSending(false);
-            setSheet(userExists ? 'mailSent' : 'needHelp');
-          },
-          onFailure: () => setIsSending(false),
-        }),
-      );
-    },
-  });
-  const { email } = form.values;
 
   return (
     <RecoveryPage
@@ -76,26 +50,11 @@ export default function MigratedUser() {
       >
         {LoginTexts.USE_EMAIL_WILL_SEND_LINK}
       </TextView>
-      <LRVTextInput
-        value={email}
-        onChangetext={(text) => form.setValue('email', text)}
+      <ResetLinkForm
         placeholder="name@example.com"
-        autoComplete="email"
-        keyboardType="email-address"
-        returnKeyType="send"
-        onSubmitEditing={form.submit}
-        applyInputBorder
-        isValid={form.isValid}
-        errorMessage={email ? form.errors.email : form.messageOf('email')}
-        testID="MigratedUser/Email/TextInPut"
-      />
-      <LRVButton
-        type={form.isValid ? 'bordered' : 'disabledGrey'}
-        title={LoginTexts.SEND_MY_RESET_LINK}
-        disabled={!form.isValid || isSending}
-        showLoader={isSending}
-        testID="MigratedUser/reset-link-btn"
-        onPress={form.submit}
+        onAnswer={(userExists) => setSheet(userExists ? 'mailSent' : 'needHelp')}
+        fieldTestID="MigratedUser/Email/TextInPut"
+        buttonTestID="MigratedUser/reset-link-btn"
       />
       <LRVButton
         type="noBorderOrangeLarge"
