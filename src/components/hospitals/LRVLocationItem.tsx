@@ -231,20 +231,22 @@ const Actions = ({
     <TextView size={14} font={PoppinsMedium} flex-g={1} flex-s={1}>
       {distance ? `${distance} mi` : ' '}
     </TextView>
-    <TouchableView
-      accessibilityRole="button"
-      accessibilityLabel="Expand hospital details"
-      accessibilityHint="Tap to view hospital details."
-      testID={tID(`${testID}/hospital-detail-btn`)}
-      style={styles.arrow}
-      onPress={() => onClick?.(hospitalId)}
-    >
-      <CardIcon
-        source={IconAssets.ic_arrow_right}
-        size={24}
-        testID={tID(`${testID}/hospital-detail-image`)}
-      />
-    </TouchableView>
+    {onClick && (
+      <TouchableView
+        accessibilityRole="button"
+        accessibilityLabel="Expand hospital details"
+        accessibilityHint="Tap to view hospital details."
+        testID={tID(`${testID}/hospital-detail-btn`)}
+        style={styles.arrow}
+        onPress={() => onClick(hospitalId)}
+      >
+        <CardIcon
+          source={IconAssets.ic_arrow_right}
+          size={24}
+          testID={tID(`${testID}/hospital-detail-image`)}
+        />
+      </TouchableView>
+    )}
   </View>
 );
 

@@ -22,7 +22,7 @@ interface SharedTime {
  * What a tap on a hospital's time does: it is kept with its hospital and its day. When several
  * veterinarians share it, the sheet asks for one first.
  */
-export function useTimeChoice(onChosen: () => void) {
+export function useTimeChoice(onChosen?: () => void) {
   const dispatch = useAppDispatch();
   const [sharedTime, setSharedTime] = useState<SharedTime>();
   const [confirmed, setConfirmed] = useState<{ slotTime: string; row: number }>();
@@ -33,7 +33,7 @@ export function useTimeChoice(onChosen: () => void) {
     dispatch(setSelectedSlot(slot));
     // The day that is booked is the time's own.
     dispatch(setSelectedAppointmentDate(formatDate(slot.AppointmentStartTimeUnix, 'isoDay')));
-    onChosen();
+    onChosen?.();
   };
 
   const chooseTime: OnTimeSlot = (hospital, slot, time) => {

@@ -1,0 +1,193 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LottieAnimations } from '@/components/assets/LottieAnimations';
+import type { Channel } from '@/components/codes/channels';
+import { OtpInputView } from '@/components/codes/OtpInputView';
+import { useCodeCheck } from '@/components/codes/useCodeCheck';
+import { useCodeRequest } from '@/components/codes/useCodeRequest';
+import { ModalPage } from '@/components/containers/ModalPage';
+import { LottiePlayer } from '@/components/core/LottiePlayer';
+import { SheetTitle } from '@/components/core/SheetTitle';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { LinkRow } from '@/components/wizard/LinkRow';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { openDialPad } from '@/foundation/device/contact';
+import { ImageView, TextView } from '@/foundation/primitives';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goBack, goTo, type RouteParams } from '@/navigation';
+import { startTrace } from '@/platform/performance';
+import { useAppSelector } from '@/store';
+import { useBooking } from '../review/useBooking';
+
+/** Takes the code that proves a guest's contact, and books the visit as soon as it is right. */
+export function CodeEntry({ channel }: { channel: Channel }) {
+  const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
+  const email = useAppSelector((state) => state.SCHEDULE_REDUCER.CONTACT_INFO.email);
+  const { cells, code, setCode, check, verify, clear } = useCodeCheck();
+  const { sendCode } = useCodeRequest();
+  const [isSending, setIsSending] = useState(false);
+  const [isResent, setIsResent] = useState(false);
+  const [outcome, setOutcome] = useState<'booked' | 'failed'>();
+  const { isBooking, book } = useBooking({
+    onBooked: () => setOutcome('booked'),
+    onFailed: () => setOutcome('failed'),
+  });
+  const way = ways[channel];
+  const titleID = tID(`${way.id}/enter-code-lbl`);
+  const statusID = tID(`${way.id}/msg-status-txt`);
+
+  const [trace] = useState(() => startTrace(way.trace));
+  useEffect(() => trace.stop(), [trace]);
+
+  useEffect(() => {
+    if (check === 'passed') book();
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [check]);
+
+  useEffect(() => {
+    // The screen can't be left while the visit is being booked.
+    if (!outcome || isBooking) return;
+    goBack();
+    if (outcome === 'failed') return;
+    fireAnalyticEvent('guest_appt_appointmentconfirmed');
+    goTo('YouAreAllSet');
+  }, [outcome, isBooking]);
+
+  const sendAgain = () => {
+    setIsSending(true);
+    sendCode({
+      channel,
+      Email: email,
+      onAnswer(isSent) {
+        setIsSending(false);
+        if (!isSent) return;
+        setIsResent(true);
+        clear();
+      },
+    });
+  };
+
+  if (check === 'running' || check === 'passed') {
+    return (
+      <ModalPage>
+        <LottiePlayer
+          source={LottieAnimations[check === 'running' ? 'lock_spinning' : 'unlock_animation']}
+          loop
+          style={styles.lock}
+        />
+        <SheetTitle align="center" testID={titleID}>
+          {CommonTexts.VERIFYING}
+        </SheetTitle>
+        <Line testID={statusID}>{CommonTexts.VERIFY_PROCESS}</Line>
+      </ModalPage>
+    );
+  }
+
+  const hasFailed = check === 'failed';
+  return (
+    <ModalPage>
+      <ImageView
+        source={IconAssets.ic_locked_icon}
+        resizeMode="contain"
+        accessibilityLabel="Lock Icon"
+        accessibilityHint="Image of lock icon"
+        testID={tID(`${way.id}/lock-icn`)}
+        style={styles.lock}
+      />
+      <SheetTitle align="center" testID={titleID}>
+        {CommonTexts.ENTER_VERIFY_CODE}
+      </SheetTitle>
+      {hasFailed ? (
+        <Line color={Theme.colors.text.darkTxtRed} testID={tID(`${way.id}/error-txt`)}>
+          {CommonTexts.VERIFY_ERROR}
+        </Line>
+      ) : (
+        <Line testID={statusID}>{isResent ? way.sentAgain : way.sent}</Line>
+      )}
+      <View style={styles.code}>
+        <OtpInputView ref={cells} handleTextChange={setCode} autoFocus={channel === 'email'} />
+      </View>
+      <View style={styles.code}>
+        <ContinueButton
+          title={CommonTexts.VERIFY}
+          enabled={code.length === 6 && !isSending}
+          accessibilityHint="Tap to check the code"
+          testID={tID(`${way.id}/verify-btn`)}
+          onPress={verify}
+        />
+      </View>
+      <Line testID={tID(`${way.id}/not-get-txt`)}>{way.question}</Line>
+      <View>
+        <LinkRow
+          role="button"
+          icon={IconAssets.ic_SMS_icon}
+          text={CommonTexts.SEND_AGAIN}
+          accessibilityLabel="Send again text"
+          accessibilityHint="Text of send again"
+          testID={tID(`${way.id}/send-again-txt`)}
+          onPress={sendAgain}
+        />
+        <LinkRow
+          role="button"
+          icon={IconAssets.ic_Email_icon}
+          text={way.instead}
+          testID={tID(way.insteadID)}
+          onPress={() => navigation.replace(way.twin)}
+        />
+        {(isResent || hasFailed) && (
+          <LinkRow
+            role="button"
+            icon={IconAssets.ic_phone_icon}
+            text={`Call us at ${CommonTexts.SUPPORT_NUMBER} >`}
+            accessibilityHint="Tap to call"
+            testID={tID(`${way.id}/email-get-txt`)}
+            onPress={() => openDialPad(CommonTexts.SUPPORT_NUMBER)}
+          />
+        )}
+      </View>
+    </ModalPage>
+  );
+}
+
+interface LineProps {
+  children: string;
+  color?: string;
+  testID: string;
+}
+
+const Line = ({ color = Theme.colors.text.secondary, ...others }: LineProps) => (
+  <TextView size={15} align="center" color={color} accessibilityLiveRegion="polite" {...others} />
+);
+
+const ways = {
+  phone: {
+    id: 'schedule/steps/guest/verification',
+    trace: 'MakeAppointmentGuest.Verification',
+    sent: CommonTexts.TEXTED_TO_YOU,
+    sentAgain: CommonTexts.TEXTED_YOU_AGAIN,
+    question: CommonTexts.DIDNT_GET_CODE,
+    instead: CommonTexts.USE_EMAIL,
+    insteadID: 'schedule/steps/guest/verification/email-get-txt',
+    twin: 'GuestValidationEmail',
+  },
+  email: {
+    id: 'schedule/steps/guest/verification-email',
+    trace: 'MakeAppointmentGuest.VerificationEmail',
+    sent: CommonTexts.EMAILED_TO_YOU,
+    sentAgain: CommonTexts.EMAILED_YOU_AGAIN,
+    question: CommonTexts.DIDNT_GET_EMAIL,
+    instead: CommonTexts.USE_MOBILE,
+    insteadID: 'schedule/steps/guest/verification-email-email/email-get-txt',
+    twin: 'GuestValidation',
+  },
+} as const;
+
+const styles = StyleSheet.create({
+  lock: { width: 100, height: 100, flexGrow: 0 },
+  code: { width: '100%', maxWidth: 380 },
+});

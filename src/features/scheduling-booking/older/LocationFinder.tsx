@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { ModalFrame } from '@/components/containers/ModalPage';
+import { CardIcon } from '@/components/hospitals/CardIcon';
+import { usePlaceSearch } from '@/components/hospitals/usePlaceSearch';
+import { LRVSearch } from '@/components/inputs/LRVSearch';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TouchableView } from '@/foundation/primitives';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { goBack, goTo } from '@/navigation';
+import { startTrace } from '@/platform/performance';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { locatePlace, type Place } from '@/store/hospitals/places';
+import { setCurrentLocation } from '@/store/scheduling/slice';
+
+/** Searches for the place around which hospitals are listed. */
+export default function LocationFinder() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
+  const { places, isSearching, searchPlaces } = usePlaceSearch('en');
+
+  const [trace] = useState(() => startTrace('MakeAppointmentGuest.WhenAndWhereSearchLocation'));
+  useEffect(() => {
+    trace.stop();
+    fireAnalyticEvent(isClient ? 'client_appt_locationsearch' : 'guest_appt_locationsearch');
+  }, [trace, isClient]);
+
+  const choose = async ({ id }: Place) => {
+    const position = await locatePlace(id, 'en');
+    // The sheet may have been closed meanwhile.
+    if (!position || !navigation.isFocused()) return;
+    dispatch(setCurrentLocation(position));
+    goBack();
+    goTo('ChoseLocations');
+  };
+
+  return (
+    <ModalFrame>
+      <View style={styles.page}>
+        <TouchableView
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          accessibilityHint=""
+          testID={tID('whenAndwhere/Close-btn')}
+          style={styles.close}
+          onPress={goBack}
+        >
+          <CardIcon
+            source={IconAssets.close}
+            size={22}
+            accessible={false}
+            testID={tID('whenAndwhere/close-icon')}
+          />
+        </TouchableView>
+        <LRVSearch
+          placeholder={CommonTexts.ENTER_SEARCH_LOCATION}
+          // Keeps its list: a place that can't be found on the map leaves the others to choose from.
+          searchType="google_auto_complete"
+          resultData={places}
+          loading={isSearching}
+          testID={tID('findnearby/searchbtn')}
+          onSearch={searchPlaces}
+          onSelect={choose}
+        />
+      </View>
+    </ModalFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    paddingHorizontal: 20,
+  },
+  close: {
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    marginRight: -10,
+  },
+});

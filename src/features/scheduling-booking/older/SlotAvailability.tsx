@@ -1,0 +1,214 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVButton } from '@/components/core/LRVButton';
+import { CardIcon } from '@/components/hospitals/CardIcon';
+import { DoctorList } from '@/components/hospitals/DoctorList';
+import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
+import type { OnTimeSlot } from '@/components/hospitals/slotEntries';
+import { stepButtons } from '@/components/wizard/stepButtons';
+import { useStartingPoint } from '@/components/wizard/useStartingPoint';
+import { VisitPetCover } from '@/components/wizard/VisitPetCover';
+import { WizardPage } from '@/components/wizard/WizardPage';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { formatDate, readDate } from '@/foundation/rules/dates';
+import { getHospitalAddress } from '@/foundation/rules/hospitals';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { StylingTheme } from '@/foundation/theme/StylingTheme';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo, useHeaderAction } from '@/navigation';
+import { startTrace } from '@/platform/performance';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initNextAvailabilityAppointments } from '@/store/hospitals/requests';
+import {
+  setSelectedAppointmentDate,
+  setSelectedSlot,
+  setSlotsCheckInTime,
+} from '@/store/scheduling/slice';
+import { EMPTY_SLOT } from '@/store/scheduling/state';
+import { AppointmentTypesSheet } from '../choose/AppointmentTypesSheet';
+import { ChosenTime } from './ChosenTime';
+import { DayPicker } from './DayPicker';
+import { NextAvailability } from './NextAvailability';
+
+/** The free times of the selected hospital, one day at a time. */
+export default function SlotAvailability() {
+  const dispatch = useAppDispatch();
+  const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
+  const hasAccount = useAppSelector((state) => Boolean(state.PERSIST_REDUCER.USER_INFO));
+  const hasEmail = useAppSelector((state) => !!state.PERSIST_REDUCER.USER_INFO?.UserEmail);
+  const isLocated = useAppSelector((state) => state.PERSIST_REDUCER.IS_LOCATION_ENABLED);
+  const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
+  const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
+  const isMoving = useAppSelector((state) => state.SCHEDULE_REDUCER.isReschedule);
+  const date = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_APPOINTMENT_DATE);
+  const next = useAppSelector((state) => state.SCHEDULE_REDUCER.NEXT_AVAILABILITY_DATE);
+  const isFetched = useAppSelector((state) => state.SCHEDULE_REDUCER.IS_FETCHED_SIXTY_DAYS);
+  const [day] = useAppSelector(
+    (state) => state.SCHEDULE_REDUCER.SLOTS_AVAILABILITY_SELECTED_DATE.data,
+  );
+  const [open, setOpen] = useState<'days' | 'types'>();
+  const close = () => setOpen(undefined);
+
+  const traceName = `MakeAppointment${hasAccount ? '' : 'Guest'}`;
+  const [trace] = useState(() => startTrace(`${traceName}.DisplaySlots`));
+  useEffect(() => {
+    trace.stop();
+    dispatch(setSlotsCheckInTime(formatDate(new Date(), 'timestamp')));
+  }, [dispatch, trace]);
+
+  useHeaderAction(
+    stepButtons({ testID: 'schedule/slotavailability/header', closeTo: useStartingPoint() }),
+  );
+
+  const showDay = useCallback(
+    (shown: string) => {
+      fireAnalyticEvent(isClient ? 'client_appt_nextavail' : 'guest_appt_nextavail');
+      dispatch(setSelectedAppointmentDate(shown));
+      dispatch(initNextAvailabilityAppointments());
+      dispatch(setSelectedSlot(EMPTY_SLOT));
+    },
+    [dispatch, isClient],
+  );
+  useFocusEffect(useCallback(() => showDay(formatDate(new Date(), 'isoDay')), [showDay]));
+
+  const choose: OnTimeSlot = (_, slot) => {
+    if (!slot) return;
+    const choice = startTrace(`${traceName}.ChooseSlots`);
+    fireAnalyticEvent(hasEmail ? 'client_appt_timeselected' : 'guest_appt_timeselected');
+    dispatch(setSelectedSlot(slot));
+    choice.stop();
+  };
+
+  const isToday = date === formatDate(new Date(), 'isoDay');
+  const weekday = formatDate(readDate(date), hasEmail ? 'weekday' : 'shortWeekday');
+  const later = next > date ? next : undefined;
+
+  const times = () => {
+    if (!isFetched || !hospital) return null;
+    return (
+      <View style={styles.times}>
+        {day ? (
+          <DoctorList day={day} hospital={hospital} onSelect={choose} />
+        ) : (
+          <NextAvailability isToday={isToday} next={later} onPress={showDay} />
+        )}
+      </View>
+    );
+  };
+
+  const foot = () => {
+    if (open === 'days') {
+      return (
+        <DayPicker
+          day={readDate(date)}
+          onCancel={close}
+          onConfirm={(chosen) => {
+            close();
+            showDay(formatDate(chosen, 'isoDay'));
+          }}
+        />
+      );
+    }
+    return (
+      isFetched &&
+      (day || !later) && <ChosenTime clientStep={[5, 7]} testID="schedule/slotavailability/next" />
+    );
+  };
+
+  return (
+    <StylingTheme value="TAB_IPAD">
+      <WizardPage foot={foot()}>
+        <VisitPetCover testID="schedule/whenandwhere/slotavailability/coverimage" />
+        {!isMoving && (
+          <View style={styles.search}>
+            <LRVButton
+              type="borderedMini"
+              title="New search"
+              iconSrc={IconAssets.search}
+              iconPosition="left"
+              accessibilityHint="Tap here to search for zip or city/state"
+              testID={tID('schedule/whenandwhere/slotavailability/newsearch')}
+              onPress={() => goTo('Filter')}
+            />
+          </View>
+        )}
+        <View style={styles.row}>
+          <TextView size={15} color={Theme.colors.text.secondary}>
+            {CommonTexts.APPOINTMENT_TYPES}
+          </TextView>
+          <TouchableView
+            accessibilityRole="button"
+            accessibilityLabel="Info Icon CTA"
+            accessibilityHint="Tap here to see the slot info in tooltip"
+            testID={tID('slot_availablity/info_tooltip_btn')}
+            style={styles.info}
+            onPress={() => setOpen('types')}
+          >
+            <CardIcon
+              source={IconAssets.ic_info_dark}
+              size={22}
+              testID={tID('slot_availability/info_tooltip_icond')}
+            />
+          </TouchableView>
+        </View>
+        {!isFetched && (
+          <ActivityIndicator accessibilityLabel="Loading" color={Theme.colors.background.orange} />
+        )}
+        <View
+          style={[styles.row, styles.day]}
+          testID={tID('schedule/whenandwhere/slotavailability/datepicker')}
+        >
+          <TextView
+            size={16}
+            font={Theme.fonts.PoppinsSemiBold}
+            color={Theme.colors.text.secondary}
+            flex-s={1}
+            accessibilityLiveRegion="polite"
+            testID={tID('SlotAvailability/LRVDatepicker/date-txt')}
+          >
+            {`${isToday ? 'Today' : weekday}, ${formatDate(readDate(date), 'shortDay')}`}
+          </TextView>
+          <LRVButton
+            type="noBorderOrange"
+            title="See calendar"
+            iconSrc={IconAssets.ic_calendar}
+            iconPosition="left"
+            accessibilityHint="Tap to choose another day"
+            testID={tID('SlotAvailability/LRVDatepicker/SeeCalendar/btn')}
+            onPress={() => setOpen('days')}
+          />
+        </View>
+        {hospital && (
+          <LRVLocationItem
+            isShowRedBorder
+            isDisabled
+            isLoggedInUser={isClient}
+            isPreffered={hospital.HospitalId === preferred}
+            distance={isLocated && !isMoving ? hospital.Distance : undefined}
+            mapURL={hospital.GoogleMapUrl}
+            hospitalId={hospital.HospitalId}
+            hospitalType={hospital.HospitalType}
+            locationName={hospital.HospitalName}
+            locationAddress={getHospitalAddress({ Hospital: hospital })}
+            phoneNumber={hospital.PhoneNumber}
+            showTimeSlots={times}
+            testID="SlotAvailability/HospitalDetail"
+          />
+        )}
+        {open === 'types' && <AppointmentTypesSheet onClose={close} />}
+      </WizardPage>
+    </StylingTheme>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { alignItems: 'flex-end' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  info: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  day: { justifyContent: 'space-between', flexWrap: 'wrap' },
+  times: { gap: 12, padding: 16, paddingTop: 4 },
+});
