@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
@@ -89,10 +89,14 @@ export default function ChoseLocations() {
   }, [sheet]);
 
   const isLoading = isSearching || isLocating;
-  const listed = isMoving
-    ? hospitals.filter(({ HospitalId }) => HospitalId === selected?.HospitalId)
-    : hospitals;
-  const shown = filterHospitals(listed, filters.applied, date);
+  const { applied } = filters;
+  const filtered = useMemo(
+    () => filterHospitals(hospitals, applied, date),
+    [hospitals, applied, date],
+  );
+  const shown = isMoving
+    ? filtered.filter(({ HospitalId }) => HospitalId === selected?.HospitalId)
+    : filtered;
   // The hospital of an appointment that is being moved stays, whatever the filters say.
   const cards = isMoving && shown.length === 0 && selected ? [selected] : shown;
 
@@ -145,7 +149,7 @@ export default function ChoseLocations() {
         </View>
         {isLoadingMore && <HospitalPlaceholders withTimes />}
         <ViewMoreContainer data={cards} viewMore={showMore}>
-          {listed.length > 0 ? (
+          {hospitals.length > 0 ? (
             <LRVButton
               type="borderOnlyShadowOrange"
               title={CommonTexts.CLEAR_FILTERS}
