@@ -1,9 +1,16 @@
+import { useEffect, useState } from 'react';
 import { IS_NON_PROD_RELEASE } from './build';
 
 /** Measures how long something takes, from now to `stop`. */
 export function startTrace(name: string): { stop(): void } {
   const stop = startClock();
   return { stop: () => report(name, stop()) };
+}
+
+/** Measures how soon a screen shows. */
+export function useTrace(name: string) {
+  const [trace] = useState(() => startTrace(name));
+  useEffect(() => trace.stop(), [trace]);
 }
 
 /** Measures one request; `status` is null when no reply came. */

@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { FlatList, type ListRenderItem } from 'react-native';
-import { startTrace } from '@/platform/performance';
+import { useTrace } from '@/platform/performance';
 import { useAppSelector } from '@/store';
 import { slotsInSight, slotWidth } from './slotSize';
 
@@ -14,10 +14,7 @@ interface SlotRowProps<Slot> {
 /** A row of slot buttons that scrolls sideways. A day may hold dozens: it draws those in sight. */
 export function SlotRow<Slot>({ data, renderItem, day }: SlotRowProps<Slot>) {
   const isClient = useAppSelector((state) => Boolean(state.PERSIST_REDUCER.USER_INFO));
-  const [trace] = useState(() =>
-    startTrace(`MakeAppointment${isClient ? '' : 'Guest'}.TimeSlotCard`),
-  );
-  useEffect(() => trace.stop(), [trace]);
+  useTrace(`MakeAppointment${isClient ? '' : 'Guest'}.TimeSlotCard`);
 
   const list = useRef<FlatList<Slot>>(null);
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [day]);

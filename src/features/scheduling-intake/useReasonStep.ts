@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { startTrace } from '@/platform/performance';
+import { useEffect } from 'react';
+import { useTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initSetSpecies } from '@/store/pet-profile/requests';
 import { initSetReasonsForVisit } from '@/store/scheduling/requests';
@@ -9,12 +9,9 @@ export function useReasonStep(traceName?: string) {
   const dispatch = useAppDispatch();
   const isClient = useAppSelector((state) => Boolean(state.PERSIST_REDUCER.USER_INFO));
   const VISIT_TYPE = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_TYPE);
-  const [trace] = useState(() =>
-    startTrace(traceName ?? `MakeAppointment${isClient ? '' : 'Guest'}.ChooseTagsIllnessInjury`),
-  );
+  useTrace(traceName ?? `MakeAppointment${isClient ? '' : 'Guest'}.ChooseTagsIllnessInjury`);
 
   useEffect(() => {
-    trace.stop();
     dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER: { VISIT_TYPE } }));
     dispatch(initSetSpecies());
     // eslint-disable-next-line react-hooks/exhaustive-deps

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { DeviceHeight, tID } from '@/foundation/theme/scaling';
-import { startTrace } from '@/platform/performance';
+import { useTrace } from '@/platform/performance';
 import { useAppDispatch } from '@/store';
 import { setIsSplashLoaded } from '@/store/app/appSlice';
 import { setReferer } from '@/store/app/persistSlice';
@@ -13,10 +13,7 @@ const SHOWN_FOR = 2000;
 export default function Splashscreen() {
   const dispatch = useAppDispatch();
 
-  useEffect(() => {
-    const trace = startTrace('Splashscreen');
-    trace.stop();
-  }, []);
+  useTrace('Splashscreen');
 
   const handleOnEnd = () => {
     dispatch(setReferer('welcome'));

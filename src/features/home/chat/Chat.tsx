@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
@@ -12,7 +11,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
 import { ask } from '@/platform/alert';
-import { startTrace } from '@/platform/performance';
+import { startTrace, useTrace } from '@/platform/performance';
 import { startSupportChat } from '@/platform/supportChat';
 import { useAppSelector } from '@/store';
 import { issueFields } from './issueFields';
@@ -23,8 +22,7 @@ export default function Chat() {
   const pets = getVwpPetList(useAppSelector((state) => state.HOME_REDUCER.PetList));
   const owner = useAppSelector((state) => state.PERSIST_REDUCER.USER_PROFILE);
   const hospital = useAppSelector((state) => state.PERSIST_REDUCER.OWNING_HOSPITAL);
-  const [trace] = useState(() => startTrace('Chat.LaunchPetSelectionScreen'));
-  useEffect(() => trace.stop(), [trace]);
+  useTrace('Chat.LaunchPetSelectionScreen');
 
   useHeaderAction({
     left: {

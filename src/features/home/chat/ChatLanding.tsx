@@ -15,7 +15,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction } from '@/navigation';
 import { openLink } from '@/platform/links';
-import { startTrace } from '@/platform/performance';
+import { useTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initFetchHospitals } from '@/store/hospitals/requests';
 import { openEmergency } from '../openEmergency';
@@ -27,8 +27,7 @@ export default function ChatLanding() {
   const dispatch = useAppDispatch();
   const hasPlan = useAppSelector((state) => isAnyPetHasVWPPlan(state.HOME_REDUCER.PetList));
   const [isEmergency, setIsEmergency] = useState(false);
-  const [trace] = useState(() => startTrace('Chat.LaunchPetSelectionScreen'));
-  useEffect(() => trace.stop(), [trace]);
+  useTrace('Chat.LaunchPetSelectionScreen');
 
   // In an emergency the hospitals are there already.
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVPetListView } from '@/components/pets/LRVPetListView';
@@ -9,7 +9,7 @@ import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction } from '@/navigation';
 import { openLink } from '@/platform/links';
-import { startTrace } from '@/platform/performance';
+import { useTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import { initSetSpecies } from '@/store/pet-profile/requests';
@@ -33,8 +33,7 @@ export default function WhoAreWeScheduling() {
   const isLoading = useAppSelector((state) => state.HOME_REDUCER.petListLoading);
   const hospital = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital);
   const [isArchiveOpen, setIsArchiveOpen] = useState(false);
-  const [trace] = useState(() => startTrace('WhoAreWeSchedulingScreen'));
-  useEffect(() => trace.stop(), [trace]);
+  useTrace('WhoAreWeSchedulingScreen');
 
   useHeaderAction({
     left: {

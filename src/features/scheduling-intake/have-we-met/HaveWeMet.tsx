@@ -14,7 +14,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack, goTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { ask } from '@/platform/alert';
-import { startTrace } from '@/platform/performance';
+import { useTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initSetBreedsAndSpecies, initSetVisitTypes } from '@/store/scheduling/requests';
 import { clearScheduleData } from '@/store/scheduling/slice';
@@ -30,8 +30,7 @@ export default function HaveWeMet() {
   const closeSheet = () => setSheet(undefined);
   const isSigningUp = !!params?.referer;
 
-  const [trace] = useState(() => startTrace('MakeAppointmentGuest.HaveWeMet'));
-  useEffect(() => trace.stop(), [trace]);
+  useTrace('MakeAppointmentGuest.HaveWeMet');
   // What is typed further on is kept until this step is left.
   useEffect(() => forgetPetDraft, []);
 

@@ -14,7 +14,7 @@ import { isTablet, tID } from '@/foundation/theme/scaling';
 import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { openMailInbox } from '@/platform/mailInbox';
-import { startTrace } from '@/platform/performance';
+import { useTrace } from '@/platform/performance';
 import store, { useAppSelector } from '@/store';
 import type { Credentials } from '@/store/signin/types';
 import { FieldError } from '../FieldError';
@@ -81,8 +81,7 @@ export default function Login() {
   });
   useEffect(() => () => keepTyped(), []);
 
-  const [trace] = useState(() => startTrace('Login'));
-  useEffect(() => trace.stop(), [trace]);
+  useTrace('Login');
 
   const flipRemembered = () => {
     fireAnalyticEvent('Login_Screen_Remember_Me');
