@@ -1,7 +1,6 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import {
   Animated,
-  Easing,
   KeyboardAvoidingView,
   Modal,
   Platform,
@@ -14,11 +13,11 @@ import {
 } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ImageView } from '@/foundation/primitives';
-import { movement } from '@/foundation/theme/motion';
 import { DeviceWidth, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { keepFocus } from './keepFocus';
 import { SwipeContainerView } from './SwipeContainerView';
+import { useSlideIn } from './useSlideIn';
 
 interface LRVBottomSheetProps {
   visible: boolean;
@@ -57,14 +56,7 @@ function OpenSheet({
   buttonStyle,
   customModalView,
 }: Omit<LRVBottomSheetProps, 'visible'>) {
-  const [offset] = useState(() => new Animated.Value(500));
-  useEffect(() => {
-    Animated.timing(offset, {
-      toValue: 0,
-      easing: Easing.out(Easing.cubic),
-      ...movement(300),
-    }).start();
-  }, [offset]);
+  const slideIn = useSlideIn(500);
 
   return (
     <Modal
@@ -121,10 +113,7 @@ function OpenSheet({
           </View>
           <Animated.View
             testID="modal-view"
-            style={[
-              customModalView ?? [styles.panel, !buttonStyle && styles.padded],
-              { transform: [{ translateY: offset }] },
-            ]}
+            style={[customModalView ?? [styles.panel, !buttonStyle && styles.padded], slideIn]}
           >
             {isShowHomeIndicator && <View style={styles.homeIndicator} testID="home-indicator" />}
             {children}

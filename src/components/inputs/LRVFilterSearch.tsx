@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { FlatList, StyleSheet, View, type TextInput } from 'react-native';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/hospitals/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -7,8 +7,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { FilterOption } from '@/store/records/types';
 import { getAlignedLable } from './alignedLabel';
-import { FieldButton } from './field/FieldButton';
-import { TextInputView } from './field/TextInputView';
+import { SearchField } from './field/SearchField';
 import { HighlightTextView } from './HighlightTextView';
 
 const { background, common, text } = Theme.colors;
@@ -34,49 +33,23 @@ export function LRVFilterSearch({
   testID,
 }: LRVFilterSearchProps) {
   const [query, setQuery] = useState('');
-  const [isFocused, setIsFocused] = useState(false);
-  const field = useRef<TextInput>(null);
 
   const search = (typed: string) => {
     setQuery(typed);
     onTextChange(typed);
   };
 
-  const clear = () => {
-    search('');
-    field.current?.focus();
-  };
-
   return (
     <View style={styles.search}>
-      <View style={[styles.ring, isFocused && styles.focusedRing]}>
-        <View style={[styles.box, isFocused && styles.focusedBox]}>
-          <TextInputView
-            ref={field}
-            value={query}
-            onChangeText={search}
-            onFocus={() => {
-              setIsFocused(true);
-              onFocus?.();
-            }}
-            onBlur={() => setIsFocused(false)}
-            placeholder={isFocused ? 'Typing' : 'Search'}
-            accessibilityLabel="Search"
-            autoComplete="off"
-            autoCorrect={false}
-            returnKeyType="search"
-            color={text.secondary}
-            style={styles.field}
-            testID={testID}
-          />
-          <FieldButton
-            icon={query ? IconAssets.cancelIcon : IconAssets.search}
-            label={query ? 'Cancel icon' : 'Search icon'}
-            testID={tID('Filter/clear')}
-            onPress={clear}
-          />
-        </View>
-      </View>
+      <SearchField
+        value={query}
+        onChange={search}
+        onFocus={onFocus}
+        placeholder="Search"
+        focusedPlaceholder="Typing"
+        buttonLabel={query ? 'Cancel icon' : 'Search icon'}
+        testID={testID}
+      />
       <FlatList
         data={data}
         extraData={[selected, query]}
@@ -161,20 +134,7 @@ const Option = ({ option, isSelected, query, onPress, index, testID }: OptionPro
 
 const styles = StyleSheet.create({
   search: { flexShrink: 1, width: '100%' },
-  ring: { marginBottom: 10, padding: 3, borderRadius: 15 },
-  focusedRing: { backgroundColor: common.shadowBlue },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: text.inputBoxBorderGray,
-    backgroundColor: background.secondary,
-  },
-  focusedBox: { borderColor: common.borderBlue },
-  // A browser's field is wider than its box lets it be, unless told otherwise.
-  field: { flex: 1, minWidth: 0, minHeight: 46, backgroundColor: background.transparent },
-  list: { flexShrink: 1 },
+  list: { flexShrink: 1, marginTop: 10 },
   nothing: { padding: 12 },
   halo: { padding: 3, borderRadius: 15 },
   selectedHalo: { backgroundColor: common.shadowBlue },

@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
@@ -8,10 +8,10 @@ import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { FieldButton } from './field/FieldButton';
-import { TextInputView } from './field/TextInputView';
+import { SearchField } from './field/SearchField';
 import { LocationServiceCard } from './LocationServiceCard';
 
-const { background, common, text } = Theme.colors;
+const { common, text } = Theme.colors;
 
 export interface SearchResult {
   id: string | number;
@@ -57,19 +57,12 @@ export function LRVSearch<Result extends SearchResult>({
 }: LRVSearchProps<Result>) {
   const [query, setQuery] = useState('');
   const [isListOpen, setIsListOpen] = useState(true);
-  const [isFocused, setIsFocused] = useState(false);
-  const field = useRef<TextInput>(null);
   const isForPlaces = searchType !== 'default';
 
   const search = (typed: string) => {
     setQuery(typed);
     setIsListOpen(true);
     onSearch(typed);
-  };
-
-  const clear = () => {
-    search('');
-    field.current?.focus();
   };
 
   const select = (result: Result) => {
@@ -82,9 +75,14 @@ export function LRVSearch<Result extends SearchResult>({
 
   return (
     <View style={styles.search}>
-      <View style={[styles.ring, isFocused && styles.focusedRing]}>
-        <View style={[styles.box, isFocused && styles.focusedBox]}>
-          {showBack && (
+      <SearchField
+        value={query}
+        onChange={search}
+        onFocus={onFocused}
+        autoFocus={autoFocus}
+        placeholder={placeholder}
+        start={
+          showBack && (
             <FieldButton
               icon={IconAssets.ic_blue_back_arrow}
               label="back"
@@ -92,36 +90,12 @@ export function LRVSearch<Result extends SearchResult>({
               testID={tID('Filter/clear')}
               onPress={onPressBack}
             />
-          )}
-          <TextInputView
-            ref={field}
-            value={query}
-            onChangeText={search}
-            onFocus={() => {
-              setIsFocused(true);
-              onFocused?.();
-            }}
-            onBlur={() => setIsFocused(false)}
-            placeholder={placeholder}
-            accessibilityLabel={placeholder}
-            autoFocus={autoFocus}
-            autoComplete="off"
-            autoCorrect={false}
-            returnKeyType="search"
-            color={text.inputBoxTextGray}
-            padding-h={showBack ? 4 : 15}
-            style={styles.field}
-            testID={testID}
-          />
-          <FieldButton
-            icon={query ? IconAssets.cancelIcon : IconAssets.search}
-            label={query ? 'Clear Search' : 'Search Icon'}
-            hint={query ? 'Tap to clear search input' : 'Tap to search hospital'}
-            testID={tID('Filter/clear')}
-            onPress={clear}
-          />
-        </View>
-      </View>
+          )
+        }
+        buttonLabel={query ? 'Clear Search' : 'Search Icon'}
+        buttonHint={query ? 'Tap to clear search input' : 'Tap to search hospital'}
+        testID={testID}
+      />
       {hasList && (
         <ScrollContainerView keyboardShouldPersistTaps="always" style={styles.list}>
           {loading && resultData.length === 0
@@ -184,19 +158,6 @@ const row = {
 
 const styles = StyleSheet.create({
   search: { flexShrink: 1, width: '100%' },
-  ring: { padding: 3, borderRadius: 15 },
-  focusedRing: { backgroundColor: common.shadowBlue },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: text.inputBoxBorderGray,
-    backgroundColor: background.secondary,
-  },
-  focusedBox: { borderColor: common.borderBlue },
-  // A browser's field is wider than its box lets it be, unless told otherwise.
-  field: { flex: 1, minWidth: 0, minHeight: 46, backgroundColor: background.transparent },
   list: { marginTop: 17 },
   row: {
     ...row,

@@ -1,10 +1,10 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Modal, Pressable, StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, Modal, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
 import { SwipeContainerView } from '@/components/core/SwipeContainerView';
+import { useSlideIn } from '@/components/core/useSlideIn';
 import { ImageView, TouchableView } from '@/foundation/primitives';
-import { movement } from '@/foundation/theme/motion';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -25,14 +25,7 @@ export function LRVBottomSheetTop({
   backDrop,
 }: LRVBottomSheetTopProps) {
   const { top } = useSafeAreaInsets();
-  const [offset] = useState(() => new Animated.Value(-500));
-  useEffect(() => {
-    Animated.timing(offset, {
-      toValue: 0,
-      easing: Easing.out(Easing.cubic),
-      ...movement(300),
-    }).start();
-  }, [offset]);
+  const slideIn = useSlideIn(-500);
 
   return (
     <Modal
@@ -47,7 +40,7 @@ export function LRVBottomSheetTop({
       <SwipeContainerView onSwipeUp={backDrop} style={styles.screen}>
         <Animated.View
           testID="modal-view"
-          style={[styles.panel, { paddingTop: top + 16, transform: [{ translateY: offset }] }]}
+          style={[styles.panel, { paddingTop: top + 16 }, slideIn]}
         >
           {children}
         </Animated.View>
