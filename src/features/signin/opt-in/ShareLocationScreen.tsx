@@ -9,18 +9,14 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { hasLocationPermission } from '@/foundation/device/locationPermission';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
+import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
-import { startTrace } from '@/platform/performance';
+import { useTrace } from '@/platform/performance';
 import { FailedResponseModal } from '../FailedResponseModal';
 import { requestNotificationPermission } from './notificationPermission';
 import { slides } from './slides';
 import { useFirstSignIn } from './useFirstSignIn';
-
-export {
-  checkPushNotificationPermission,
-  requestNotificationPermission,
-} from './notificationPermission';
 
 const LAST = slides.length - 1;
 const DOTS = [0, 1, 2, 3];
@@ -34,8 +30,7 @@ export default function ShareLocationScreen() {
   const isLast = position === LAST;
   const isBusy = isAsking || isSigningIn;
 
-  const [trace] = useState(() => startTrace('ShareYourLocation and notification optin screen'));
-  useEffect(() => trace.stop(), [trace]);
+  useTrace('ShareYourLocation and notification optin screen');
   useEffect(() => {
     fireAnalyticEvent(isLast ? 'Create_Acct_Location_Step6' : 'Create_Acct_Notifications_Step5');
   }, [isLast]);
@@ -65,59 +60,61 @@ export default function ShareLocationScreen() {
   };
 
   return (
-    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.orange}>
-      <ScrollContainerView>
-        <View style={styles.top}>
-          <ImageView
-            source={slide.image}
-            resizeMode="contain"
-            accessible={false}
-            style={styles.picture}
-            testID={tID('sharelocation/headerImage')}
-          />
-        </View>
-        <View style={styles.dots}>
-          {DOTS.map((dot) => (
-            <View key={dot} style={[styles.dot, dot === slide.index && styles.current]} />
-          ))}
-        </View>
-        <View style={styles.panel}>
-          <View style={styles.card} testID={tID('sharelocation/layoutContainer')}>
-            <Title align="center">{slide.title}</Title>
-            <TextView size={15} align="center" color={Theme.colors.text.secondary}>
-              {slide.description}
-            </TextView>
-            <LRVButton
-              type="borderWithFilledBlue"
-              title={slide.btn_title}
-              height={48}
-              showLoader={isBusy}
-              disabled={isBusy}
-              testID={tID('sharelocation/AllowLocationServices')}
-              onPress={allow}
-            />
-          </View>
-          <TouchableView
-            style={styles.noThanks}
-            accessibilityRole="button"
-            accessibilityLabel="No thanks"
-            disabled={isBusy}
-            testID={tID('sharelocation/noThanksBtn')}
-            onPress={decline}
-          >
+    <StylingTheme value="TAB_IPAD">
+      <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.orange}>
+        <ScrollContainerView>
+          <View style={styles.top}>
             <ImageView
-              source={IconAssets.noThanks}
-              w={116}
-              h={24}
+              source={slide.image}
               resizeMode="contain"
               accessible={false}
-              testID={tID('sharelocation/noThanksImage')}
+              style={styles.picture}
+              testID={tID('sharelocation/headerImage')}
             />
-          </TouchableView>
-        </View>
-      </ScrollContainerView>
-      <FailedResponseModal status={hasFailed} onClose={forgetFailure} onClickable={openSignIn} />
-    </SafeAreaContainerView>
+          </View>
+          <View style={styles.dots}>
+            {DOTS.map((dot) => (
+              <View key={dot} style={[styles.dot, dot === slide.index && styles.current]} />
+            ))}
+          </View>
+          <View style={styles.panel}>
+            <View style={styles.card} testID={tID('sharelocation/layoutContainer')}>
+              <Title align="center">{slide.title}</Title>
+              <TextView size={15} align="center" color={Theme.colors.text.secondary}>
+                {slide.description}
+              </TextView>
+              <LRVButton
+                type="borderWithFilledBlue"
+                title={slide.btn_title}
+                height={48}
+                showLoader={isBusy}
+                disabled={isBusy}
+                testID={tID('sharelocation/AllowLocationServices')}
+                onPress={allow}
+              />
+            </View>
+            <TouchableView
+              style={styles.noThanks}
+              accessibilityRole="button"
+              accessibilityLabel="No thanks"
+              disabled={isBusy}
+              testID={tID('sharelocation/noThanksBtn')}
+              onPress={decline}
+            >
+              <ImageView
+                source={IconAssets.noThanks}
+                w={116}
+                h={24}
+                resizeMode="contain"
+                accessible={false}
+                testID={tID('sharelocation/noThanksImage')}
+              />
+            </TouchableView>
+          </View>
+        </ScrollContainerView>
+        <FailedResponseModal status={hasFailed} onClose={forgetFailure} onClickable={openSignIn} />
+      </SafeAreaContainerView>
+    </StylingTheme>
   );
 }
 

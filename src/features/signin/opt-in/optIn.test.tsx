@@ -1,0 +1,73 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { tID } from '@/foundation/theme/scaling';
+import { goTo, navigationRef } from '@/navigation';
+import { requestLocation } from '@/platform/location';
+import { setCreateUserInfo } from '@/store/account-creation/slice';
+import { setIsAuthorized } from '@/store/app/persistSlice';
+import { withServices } from '@/testing/withServices';
+import { signIns } from '../../../../services/data/accounts';
+import ShareLocationScreen from './ShareLocationScreen';
+
+jest.mock('@/platform/location', () => ({
+  isLocationOn: async () => true,
+  requestLocation: jest.fn(async () => 'denied'),
+}));
+
+const { store, requests } = withServices();
+const Stack = createNativeStackNavigator();
+const Nowhere = () => null;
+const press = (id: string) =>
+  act(async () => fireEvent.press(screen.getByTestId(tID(`sharelocation/${id}`))));
+const account = () => store.getState().CREATE_ACCOUNT_REDUCER.CREATE_USER_INFO;
+
+async function openLocationSlide(password: string) {
+  store.dispatch(setIsAuthorized(false));
+  store.dispatch(
+    setCreateUserInfo({
+      ...account(),
+      userName: `extranet\\${signIns.maya.email}`,
+      password,
+      clientGUID: 'maya',
+    }),
+  );
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Login" component={Nowhere} />
+          <Stack.Screen name="ShareLocation" component={ShareLocationScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => goTo('ShareLocation'));
+  await press('noThanksBtn');
+  expect(screen.getByText('Share your location')).toBeTruthy();
+}
+
+test('signs a new user in with the bare address, whatever they allow, and forgets the password', async () => {
+  await openLocationSlide(signIns.maya.password);
+  await act(async () => {
+    const button = screen.getByTestId(tID('sharelocation/AllowLocationServices'));
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await waitFor(() => expect(store.getState().PERSIST_REDUCER.IS_AUTHORIZED).toBe(true));
+  expect(requestLocation).toHaveBeenCalled();
+  const signedIn = await requests('validateUser');
+  expect(signedIn.map(({ body }) => body)).toEqual([
+    { Username: signIns.maya.email, Password: signIns.maya.password },
+  ]);
+  expect(account().password).toBe('');
+});
+
+test('tells that the sign-in failed, and leads to the form', async () => {
+  await openLocationSlide('Wrong!Paws1');
+  await press('noThanksBtn');
+  await screen.findByText('Whoops!');
+  await act(async () => fireEvent.press(screen.getByText('Okay')));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Login');
+});

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { IconAssets } from '@/components/assets';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { tID } from '@/foundation/theme/scaling';
+import { useHeaderAction } from '@/navigation';
+import { onReturnToApp } from '@/platform/appState';
+import { RecoveryPage } from './RecoveryPage';
+import { ResetLinkFailedModal } from './ResetLinkFailedModal';
+import { ResetLinkForm } from './ResetLinkForm';
+import { ResetLinkSuccessModal } from './ResetLinkSuccessModal';
+
+/** For a user who has forgotten the password. */
+export default function NeedHelp() {
+  const [sheet, setSheet] = useState<'sent' | 'unknownAddress'>();
+  const closeSheet = () => setSheet(undefined);
+
+  useHeaderAction({
+    left: {
+      icon: IconAssets.ic_blue_back_arrow,
+      goTo: 'back',
+      testId: tID('login/needhelp/header/left-btn'),
+    },
+  });
+
+  useEffect(
+    () => onReturnToApp(() => setSheet((open) => (open === 'sent' ? undefined : open))),
+    [],
+  );
+
+  return (
+    <RecoveryPage
+      title="No problem. Enter your email and we’ll send a reset link for that account."
+      titleTestID="login/needhelp/statictext"
+    >
+      <ResetLinkForm
+        placeholder="Enter email"
+        onSend={() => fireAnalyticEvent('Login_Reset_PW_Initiated')}
+        onAnswer={(userExists) => setSheet(userExists ? 'sent' : 'unknownAddress')}
+        fieldTestID={tID('login/needhelp/email')}
+        buttonTestID={tID('login/needhelp/screen/sendresetlink')}
+      />
+      <ResetLinkSuccessModal visible={sheet === 'sent'} onClose={closeSheet} />
+      <ResetLinkFailedModal visible={sheet === 'unknownAddress'} onClose={closeSheet} />
+    </RecoveryPage>
+  );
+}

@@ -1,0 +1,58 @@
+import { NoticeCard } from '@/components/containers/NoticeCard';
+import { LRVButton } from '@/components/core/LRVButton';
+import { TextView } from '@/foundation/primitives';
+import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
+import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { openLink } from '@/platform/links';
+
+interface ResetLinkFailedModalProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** No account has the typed address. */
+export const ResetLinkFailedModal = ({ visible, onClose }: ResetLinkFailedModalProps) => (
+  <NoticeCard
+    visible={visible}
+    title={CreateAccountTexts.WHOOPS}
+    titleTestID="login/needhelp/emailfailedmodal/header"
+    onRequestClose={onClose}
+    closeButton={{
+      hint: 'Click to close the Popup',
+      testID: 'login/needhelp/emailfailedmodal/close',
+      iconTestID: 'login/resent-link-failed-popup/close-icn',
+      onPress: onClose,
+    }}
+  >
+    <TextView {...line} testID={tID('login/needhelp/emailfailedmodal/desc')}>
+      That email isn’t in our system.
+    </TextView>
+    <TextView {...line}>
+      {'Try a different email, '}
+      <TextView
+        {...line}
+        text-dl="underline"
+        accessibilityRole="button"
+        testID="login/needhelp/mobilenumber"
+        onPress={() => openLink(`tel:${LoginTexts.SUPPORT_NUMBER}`)}
+      >
+        {'contact support '}
+      </TextView>
+      {'or '}
+      <TextView {...line} testID={tID('login/needhelp/emailfailedmodal/tel')}>
+        {'create your MyLorvane account '}
+      </TextView>
+      now.
+    </TextView>
+    <LRVButton
+      type="bordered"
+      title={LoginTexts.OKAY}
+      testID={tID('login/needhelp/emailfailedmodal/openemail')}
+      onPress={onClose}
+    />
+  </NoticeCard>
+);
+
+const line = { size: 15, align: 'center', color: Theme.colors.text.secondary } as const;

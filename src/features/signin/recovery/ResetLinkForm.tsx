@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { LRVButton } from '@/components/core/LRVButton';
+import { useForm } from '@/components/forms/useForm';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
+import { useAppDispatch } from '@/store';
+import { initEmailID } from '@/store/signin/requests';
+import { ResetLinkEmailSchema } from './resetLinkSchema';
+
+interface ResetLinkFormProps {
+  placeholder: string;
+  onSend?: () => void;
+  /** The link is on its way, or no account has this address. */
+  onAnswer: (userExists: boolean) => void;
+  fieldTestID: string;
+  buttonTestID: string;
+}
+
+/** Has a link for a new password sent to an e-mail address. */
+export function ResetLinkForm({
+  placeholder,
+  onSend,
+  onAnswer,
+  fieldTestID,
+  buttonTestID,
+}: ResetLinkFormProps) {
+  const dispatch = useAppDispatch();
+  const [isSending, setIsSending] = useState(false);
+  const form = useForm({
+    initialValues: { email: '' },
+    schema: ResetLinkEmailSchema,
+    onSubmit: ({ email }) => {
+      if (isSending) return;
+      onSend?.();
+      setIsSending(true);
+      dispatch(
+        initEmailID({
+          EMAIL_ID: email,
+          onEmailSuccess: (userExists) => {
+            setIsSending(false);
+            onAnswer(userExists);
+          },
+          onFailure: () => setIsSending(false),
+        }),
+      );
+    },
+  });
+  const { email } = form.values;
+
+  return (
+    <>
+      <LRVTextInput
+        value={email}
+        onChangetext={(text) => form.setValue('email', text)}
+        placeholder={placeholder}
+        maxLength={320}
+        autoComplete="email"
+        keyboardType="email-address"
+        returnKeyType="send"
+        onSubmitEditing={form.submit}
+        applyInputBorder
+        isValid={form.isValid}
+        errorMessage={email ? form.errors.email : form.messageOf('email')}
+        testID={fieldTestID}
+      />
+      <LRVButton
+        type={form.isValid ? 'bordered' : 'disabledGrey'}
+        title={LoginTexts.SEND_MY_RESET_LINK}
+        disabled={!form.isValid || isSending}
+        showLoader={isSending}
+        testID={buttonTestID}
+        onPress={form.submit}
+      />
+    </>
+  );
+}
