@@ -1,3 +1,4 @@
+import { expectAccessible } from './accessibility';
 import { reachSignIn } from './app';
 import { expect, test } from './test';
 
@@ -12,6 +13,7 @@ test('a guest finds hospitals, looks at one and begins a booking there', async (
   await expect(page.getByText('Lorvane Midtown')).toBeVisible();
   await page.getByRole('button', { name: 'Show more locations' }).click();
   await expect(page.getByRole('button', { name: 'Call hospital' })).toHaveCount(12);
+  await expectAccessible(page);
 
   const findPlace = async (place: string) => {
     await page.getByTestId('findnearby/searchbtn').fill(place);
@@ -28,6 +30,7 @@ test('a guest finds hospitals, looks at one and begins a booking there', async (
   await page.getByText('Lorvane Reno').click();
 
   await expect(page.getByText('Hours of operation')).toBeVisible();
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Go back' }).click();
   await page.getByText('Lorvane Reno').click();
   await page.getByRole('button', { name: 'Make an appointment' }).last().click();

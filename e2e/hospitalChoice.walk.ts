@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility';
 import { go, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
@@ -38,6 +39,7 @@ test('the place, day, time and vet chosen last are those that the review shows',
   await page.getByTestId('schedule/filter/search').fill('Reno');
   await page.getByRole('button', { name: 'Select Reno, NV, USA' }).click();
   await expect(page.getByText('Lorvane Reno')).toBeVisible();
+  await expectAccessible(page);
   await expect(page.getByRole('heading', { name: dayIn(0) })).toBeVisible();
   for (let day = 0; day < 3; day++) await page.getByRole('button', { name: 'Next date' }).click();
   const { time, vet } = await chooseVet(page);
