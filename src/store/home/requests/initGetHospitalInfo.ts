@@ -1,10 +1,9 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { getPosition } from '@/platform/location';
 import { callApi } from '../../api';
+import { devicePosition } from '../../hospitals/devicePosition';
 import type { HospitalRecord } from '../../hospitals/types';
 import { request } from '../../request';
-import type { RootState } from '../../slices';
 import { setHospitalInfo, setLastHospitalInfo } from '../slice';
 
 interface GetHospitalInfo {
@@ -22,17 +21,11 @@ type Hospital = HospitalRecord | Record<string, never> | null;
 export const initGetHospitalInfo = request(
   'HOME_REDUCER/initGetHospital',
   function* initGetHospitalInfoWorker({ lat, long }: GetHospitalInfo) {
-    const position = yield* call(findDevice, yield* select(isLocationEnabled));
-    if (!position) return;
+    const device = yield* devicePosition();
     const { data } = yield* callApi<{ PreferredHospital: Hospital; LastVisitedHospital: Hospital }>(
       {
         url: API_URLS.GET_HOSPITAL_INFO,
-        params: {
-          latitude: lat,
-          longitude: long,
-          deviceLatitude: position.latitude,
-          devicelongitude: position.longitude,
-        },
+        params: { latitude: lat, longitude: long, ...device },
       },
     );
     if (!data) return;
@@ -42,12 +35,6 @@ export const initGetHospitalInfo = request(
   },
   { latestOnly: true },
 );
-
-const isLocationEnabled = ({ PERSIST_REDUCER }: RootState) => PERSIST_REDUCER.IS_LOCATION_ENABLED;
-
-async function findDevice(isEnabled: boolean) {
-  return isEnabled ? getPosition().catch(() => undefined) : { latitude: 0, longitude: 0 };
-}
 
 function markPreferred(hospital: Hospital, preferred: number | undefined) {
   if (!hospital?.HospitalId) return null;
