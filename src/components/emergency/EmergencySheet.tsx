@@ -1,9 +1,10 @@
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { openHospital } from '@/components/hospitals/openHospital';
 import { openPhoneSetting } from '@/foundation/device/locationPermission';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { goTo, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setScreenForAddNewPetClose, setSelectedHospitals } from '@/store/scheduling/slice';
+import { setScreenForAddNewPetClose } from '@/store/scheduling/slice';
 import { EmergencyMedical } from './EmergencyMedical';
 
 interface EmergencySheetProps {
@@ -35,8 +36,7 @@ export function EmergencySheet({ visible, onClose, host }: EmergencySheetProps) 
       <EmergencyMedical
         locationListViewItemOnClick={(hospital) => {
           onClose();
-          dispatch(setSelectedHospitals(hospital));
-          goTo('HospitalDetails', { referer: '', navigateTo: 'back' });
+          openHospital(hospital);
         }}
         onEnableLocation={() => {
           onClose();

@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef, type RefObject } from 'react';
 import { IconAssets } from '@/components/assets';
-import { getHospitalAddress } from '@/foundation/rules/hospitals';
 import type { HospitalRecord } from '@/store/hospitals/types';
+import { cardOf } from './cardOf';
 import { LRVHospitalCard } from './LRVHospitalCard';
 import type { OnTimeSlot } from './slotEntries';
 
@@ -46,15 +46,9 @@ export const HospitalRow = memo(function HospitalRow({
 }: HospitalRowProps) {
   return (
     <LRVHospitalCard
-      distance={hospital.Distance}
+      {...cardOf(hospital)}
       {...card}
       hospital={hospital}
-      mapURL={hospital.GoogleMapUrl}
-      locationName={hospital.HospitalName}
-      locationAddress={getHospitalAddress({ Hospital: hospital })}
-      phoneNumber={hospital.PhoneNumber}
-      hospitalId={hospital.HospitalId}
-      hospitalType={hospital.HospitalType}
       statusText={hospital.StatusText}
       statusImg={hospital.StatusImg && IconAssets[hospital.StatusImg]}
       timeSlots={hospital.TimeSlotsForHospital}

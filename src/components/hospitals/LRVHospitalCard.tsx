@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { mapLink } from '@/foundation/device/mapLink';
 import { TextView } from '@/foundation/primitives';
@@ -14,17 +14,19 @@ import type { OnTimeSlot } from './slotEntries';
 import { SlotPanels, type OpenPanel } from './SlotPanels';
 import { SlotsPlaceholder } from './SlotsPlaceholder';
 
-interface LRVHospitalCardProps {
-  distance?: number | string | null;
-  mapURL?: string | null;
-  locationName?: string;
-  locationAddress?: string;
-  phoneNumber?: string | null;
-  hospitalId: string | number;
-  hospitalType?: string | number | null;
-  isPreffered?: boolean;
-  isLastVisited?: boolean;
-  isLoggedInUser?: boolean;
+interface LRVHospitalCardProps extends Pick<
+  ComponentProps<typeof LRVLocationItem>,
+  | 'distance'
+  | 'hospitalId'
+  | 'hospitalType'
+  | 'isLastVisited'
+  | 'isLoggedInUser'
+  | 'isPreffered'
+  | 'locationAddress'
+  | 'locationName'
+  | 'mapURL'
+  | 'phoneNumber'
+> {
   hospital: HospitalRecord;
   /** The chosen day first; the others are not looked at. */
   timeSlots?: DaySlots[];

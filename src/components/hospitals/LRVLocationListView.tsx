@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { getHospitalAddress } from '@/foundation/rules/hospitals';
 import { Theme } from '@/foundation/theme/Theme';
 import type { HospitalRecord } from '@/store/hospitals/types';
+import { cardOf } from './cardOf';
 import { LRVLocationItem } from './LRVLocationItem';
 
 interface LRVLocationListViewProps {
@@ -29,15 +29,9 @@ export const LRVLocationListView = ({
     {data.map((hospital, index) => (
       <LRVLocationItem
         key={hospital.HospitalId}
+        {...cardOf(hospital)}
         testID={`${testId}/locationitem/${index}`}
-        distance={hospital.Distance}
         showNearest={showNearest && index === 0}
-        mapURL={hospital.GoogleMapUrl}
-        locationName={hospital.HospitalName}
-        locationAddress={getHospitalAddress({ Hospital: hospital })}
-        phoneNumber={hospital.PhoneNumber}
-        hospitalId={hospital.HospitalId}
-        hospitalType={hospital.HospitalType}
         isPreffered={hospital.HospitalId === prefferredID}
         isLastVisited={hospital.HospitalId === lastVisitedID}
         isLoggedInUser={isLoggedInUser}

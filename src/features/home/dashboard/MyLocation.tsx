@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { cardOf } from '@/components/hospitals/cardOf';
 import { HospitalMap } from '@/components/hospitals/HospitalMap';
 import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
+import { openHospital } from '@/components/hospitals/openHospital';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TouchableView } from '@/foundation/primitives';
-import { getHospitalAddress } from '@/foundation/rules/hospitals';
-import { goTo } from '@/navigation';
-import { useAppDispatch } from '@/store';
 import type { HospitalRecord } from '@/store/hospitals/types';
-import { setSelectedHospitals } from '@/store/scheduling/slice';
 import { SectionTitle } from './SectionTitle';
 
 interface MyLocationProps {
@@ -19,12 +17,8 @@ interface MyLocationProps {
 
 /** The client's hospital: where it is, and the way to a visit there. */
 export function MyLocation({ hospital, onSchedule }: MyLocationProps) {
-  const dispatch = useAppDispatch();
   const { DistanceFromDeviceLocation: distance } = hospital;
-  const showHospital = () => {
-    dispatch(setSelectedHospitals(hospital));
-    goTo('HospitalDetails', { referer: '', navigateTo: 'back' });
-  };
+  const showHospital = () => openHospital(hospital);
 
   return (
     <View style={styles.section}>
@@ -39,17 +33,12 @@ export function MyLocation({ hospital, onSchedule }: MyLocationProps) {
         </TouchableView>
         <View style={styles.card}>
           <LRVLocationItem
+            {...cardOf(hospital)}
             isLoggedInUser
             isPreffered={hospital.IsPreferred}
             isLastVisited={!hospital.IsPreferred}
             isBottomButton
-            hospitalId={hospital.HospitalId}
-            hospitalType={hospital.HospitalType}
-            locationName={hospital.HospitalName}
-            locationAddress={getHospitalAddress({ Hospital: hospital })}
             distance={distance && (hospital.FormattedDistance || distance)}
-            mapURL={hospital.GoogleMapUrl}
-            phoneNumber={hospital.PhoneNumber}
             testID="locationitem/"
             onClick={showHospital}
             onMakeAnAppClick={() => {

@@ -1,0 +1,10 @@
+import { goTo } from '@/navigation';
+import store from '@/store';
+import type { HospitalRecord } from '@/store/hospitals/types';
+import { setSelectedHospitals } from '@/store/scheduling/slice';
+
+/** Opens a hospital's page, which leads back. */
+export function openHospital(hospital: HospitalRecord) {
+  store.dispatch(setSelectedHospitals(hospital));
+  goTo('HospitalDetails', { referer: '', navigateTo: 'back' });
+}
