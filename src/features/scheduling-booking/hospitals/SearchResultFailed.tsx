@@ -40,16 +40,11 @@ export function SearchResultFailed({ title, message }: SearchResultFailedProps) 
         font={Theme.fonts.PoppinsBold}
         color={Theme.colors.text.secondary}
         align="center"
-        accessibilityLabel="Oh no! Something’s not quite right"
+        accessibilityLabel={title ?? 'Oh no! Something’s not quite right'}
       >
         {title ?? HomeTexts.OH_NO_SOMTHING_IS_NOT}
       </TextView>
-      <TextView
-        size={15}
-        color={Theme.colors.text.secondary}
-        align="center"
-        accessibilityLabel={HomeTexts.PLEASE_TRY_YOUR_SEARCH_AGAIN}
-      >
+      <TextView size={15} color={Theme.colors.text.secondary} align="center">
         {message ?? HomeTexts.PLEASE_TRY_YOUR_SEARCH_AGAIN}
       </TextView>
       {!title && (
