@@ -4,7 +4,7 @@ import { expect, test } from './test';
 /** Maya's preferred one. */
 const hospital = 'Lorvane Midtown';
 
-test('a client books a visit', async ({ page, services }) => {
+test('a client books a visit and moves it', async ({ page, services }) => {
   await reachSignIn(page);
   await signIn(page);
   await page.getByRole('button', { name: 'Schedule', exact: true }).click();
@@ -42,6 +42,17 @@ test('a client books a visit', async ({ page, services }) => {
   await expect(page.getByText('Appointment added to your calendar!')).toBeVisible();
   await page.getByTestId('androidalert/okay').click();
   expect(await calendarTitles(page)).toEqual([`Biscuit's visit | ${time} | ${hospital}`]);
+
+  await page.getByRole('button', { name: 'Reschedule' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  const later = page.getByTestId('d-slot-2').first();
+  const newTime = (await later.innerText()).split('\n')[0];
+  await later.click();
+  await page.getByRole('button', { name: 'Schedule appointment' }).last().click();
+  await expect(page.getByText('Appointment scheduled!')).toBeVisible();
+  await expect
+    .poll(() => calendarTitles(page))
+    .toEqual([`Biscuit's visit | ${newTime} | ${hospital}`]);
 
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await page.getByTestId('pets').click();

@@ -1,10 +1,3 @@
-import {
-  CommonActions,
-  StackActions,
-  useNavigation,
-  usePreventRemove,
-  useRoute,
-} from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
@@ -22,15 +15,13 @@ import { getUserSpeficConstants } from '@/foundation/rules/userConstants';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo, leaveWizard } from '@/navigation';
+import { goTo } from '@/navigation';
 import { startTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store';
 import { updateGuestUserCreatedAppointments } from '@/store/app/persistSlice';
 import {
-  clearScheduleData,
   endReschedule,
   setAppointmentId,
-  setHealthCertificateChecked,
   setPetItemInSchedule,
   setPrevAppoinmentData,
   setReschedule,
@@ -46,13 +37,12 @@ import { CancelVisit } from './CancelVisit';
 import { Celebration } from './Celebration';
 import { SectionTitle } from './SectionTitle';
 import { useCalendarEntry } from './useCalendarEntry';
+import { useWayOut } from './useWayOut';
 import { VisitFactsCard } from './VisitFactsCard';
 
 /** The visit is booked: everything about it at a glance, and what can be done with it. */
 export default function YouAreAllSet() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const { key } = useRoute();
   const store = useStore<RootState>();
   // What was booked. The store may know another visit when the user comes back from the hospital.
   const [{ SCHEDULE_REDUCER: visit, PERSIST_REDUCER: user }] = useState(() => store.getState());
@@ -68,6 +58,7 @@ export default function YouAreAllSet() {
   const { petName = '', locum_doctor_name } = getUserSpeficConstants(visit, user);
   const { breed, gender, age } = petFacts(visit, user);
   const entry = slotCalendarRecord(visit.SELECTED_SLOT, petName, hospital?.HospitalName ?? '');
+  const { close, leaveCancelled } = useWayOut(isClient, visit.SCREEN_ON_CLOSE);
   const calendar = useCalendarEntry(entry, visit.CalendarAppoinmentData);
 
   const [trace] = useState(() =>
@@ -86,23 +77,6 @@ export default function YouAreAllSet() {
     }, 2000);
   });
   useEffect(() => arrive(), []);
-
-  const close = () => {
-    fireAnalyticEvent(isClient ? 'client_appt_step8_close' : 'Guest_Appt_Close');
-    if (!isClient) fireAnalyticEvent('guest_appt_seesoon_step11');
-    dispatch(setHealthCertificateChecked(false));
-    dispatch(clearScheduleData());
-    dispatch(setPetItemInSchedule());
-    if (!isClient) return leaveWizard(visit.SCREEN_ON_CLOSE);
-    // Begins both tabs anew: no step of the wizard stays open in either.
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'ScheduleStack' }] }));
-  };
-
-  // Below lies the review, whose button would book again.
-  usePreventRemove(true, ({ data: { action } }) => {
-    if (['GO_BACK', 'POP'].includes(action.type)) close();
-    else navigation.dispatch(action);
-  });
 
   const openHospital = () => {
     dispatch(setSelectedHospitals(hospital));
@@ -129,19 +103,6 @@ export default function YouAreAllSet() {
         (booking) => booking.appointmentType !== appointmentType,
       );
     dispatch(updateGuestUserCreatedAppointments({ appointmentType, appointmentData }));
-  };
-
-  const leaveCancelled = () => {
-    const target = visit.SCREEN_ON_CLOSE;
-    if (!isClient) return leaveWizard('Login');
-    // The appointment that was moved, and is cancelled now, has no details any more.
-    leaveWizard(target === 'AppointmentDetails' ? 'AppointmentStack' : target, {
-      referer: 'loggedInUser',
-    });
-    // From another tab, the user must not come back to a visit that is cancelled.
-    if (navigation.getState()?.routes.some((route) => route.key === key)) {
-      navigation.dispatch(StackActions.popToTop());
-    }
   };
 
   const askToReschedule = () => {
