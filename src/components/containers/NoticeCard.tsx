@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { LRVButton } from '@/components/core/LRVButton';
 import { LRVIcons } from '@/components/core/LRVIcons';
 import { Title } from '@/components/core/Title';
-import { TouchableView } from '@/foundation/primitives';
+import { TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { LRVModel } from './LRVModel';
@@ -12,11 +13,16 @@ interface NoticeCardProps {
   visible: boolean;
   title: string;
   titleTestID: string;
+  /** Below the title; what is more than a text stands in `children`. */
+  message?: string;
+  messageTestID?: string;
+  children?: ReactNode;
+  /** At the foot. */
+  button?: { title: string; testID: string; onPress: () => void };
   /** Answers the system's back button; without it the card stays. */
   onRequestClose?: () => void;
   /** A cross in the corner. */
   closeButton?: { hint: string; testID: string; iconTestID: string; onPress: () => void };
-  children: ReactNode;
 }
 
 /** A white card in the middle of the dimmed screen. */
@@ -24,9 +30,12 @@ export const NoticeCard = ({
   visible,
   title,
   titleTestID,
+  message,
+  messageTestID = '',
+  children,
+  button,
   onRequestClose,
   closeButton,
-  children,
 }: NoticeCardProps) => (
   <LRVModel
     visible={visible}
@@ -58,7 +67,25 @@ export const NoticeCard = ({
           <Title size={20} align="center" testID={tID(titleTestID)}>
             {title}
           </Title>
+          {message && (
+            <TextView
+              size={15}
+              align="center"
+              color={Theme.colors.text.secondary}
+              testID={tID(messageTestID)}
+            >
+              {message}
+            </TextView>
+          )}
           {children}
+          {button && (
+            <LRVButton
+              type="bordered"
+              title={button.title}
+              testID={tID(button.testID)}
+              onPress={button.onPress}
+            />
+          )}
         </View>
       </ScrollView>
     }

@@ -1,11 +1,10 @@
-import { LRVButton } from '@/components/core/LRVButton';
+import { NoticeCard } from '@/components/containers/NoticeCard';
+import { PhoneLink } from '@/components/core/PhoneLink';
 import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { NoticeCard } from '@/components/containers/NoticeCard';
-import { PhoneLink } from './PhoneLink';
 
 interface FailedResponseModalProps {
   /** Open while true. */
@@ -21,6 +20,11 @@ export const FailedResponseModal = ({ status, onClose, onClickable }: FailedResp
     visible={status}
     title={LoginTexts.WHOOPS}
     titleTestID="login/failedresponsemodal/header"
+    button={{
+      title: LoginTexts.OKAY,
+      testID: 'login/failedresponsemodal/okaybtn',
+      onPress: () => onClickable(1),
+    }}
     onRequestClose={onClose}
     closeButton={{
       hint: 'Tap here to close the Popup',
@@ -42,11 +46,5 @@ export const FailedResponseModal = ({ status, onClose, onClickable }: FailedResp
         onPress={() => openDialPad(LoginTexts.HELP_LINE_NUMBER)}
       />
     </TextView>
-    <LRVButton
-      type="bordered"
-      title={LoginTexts.OKAY}
-      testID={tID('login/failedresponsemodal/okaybtn')}
-      onPress={() => onClickable(1)}
-    />
   </NoticeCard>
 );

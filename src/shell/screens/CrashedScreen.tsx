@@ -1,6 +1,6 @@
 import { LRVButton } from '@/components/core/LRVButton';
 import { FailureMessage } from './FailureMessage';
-import { NoticeCard } from './NoticeCard';
+import { NoticePage } from './NoticePage';
 
 interface CrashedScreenProps {
   onTryAgain: () => void;
@@ -9,7 +9,7 @@ interface CrashedScreenProps {
 /** In place of a screen that can't be drawn. */
 export default function CrashedScreen({ onTryAgain }: CrashedScreenProps) {
   return (
-    <NoticeCard>
+    <NoticePage>
       <FailureMessage />
       <LRVButton
         type="noBorderOrange"
@@ -18,6 +18,6 @@ export default function CrashedScreen({ onTryAgain }: CrashedScreenProps) {
         onPress={onTryAgain}
         testID="crashed/try-again-btn"
       />
-    </NoticeCard>
+    </NoticePage>
   );
 }

@@ -9,7 +9,7 @@ import { openLink } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setAppForceUpgradeData, setToast, type UpgradeButton } from '@/store/app/appSlice';
 import { setOptionalUpgradeSkipedVersion } from '@/store/app/persistSlice';
-import { NoticeCard } from './NoticeCard';
+import { NoticePage } from './NoticePage';
 
 /** Offers a newer version. An optional one can be put off, or skipped for good. */
 export default function ForceUpgradeScreen() {
@@ -49,7 +49,7 @@ export default function ForceUpgradeScreen() {
   if (!isUpdateAvailable) return <View style={styles.empty} />;
 
   return (
-    <NoticeCard>
+    <NoticePage>
       <Image
         source={ImageAssets.force_upgrade}
         style={styles.picture}
@@ -79,7 +79,7 @@ export default function ForceUpgradeScreen() {
       </TextView>
       <View style={styles.links}>{buttons.filter(({ type }) => type === 'link').map(draw)}</View>
       <View style={styles.others}>{buttons.filter(({ type }) => type !== 'link').map(draw)}</View>
-    </NoticeCard>
+    </NoticePage>
   );
 }
 

@@ -10,7 +10,7 @@ import { onReturnToApp } from '@/platform/appState';
 import store, { useAppSelector } from '@/store';
 import { setIsTestingServer } from '@/store/app/appSlice';
 import { initTestServer } from '@/store/app/requests';
-import { NoticeCard } from './NoticeCard';
+import { NoticePage } from './NoticePage';
 
 /** In place of the whole app while the services are down. Their first answer ends it. */
 export default function Maintenance() {
@@ -19,7 +19,7 @@ export default function Maintenance() {
   useEffect(() => onReturnToApp(testServer), []);
 
   return (
-    <NoticeCard>
+    <NoticePage>
       <Image
         source={ImageAssets.maintenance_warning}
         style={styles.warning}
@@ -74,7 +74,7 @@ export default function Maintenance() {
           {MaintenanceTexts.BOTTOM_MESSAGE}
         </TextView>
       </View>
-    </NoticeCard>
+    </NoticePage>
   );
 }
 

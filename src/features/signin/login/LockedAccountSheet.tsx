@@ -1,10 +1,10 @@
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { PhoneLink } from '@/components/core/PhoneLink';
 import { Title } from '@/components/core/Title';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { PhoneLink } from '../PhoneLink';
 
 interface LockedAccountSheetProps {
   visible: boolean;

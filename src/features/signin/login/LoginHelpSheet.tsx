@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { BulletList } from '@/components/core/BulletList';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { PhoneLink } from '@/components/core/PhoneLink';
 import { Title } from '@/components/core/Title';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { BulletList } from '../BulletList';
-import { PhoneLink } from '../PhoneLink';
 
 interface LoginHelpSheetProps {
   visible: boolean;

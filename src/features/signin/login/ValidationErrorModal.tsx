@@ -1,9 +1,5 @@
-import { LRVButton } from '@/components/core/LRVButton';
-import { TextView } from '@/foundation/primitives';
-import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
-import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
 import { NoticeCard } from '@/components/containers/NoticeCard';
+import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 
 interface ValidationErrorModalProps {
   status: boolean;
@@ -16,21 +12,13 @@ export const ValidationErrorModal = ({ status, onClose }: ValidationErrorModalPr
     visible={status}
     title={LoginTexts.WHOOPS}
     titleTestID="login/failedresponsemodal/header"
+    message={LoginTexts.FORM_INCOMPLETE}
+    messageTestID="login/validationerrormodal/desc"
+    button={{
+      title: LoginTexts.OKAY,
+      testID: 'login/validationerrormodal/okaybtn',
+      onPress: onClose,
+    }}
     onRequestClose={onClose}
-  >
-    <TextView
-      size={15}
-      align="center"
-      color={Theme.colors.text.secondary}
-      testID={tID('login/validationerrormodal/desc')}
-    >
-      {LoginTexts.FORM_INCOMPLETE}
-    </TextView>
-    <LRVButton
-      type="bordered"
-      title={LoginTexts.OKAY}
-      testID={tID('login/validationerrormodal/okaybtn')}
-      onPress={onClose}
-    />
-  </NoticeCard>
+  />
 );

@@ -4,6 +4,7 @@ import { IconAssets } from '@/components/assets';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { PhoneLink } from '@/components/core/PhoneLink';
 import { Title } from '@/components/core/Title';
 import { SignupEmailIDSchema } from '@/components/forms/schemas';
 import { useForm } from '@/components/forms/useForm';
@@ -17,7 +18,6 @@ import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { useAppDispatch } from '@/store';
 import { initEmailID } from '@/store/signin/requests';
-import { PhoneLink } from '../PhoneLink';
 
 const SENT_SHOWS_FOR = 1000;
 

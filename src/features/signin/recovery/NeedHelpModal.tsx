@@ -1,11 +1,10 @@
-import { LRVButton } from '@/components/core/LRVButton';
+import { NoticeCard } from '@/components/containers/NoticeCard';
+import { BulletList } from '@/components/core/BulletList';
+import { PhoneLink } from '@/components/core/PhoneLink';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { BulletList } from '../BulletList';
-import { NoticeCard } from '@/components/containers/NoticeCard';
-import { PhoneLink } from '../PhoneLink';
 
 const id = (name: string) => tID(`login/migrateduser/needhelp/${name}`);
 
@@ -20,6 +19,11 @@ export const NeedHelpModal = ({ visible, onClose }: NeedHelpModalProps) => (
     visible={visible}
     title={LoginTexts.NEED_HELP_FINDING_EMAIL}
     titleTestID="login/migrateduser/needhelp/header"
+    button={{
+      title: LoginTexts.OKAY,
+      testID: 'login/migrateduser/needhelp/okay',
+      onPress: onClose,
+    }}
     closeButton={{
       hint: 'Tap here to close the Popup',
       testID: 'login/migrateduser/needhelp/close',
@@ -48,6 +52,5 @@ export const NeedHelpModal = ({ visible, onClose }: NeedHelpModalProps) => (
       {`${LoginTexts.SUPPORT_HOTLINE} `}
       <PhoneLink number={LoginTexts.SUPPORT_NUMBER} />
     </TextView>
-    <LRVButton type="bordered" title={LoginTexts.OKAY} testID={id('okay')} onPress={onClose} />
   </NoticeCard>
 );

@@ -1,5 +1,4 @@
 import { NoticeCard } from '@/components/containers/NoticeCard';
-import { LRVButton } from '@/components/core/LRVButton';
 import { TextView } from '@/foundation/primitives';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
@@ -18,6 +17,13 @@ export const ResetLinkFailedModal = ({ visible, onClose }: ResetLinkFailedModalP
     visible={visible}
     title={CreateAccountTexts.WHOOPS}
     titleTestID="login/needhelp/emailfailedmodal/header"
+    message="That email isn’t in our system."
+    messageTestID="login/needhelp/emailfailedmodal/desc"
+    button={{
+      title: LoginTexts.OKAY,
+      testID: 'login/needhelp/emailfailedmodal/openemail',
+      onPress: onClose,
+    }}
     onRequestClose={onClose}
     closeButton={{
       hint: 'Click to close the Popup',
@@ -26,9 +32,6 @@ export const ResetLinkFailedModal = ({ visible, onClose }: ResetLinkFailedModalP
       onPress: onClose,
     }}
   >
-    <TextView {...line} testID={tID('login/needhelp/emailfailedmodal/desc')}>
-      That email isn’t in our system.
-    </TextView>
     <TextView {...line}>
       {'Try a different email, '}
       <TextView
@@ -46,12 +49,6 @@ export const ResetLinkFailedModal = ({ visible, onClose }: ResetLinkFailedModalP
       </TextView>
       now.
     </TextView>
-    <LRVButton
-      type="bordered"
-      title={LoginTexts.OKAY}
-      testID={tID('login/needhelp/emailfailedmodal/openemail')}
-      onPress={onClose}
-    />
   </NoticeCard>
 );
 

@@ -2,10 +2,12 @@ import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/nati
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { NoticeCard } from '@/components/containers/NoticeCard';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { OpenEmailModal } from '@/components/core/OpenEmailModal';
 import { useForm } from '@/components/forms/useForm';
+import { FieldError } from '@/components/inputs/field/FieldError';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
@@ -15,8 +17,6 @@ import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppDispatch } from '@/store';
 import { initResetPassword, initValidateToken } from '@/store/signin/requests';
 import { setUpdatePassword } from '@/store/signin/slice';
-import { FieldError } from '../FieldError';
-import { NoticeCard } from '@/components/containers/NoticeCard';
 import { NewPasswordField } from './NewPasswordField';
 import { RecoveryPage } from './RecoveryPage';
 import { ResetPasswordSchema } from './resetPasswordSchema';
@@ -147,25 +147,17 @@ export default function ResetPassword() {
         visible={link === 'expired'}
         title={LoginTexts.WHOOPS}
         titleTestID="Login/ResetPasswordModals/popup-title"
-      >
-        <TextView
-          size={15}
-          align="center"
-          color={Theme.colors.text.secondary}
-          testID={tID('Login/ResetPasswordModals/popup-message')}
-        >
-          {LoginTexts.ERROR_MESSAGE}
-        </TextView>
-        <LRVButton
-          type="bordered"
-          title={LoginTexts.RETURN_TO_LOGIN}
-          testID={tID('Login/ResetPasswordModals/popup-btn')}
-          onPress={() => {
+        message={LoginTexts.ERROR_MESSAGE}
+        messageTestID="Login/ResetPasswordModals/popup-message"
+        button={{
+          title: LoginTexts.RETURN_TO_LOGIN,
+          testID: 'Login/ResetPasswordModals/popup-btn',
+          onPress: () => {
             setLink('checked');
             goTo('Login');
-          }}
-        />
-      </NoticeCard>
+          },
+        }}
+      />
       <OpenEmailModal
         status={progress === 'done'}
         title={LoginTexts.SUCCESS}

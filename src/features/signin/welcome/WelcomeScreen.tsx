@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
@@ -13,7 +13,7 @@ import { isTablet, tID } from '@/foundation/theme/scaling';
 import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
-import { startTrace } from '@/platform/performance';
+import { useTrace } from '@/platform/performance';
 import { useAppDispatch } from '@/store';
 import { setSkipLocation } from '@/store/scheduling/slice';
 import { LegalTabs } from './LegalTabs';
@@ -23,8 +23,7 @@ import { PlanOffer } from './PlanOffer';
 export default function WelcomeScreen() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const [trace] = useState(() => startTrace('Welcome'));
-  useEffect(() => trace.stop(), [trace]);
+  useTrace('Welcome');
   useEffect(() => {
     // No hospital is chosen before a booking that begins here.
     dispatch(setSkipLocation(false));

@@ -4,7 +4,7 @@ import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainer
 import { Theme } from '@/foundation/theme/Theme';
 
 /** One raised card in the middle of the screen, for notices that stand in place of the app. */
-export const NoticeCard = ({ children }: PropsWithChildren) => (
+export const NoticePage = ({ children }: PropsWithChildren) => (
   <SafeAreaContainerView flex={1} bg={Theme.colors.background.primary}>
     <ScrollView contentContainerStyle={styles.page}>
       <View style={styles.card}>{children}</View>

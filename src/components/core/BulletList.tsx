@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVIcons } from '@/components/core/LRVIcons';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
+import { LRVIcons } from './LRVIcons';
 
 interface BulletListProps {
   items: readonly { text: string; testID?: string }[];
 }
 
+/** Short texts, each behind a dot. */
 export const BulletList = ({ items }: BulletListProps) => (
   <View style={styles.list}>
     {items.map(({ text, testID }) => (
