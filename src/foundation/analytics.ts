@@ -1,10 +1,10 @@
-import { logEvent, trackEvent } from '@/platform/analytics';
-import type { UserInfo } from '@/store/signin/types';
 import {
   AnalyticEventTags,
   SECOND_SERVICE_MARKER,
   type AnalyticsTag,
 } from '@/foundation/tables/tags';
+import { logEvent, trackEvent } from '@/platform/analytics';
+import type { UserInfo } from '@/store/signin/types';
 
 /** Reports what the user did. Nobody needs to wait for it, and it never fails. */
 export async function fireAnalyticEvent(

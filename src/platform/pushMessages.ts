@@ -1,8 +1,8 @@
 import type { Notification } from 'expo-notifications';
 import { subscribeLater } from './lateSubscription';
 import { loadNotifications } from './notifications';
-import { toPushMessage, type PushMessage } from './pushMessageForm';
 import { setPushToken } from './pushMarketing';
+import { toPushMessage, type PushMessage } from './pushMessageForm';
 
 export type { PushMessage };
 

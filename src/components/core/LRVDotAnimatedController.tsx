@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { Theme } from '@/foundation/theme/Theme';
 import { DeviceWidth } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
 
 interface LRVDotAnimatedControllerProps {
   /** How far the slides are scrolled; each is as wide as the window. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { ImageView, TouchableView } from '@/foundation/primitives';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { ImageView, TouchableView } from '@/foundation/primitives';
 import { settings } from '@/foundation/settings';
 import { tID } from '@/foundation/theme/scaling';
 import { openLink } from '@/platform/links';

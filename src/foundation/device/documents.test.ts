@@ -1,5 +1,5 @@
-import { fetchDocument, removeDocument } from '@/platform/files';
 import { toFileName } from '@/platform/fileName';
+import { fetchDocument, removeDocument } from '@/platform/files';
 import { sharePdf } from '@/platform/share';
 import { documentHeaders, encodedAccessToken, getDownloadUrl, SharePDF } from './documents';
 import { getEmbedMapHTMLContent, getJsonFromUrl } from './mapPage';

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
+import { ContainerView, ImageView, ShadowContainerView, TextView, TouchableView } from '.';
 import {
   DeviceHeight,
   DeviceWidth,
@@ -8,7 +8,7 @@ import {
   pxToPercent,
   pxToPercentHeight,
 } from '@/foundation/theme/scaling';
-import { ContainerView, ImageView, ShadowContainerView, TextView, TouchableView } from '.';
+import { StylingTheme } from '@/foundation/theme/StylingTheme';
 
 const styleOf = (element: React.ReactElement) => {
   render(element);

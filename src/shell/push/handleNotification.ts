@@ -9,9 +9,9 @@ import {
   initGetAppointmentTimeByAppointmentID,
   initGetVisitManagementStatus,
 } from '@/store/appointments/requests';
+import type { VisitManagementStatus } from '@/store/appointments/types';
 import { initResetPetDetails } from '@/store/home/requests';
 import { initGetHospitalDetailsByID } from '@/store/hospitals/requests';
-import type { VisitManagementStatus } from '@/store/appointments/types';
 import type { Notification } from '@/store/notifications/types';
 import { setPetItemInSchedule } from '@/store/scheduling/slice';
 

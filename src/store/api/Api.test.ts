@@ -1,9 +1,9 @@
 import NetInfo from '@react-native-community/netinfo';
+import { Api } from '.';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
 import { resetToPetStack } from '@/navigation';
 import { withServices } from '@/testing/withServices';
-import { Api } from '.';
 import { setIsTestingServer, setToast } from '../app/appSlice';
 import { resetPersist, setEnv } from '../app/persistSlice';
 import { initTestServer } from '../app/requests';

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { BiometryType } from '@/platform/biometrics';
-import { fieldSetter } from '../fieldSetter';
 import type { GuestBooking } from '../booking/types';
+import { fieldSetter } from '../fieldSetter';
 import type { HospitalRecord } from '../hospitals/types';
 import type { UserProfile } from '../profile/types';
 import type { UserInfo } from '../signin/types';

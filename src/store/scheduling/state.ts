@@ -11,8 +11,8 @@ import type {
   UpcomingAppointment,
   VisitManagementStatus,
 } from '../appointments/types';
-import type { DaySlots, HospitalRecord, Position, SelectedSlot } from '../hospitals/types';
 import type { PetItem } from '../home/types';
+import type { DaySlots, HospitalRecord, Position, SelectedSlot } from '../hospitals/types';
 import type {
   BreedRecord,
   CalendarAppointment,

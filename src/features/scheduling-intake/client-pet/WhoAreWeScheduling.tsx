@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVPetListView } from '@/components/pets/LRVPetListView';
+import { LinkRow } from '@/components/wizard/LinkRow';
+import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -20,8 +22,6 @@ import {
   setScreenForAddNewPetClose,
   setScreenForAddNewPetDone,
 } from '@/store/scheduling/slice';
-import { LinkRow } from '@/components/wizard/LinkRow';
-import { WizardPage } from '@/components/wizard/WizardPage';
 
 const { secondary } = Theme.colors.text;
 

@@ -11,6 +11,8 @@ import { GENDERS, petFactsSchema, SPAYED_ANSWERS } from '@/components/pet-form/p
 import { PetNameTips } from '@/components/pet-form/PetNameTips';
 import { WeightSheet } from '@/components/pet-form/WeightSheet';
 import { LRVScheduleList } from '@/components/pets/LRVScheduleList';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { constants } from '@/foundation/tables/messages';
 import { TellAboutPetTexts } from '@/foundation/tables/texts/TellAboutPetTexts';
@@ -24,8 +26,6 @@ import {
   setAboutPetSpecies,
   setSelectedAppointmentType,
 } from '@/store/scheduling/slice';
-import { ContinueButton } from '@/components/wizard/ContinueButton';
-import { WizardPage } from '@/components/wizard/WizardPage';
 import { BreedModal } from './BreedModal';
 import { keepPetDraft, petDraft, type PetAnswers } from './petDraft';
 import { petRows } from './petRows';

@@ -1,5 +1,5 @@
-import type { VisitReason } from '@/store/scheduling/types';
 import { CheckRow } from '@/components/wizard/CheckRow';
+import type { VisitReason } from '@/store/scheduling/types';
 
 interface LRVIllnessStatusProps {
   data: VisitReason[];

@@ -3,6 +3,12 @@ import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
+import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
+import { CheckRow } from '@/components/wizard/CheckRow';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { LinkRow } from '@/components/wizard/LinkRow';
+import { WizardHeader } from '@/components/wizard/WizardHeader';
+import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { selectAndDeSelectItem } from '@/foundation/rules/lists';
@@ -20,13 +26,7 @@ import {
   setVisitType,
 } from '@/store/scheduling/slice';
 import { DuplicateAppointmentModal } from '../duplicate/DuplicateAppointmentModal';
-import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
-import { CheckRow } from '@/components/wizard/CheckRow';
-import { ContinueButton } from '@/components/wizard/ContinueButton';
-import { LinkRow } from '@/components/wizard/LinkRow';
 import { useReasonStep } from '../useReasonStep';
-import { WizardHeader } from '@/components/wizard/WizardHeader';
-import { WizardPage } from '@/components/wizard/WizardPage';
 import {
   COMPREHENSIVE_EXAM,
   offeredReasons,

@@ -1,4 +1,3 @@
-import { withServices } from '@/testing/withServices';
 import {
   initCancelAppointment,
   initConfirmAppointment,
@@ -10,6 +9,7 @@ import {
   initSetAppointments,
   initUpdateVisitManagement,
 } from '.';
+import { withServices } from '@/testing/withServices';
 import { schedule } from '../../scheduling/state';
 
 const { store, signIn, switchTo, answer } = withServices();

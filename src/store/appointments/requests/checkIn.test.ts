@@ -1,4 +1,3 @@
-import { withServices } from '@/testing/withServices';
 import {
   initGetAppointment,
   initPrecheckinQuestion,
@@ -7,6 +6,7 @@ import {
   initSetNewAppointment,
   initSummary,
 } from '.';
+import { withServices } from '@/testing/withServices';
 import { setNewAppointmentDetails } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
 

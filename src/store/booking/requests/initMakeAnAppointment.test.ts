@@ -1,5 +1,5 @@
-import { withServices } from '@/testing/withServices';
 import { initMakeAnAppointment } from '.';
+import { withServices } from '@/testing/withServices';
 import { setProfile } from '../../app/persistSlice';
 import { initSetAppointments } from '../../appointments/requests';
 import { initFetchPetList } from '../../home/requests';

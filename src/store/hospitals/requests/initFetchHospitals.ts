@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
-import { setIsLoading, setNearestHospitals } from '../../scheduling/slice';
 import { request } from '../../request';
+import { setIsLoading, setNearestHospitals } from '../../scheduling/slice';
 import { fetchSlots, reorderSlots } from '../fetchSlots';
 import { NEW_SEARCH, searchHospitals } from '../searchHospitals';
 

@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
-import { addNearestHospitals, setViewMoreLoading } from '../../scheduling/slice';
 import { request } from '../../request';
+import { addNearestHospitals, setViewMoreLoading } from '../../scheduling/slice';
 import { fetchSlots } from '../fetchSlots';
 import { searchHospitals } from '../searchHospitals';
 import type { HospitalSearch } from './initFetchHospitals';

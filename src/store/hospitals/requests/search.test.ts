@@ -1,10 +1,10 @@
-import { formatDate, addDays } from '@/foundation/rules/dates';
-import { withServices } from '@/testing/withServices';
 import {
   initFetchHospitals,
   initFetchViewMoreHospitals,
   initSetAppoitmentTimesForHospital,
 } from '.';
+import { formatDate, addDays } from '@/foundation/rules/dates';
+import { withServices } from '@/testing/withServices';
 import {
   resetSchedule,
   setCurrentLocation,

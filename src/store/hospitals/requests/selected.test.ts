@@ -1,11 +1,11 @@
-import { addDays, formatDate } from '@/foundation/rules/dates';
-import { withServices } from '@/testing/withServices';
 import {
   initGetHospitalDetailsByID,
   initNextAvailabilityAppointments,
   initSetAppoitmentTimes,
   initSetPreferredHospital,
 } from '.';
+import { addDays, formatDate } from '@/foundation/rules/dates';
+import { withServices } from '@/testing/withServices';
 import { setSelectedAppointmentDate } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
 

@@ -1,5 +1,6 @@
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { recordConstants as texts } from '@/foundation/tables/texts/recordConstants';
+import { labDay } from '../labDay';
 import type {
   FilterKey,
   FilterOption,
@@ -7,7 +8,6 @@ import type {
   RecordFilterFacet,
   RecordFilters,
 } from '../types';
-import { labDay } from '../labDay';
 import { getStatus } from './getStatus';
 
 /** The option of the medications' type that stands for diets. */

@@ -1,5 +1,5 @@
-import { withServices } from '@/testing/withServices';
 import { initSetBreedsAndSpecies, initSetReasonsForVisit, initSetVisitTypes } from '.';
+import { withServices } from '@/testing/withServices';
 import { schedule } from '../state';
 
 const { store, switchTo, until } = withServices();

@@ -2,8 +2,8 @@ import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../../api';
 import { request } from '../../request';
-import { setPasswordChanged } from '../slice';
 import { decodeToken } from '../resetToken';
+import { setPasswordChanged } from '../slice';
 
 interface ResetPassword {
   TOKEN: string;
