@@ -13,6 +13,9 @@ const ErrorToast = lazy(() => import('./screens/ErrorToast'));
 const NetworkFailure = lazy(() => import('./screens/NetworkFailure'));
 const Overlays = lazy(() => import('./Overlays'));
 
+/** What the first screen doesn't need starts after it. */
+const SETTLED_AFTER = 1000;
+
 export function App() {
   return (
     <Provider store={store}>
@@ -26,6 +29,7 @@ export function App() {
 /** Nothing is drawn before the device's state and a configuration are there. */
 function Root() {
   const [isReady, setIsReady] = useState(false);
+  const [isSettled, setIsSettled] = useState(false);
   const { isOnline, tryAgain } = useOnline();
   const errorSheet = useErrorSheet();
 
@@ -36,15 +40,19 @@ function Root() {
 
   useEffect(() => {
     if (!isReady) return;
-    import('./launchJobs').then(({ runLaunchJobs }) => runLaunchJobs());
-    prepareForOffline();
+    const timer = setTimeout(() => {
+      setIsSettled(true);
+      import('./launchJobs').then(({ runLaunchJobs }) => runLaunchJobs());
+      prepareForOffline();
+    }, SETTLED_AFTER);
+    return () => clearTimeout(timer);
   }, [isReady]);
 
   return (
     <>
-      {isReady && isOnline && <RootNavigation />}
+      {isReady && isOnline && <RootNavigation isSettled={isSettled} />}
       <Suspense>{isReady && !isOnline && <NetworkFailure onTryAgain={tryAgain} />}</Suspense>
-      <Suspense>{isReady && <Overlays />}</Suspense>
+      <Suspense>{isSettled && <Overlays />}</Suspense>
       <Suspense>{errorSheet.isOpen && <ErrorToast visible onHide={errorSheet.hide} />}</Suspense>
     </>
   );

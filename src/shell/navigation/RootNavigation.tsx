@@ -21,8 +21,13 @@ const NAVIGATORS: Record<Mode, () => React.JSX.Element> = {
   guest: () => <GuestStack />,
 };
 
+interface Props {
+  /** The first screen stands: the rest may begin. */
+  isSettled: boolean;
+}
+
 /** One container; what fills it depends on whether the app may run and who is signed in. */
-export function RootNavigation() {
+export function RootNavigation({ isSettled }: Props) {
   const mode = useMode();
   const [isReady, setIsReady] = useState(false);
   const Navigator = NAVIGATORS[mode];
@@ -40,7 +45,7 @@ export function RootNavigation() {
           </ScreenBoundary>
         </RootStatusBar>
       </NavigationContainer>
-      <Suspense>{isReady && <AppEvents />}</Suspense>
+      <Suspense>{isReady && isSettled && <AppEvents />}</Suspense>
     </>
   );
 }
