@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { NextStep } from '@/components/wizard/NextStep';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -12,16 +13,17 @@ interface ChosenTimeProps {
   testID: string;
 }
 
-/** The time that a tap has chosen, and the way on with it. */
+/** Below a screen: the time that a tap has chosen, and the way on with it. */
 export function ChosenTime({ clientStep, testID }: ChosenTimeProps) {
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const hasEmail = useAppSelector((state) => !!state.PERSIST_REDUCER.USER_INFO?.UserEmail);
   const slot = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_SLOT);
+  const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
   const isChosen = slot.AppointmentDisplayTime !== '';
   const { day, time, vet } = slotFacts(slot, CommonTexts.LORVANE_VETERINARIAN);
 
   return (
-    <>
+    <View style={styles.bar}>
       {isChosen && (
         <TextView
           size={15}
@@ -30,7 +32,7 @@ export function ChosenTime({ clientStep, testID }: ChosenTimeProps) {
           color={Theme.colors.text.secondary}
           accessibilityLiveRegion="polite"
         >
-          {`${day}, ${time}\n${vet}`}
+          {`${day}, ${time}\n${vet}, ${hospital?.HospitalName}`}
         </TextView>
       )}
       <NextStep
@@ -39,6 +41,18 @@ export function ChosenTime({ clientStep, testID }: ChosenTimeProps) {
         testID={testID}
         onPress={() => goTo(isClient ? 'EverythingLooksOk' : 'ContactInfo')}
       />
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  bar: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    gap: 8,
+    paddingTop: 12,
+    paddingHorizontal: 20,
+    paddingBottom: 16,
+  },
+});

@@ -10,7 +10,7 @@ import { useCodeCheck } from '@/components/codes/useCodeCheck';
 import { useCodeRequest } from '@/components/codes/useCodeRequest';
 import { ModalPage } from '@/components/containers/ModalPage';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
-import { SheetTitle } from '@/components/core/SheetTitle';
+import { Title } from '@/components/core/Title';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -80,9 +80,9 @@ export function CodeEntry({ channel }: { channel: Channel }) {
           loop
           style={styles.lock}
         />
-        <SheetTitle align="center" testID={titleID}>
+        <Title align="center" testID={titleID}>
           {CommonTexts.VERIFYING}
-        </SheetTitle>
+        </Title>
         <Line testID={statusID}>{CommonTexts.VERIFY_PROCESS}</Line>
       </ModalPage>
     );
@@ -99,9 +99,9 @@ export function CodeEntry({ channel }: { channel: Channel }) {
         testID={tID(`${way.id}/lock-icn`)}
         style={styles.lock}
       />
-      <SheetTitle align="center" testID={titleID}>
+      <Title align="center" testID={titleID}>
         {CommonTexts.ENTER_VERIFY_CODE}
-      </SheetTitle>
+      </Title>
       {hasFailed ? (
         <Line color={Theme.colors.text.darkTxtRed} testID={tID(`${way.id}/error-txt`)}>
           {CommonTexts.VERIFY_ERROR}

@@ -1,4 +1,4 @@
-import { FlatList, useWindowDimensions, View } from 'react-native';
+import { FlatList, useWindowDimensions } from 'react-native';
 import {
   HospitalRow,
   useHospitalHandlers,
@@ -10,20 +10,21 @@ import type { HospitalRecord } from '@/store/hospitals/types';
 
 interface HospitalPagesProps extends HospitalHandlers {
   hospitals: HospitalRecord[];
-  isScrollable: boolean;
+  /** There is room to scroll down the times; then the pages stay. */
+  isRaised: boolean;
   /** Takes the place of the hospital in view, from 0. */
   onTurn: (page: number) => void;
 }
 
 /** Hospitals with their times beside each other, to be leafed through. */
-export function HospitalPages({ hospitals, isScrollable, onTurn, ...given }: HospitalPagesProps) {
+export function HospitalPages({ hospitals, isRaised, onTurn, ...given }: HospitalPagesProps) {
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
   const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
   const handlers = useHospitalHandlers(given);
   const { width: room } = useWindowDimensions();
   // The next hospital looks in from the side.
-  const width = Math.min(room - 40, 480);
+  const width = Math.min(room - 24, 480);
 
   return (
     <FlatList
@@ -32,7 +33,7 @@ export function HospitalPages({ hospitals, isScrollable, onTurn, ...given }: Hos
       snapToInterval={width}
       decelerationRate="fast"
       bounces={false}
-      scrollEnabled={isScrollable}
+      scrollEnabled={!isRaised}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={100}
       onScroll={({ nativeEvent }) => onTurn(Math.round(nativeEvent.contentOffset.x / width))}
@@ -40,19 +41,26 @@ export function HospitalPages({ hospitals, isScrollable, onTurn, ...given }: Hos
       contentContainerStyle={{ paddingRight: room - width }}
       data={hospitals}
       keyExtractor={({ HospitalId }) => String(HospitalId)}
-      renderItem={({ item: hospital, index }) => (
-        <View style={{ width, paddingLeft: 16 }}>
-          <HospitalRow
-            hospital={hospital}
-            distance={hospital.DistanceFromDeviceLocation}
-            index={index}
-            isLoggedInUser={isClient}
-            isPreffered={hospital.HospitalId === preferred}
-            isLastVisited={hospital.HospitalId === lastVisited}
-            handlers={handlers}
-            testID={`schedule/whereandwhere/showMapOverlayScreen/locationitem/${index}`}
-          />
-        </View>
+      renderItem={({ item, index }) => (
+        // A list of its own: straight inside this one, the times would not scroll sideways.
+        <FlatList
+          data={[item]}
+          scrollEnabled={isRaised}
+          showsVerticalScrollIndicator={false}
+          style={{ width, paddingLeft: 16 }}
+          renderItem={({ item: hospital }) => (
+            <HospitalRow
+              hospital={hospital}
+              distance={hospital.DistanceFromDeviceLocation}
+              index={index}
+              isLoggedInUser={isClient}
+              isPreffered={hospital.HospitalId === preferred}
+              isLastVisited={hospital.HospitalId === lastVisited}
+              handlers={handlers}
+              testID={`schedule/whereandwhere/showMapOverlayScreen/locationitem/${index}`}
+            />
+          )}
+        />
       )}
       testID={tID('schedule/whereandwhere/showMapOverlayScreen/hospital-list')}
     />

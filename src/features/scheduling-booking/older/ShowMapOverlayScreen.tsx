@@ -112,7 +112,7 @@ export default function ShowMapOverlayScreen() {
           >
             <HospitalPages
               hospitals={hospitals}
-              isScrollable={!isRaised}
+              isRaised={isRaised}
               onTurn={setPage}
               onTimeSlotsClick={chooseTime}
               onClickDate={showDay}
@@ -129,29 +129,26 @@ export default function ShowMapOverlayScreen() {
             <CallCustomerService />
           </View>
         )}
-        <TouchableView
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          accessibilityHint="Tap here to close"
-          testID={tID(`${CLOSE_ID}-btn`)}
-          style={styles.close}
-          onPress={goBack}
-        >
-          <CardIcon
-            source={IconAssets.close}
-            size={20}
-            accessible={false}
-            testID={tID(`${CLOSE_ID}-icon`)}
-          />
-        </TouchableView>
+        {!isRaised && (
+          <TouchableView
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            accessibilityHint="Tap here to close"
+            testID={tID(`${CLOSE_ID}-btn`)}
+            style={styles.close}
+            onPress={goBack}
+          >
+            <CardIcon
+              source={IconAssets.close}
+              size={20}
+              accessible={false}
+              testID={tID(`${CLOSE_ID}-icon`)}
+            />
+          </TouchableView>
+        )}
       </View>
       {isChosen && (
-        <View style={styles.next}>
-          <ChosenTime
-            clientStep={[4, 6]}
-            testID={'schedule/whenandwhere/ShowMapOverlayScreen/next'}
-          />
-        </View>
+        <ChosenTime clientStep={[4, 6]} testID="schedule/whenandwhere/ShowMapOverlayScreen/next" />
       )}
       {isTypesOpen && <AppointmentTypesSheet onClose={() => setIsTypesOpen(false)} />}
       {veterinarianSheet}
@@ -166,7 +163,7 @@ const LOW_SHEET = 220;
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', gap: 8, paddingVertical: 8, paddingHorizontal: 16 },
   date: { width: 120 },
-  rest: { flex: 1 },
+  rest: { flex: 1, backgroundColor: Theme.colors.common.shadowBlue },
   // The pin, in its middle, stays in sight above the cards.
   map: { position: 'absolute', top: 0, left: 0, right: 0, bottom: LOW_SHEET - 60 },
   nothing: { padding: 20, paddingTop: 64 },
@@ -181,5 +178,4 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: Theme.colors.background.secondary,
   },
-  next: { paddingTop: 12, paddingHorizontal: 20, paddingBottom: 16 },
 });

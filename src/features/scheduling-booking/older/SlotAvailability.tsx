@@ -100,33 +100,14 @@ export default function SlotAvailability() {
     );
   };
 
-  const foot = () => {
-    if (open === 'days') {
-      return (
-        <DayPicker
-          day={readDate(date)}
-          onCancel={close}
-          onConfirm={(chosen) => {
-            close();
-            showDay(formatDate(chosen, 'isoDay'));
-          }}
-        />
-      );
-    }
-    return (
-      isFetched &&
-      (day || !later) && <ChosenTime clientStep={[5, 7]} testID="schedule/slotavailability/next" />
-    );
-  };
-
   return (
     <StylingTheme value="TAB_IPAD">
-      <WizardPage foot={foot()}>
+      <WizardPage>
         <VisitPetCover testID="schedule/whenandwhere/slotavailability/coverimage" />
         {!isMoving && (
           <View style={styles.search}>
             <LRVButton
-              type="borderedMini"
+              type="noBorderOrange"
               title="New search"
               iconSrc={IconAssets.search}
               iconPosition="left"
@@ -182,6 +163,16 @@ export default function SlotAvailability() {
             onPress={() => setOpen('days')}
           />
         </View>
+        {open === 'days' && (
+          <DayPicker
+            day={readDate(date)}
+            onCancel={close}
+            onConfirm={(chosen) => {
+              close();
+              showDay(formatDate(chosen, 'isoDay'));
+            }}
+          />
+        )}
         {hospital && (
           <LRVLocationItem
             isShowRedBorder
@@ -201,6 +192,9 @@ export default function SlotAvailability() {
         )}
         {open === 'types' && <AppointmentTypesSheet onClose={close} />}
       </WizardPage>
+      {isFetched && open !== 'days' && (day || !later) && (
+        <ChosenTime clientStep={[5, 7]} testID="schedule/slotavailability/next" />
+      )}
     </StylingTheme>
   );
 }

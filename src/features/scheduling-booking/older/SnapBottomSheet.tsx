@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { SwipeContainerView } from '@/components/core/SwipeContainerView';
 import { TouchableView } from '@/foundation/primitives';
 import { movement } from '@/foundation/theme/motion';
@@ -10,6 +10,7 @@ interface SnapBottomSheetProps {
   snapPoints: [low: number, high: number];
   isRaised: boolean;
   onChange: (isRaised: boolean) => void;
+  /** Fills the sheet. */
   children: ReactNode;
 }
 
@@ -48,9 +49,7 @@ export function SnapBottomSheet({
         >
           <View style={styles.bar} />
         </TouchableView>
-        <ScrollView scrollEnabled={isRaised} showsVerticalScrollIndicator={false}>
-          {children}
-        </ScrollView>
+        {children}
       </SwipeContainerView>
     </Animated.View>
   );
@@ -63,6 +62,6 @@ const styles = StyleSheet.create({
     height: 6,
     marginHorizontal: 18,
     borderRadius: 3,
-    backgroundColor: Theme.colors.common.gray,
+    backgroundColor: Theme.colors.common.stongGray,
   },
 });
