@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/hospitals/CardIcon';
+import { CardIcon } from '@/components/core/CardIcon';
 import { PetPicture } from '@/components/pets/PetPicture';
 import { PlanBadge } from '@/components/pets/PlanBadge';
 import { TextView, TouchableView } from '@/foundation/primitives';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/hospitals/CardIcon';
+import { CardIcon } from '@/components/core/CardIcon';
+import { IconButton } from '@/components/core/IconButton';
 import { openDialPad } from '@/foundation/device/contact';
 import { openDirections } from '@/foundation/device/openDirections';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -77,16 +78,15 @@ export function CallHospital({ hospital, isPreferred }: CallHospitalProps) {
           {distance !== '' && <TextView size={14}>{distance}</TextView>}
         </TouchableView>
         <View style={styles.icons}>
-          <TouchableView
-            accessibilityRole="button"
+          <IconButton
+            icon={IconAssets.direction_Icon}
+            size={44}
             accessibilityLabel="Get directions"
             accessibilityHint="Tap to open maps app."
             disabled={!GoogleMapUrl}
             testID={tID('dasboard/map-btn')}
             onPress={() => openDirections(GoogleMapUrl ?? '')}
-          >
-            <CardIcon source={IconAssets.direction_Icon} size={44} accessible={false} />
-          </TouchableView>
+          />
           {isPartner && (
             <CardIcon
               source={IconAssets.ic_houndley_icon}

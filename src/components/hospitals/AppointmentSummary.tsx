@@ -1,6 +1,7 @@
 import { useRef, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
 import { openDirections } from '@/foundation/device/openDirections';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { visitKind, visitKindIcons } from '@/foundation/rules/appointments';
@@ -11,7 +12,6 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { openLink } from '@/platform/links';
 import type { UpcomingAppointment } from '@/store/appointments/types';
-import { CardIcon } from './CardIcon';
 import { reasonLabel } from './reasonLabel';
 
 const { background, common, text } = Theme.colors;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
 import { LRVButton } from '@/components/core/LRVButton';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { CardIcon } from './CardIcon';
 
 export interface ConfirmSectionProps {
   showConfirmButton?: boolean;

@@ -7,13 +7,13 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { getStatus } from '@/foundation/rules/expanders';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { AppointmentSummary, type AppointmentSummaryProps } from './AppointmentSummary';
-import { CardIcon } from './CardIcon';
 import { ConfirmSection, type ConfirmSectionProps } from './ConfirmSection';
 
 interface HeaderProps {

@@ -1,12 +1,12 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { CardIcon } from '@/components/core/CardIcon';
 import { mapLink } from '@/foundation/device/mapLink';
 import { TextView } from '@/foundation/primitives';
 import { getAppoinmentSlotStatus } from '@/foundation/rules/slots';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { DaySlots, HospitalRecord } from '@/store/hospitals/types';
-import { CardIcon } from './CardIcon';
 import { LRVLocationItem } from './LRVLocationItem';
 import { NextAvailableButton } from './NextAvailableButton';
 import { NoAvailability } from './NoAvailability';

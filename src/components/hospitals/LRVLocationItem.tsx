@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { IconButton } from '@/components/core/IconButton';
 import { openDialPad } from '@/foundation/device/contact';
 import { openDirections } from '@/foundation/device/openDirections';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -9,7 +11,6 @@ import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { CardIcon } from './CardIcon';
 import { MakeAppointmentBar } from './MakeAppointmentBar';
 import { PreferredHeart } from './PreferredHeart';
 
@@ -202,50 +203,41 @@ const Actions = ({
   onClick,
 }: LRVLocationItemProps) => (
   <View style={styles.actions}>
-    <TouchableView
-      accessibilityRole="button"
+    <IconButton
+      icon={IconAssets.call_Icon}
+      size={44}
       accessibilityLabel="Call hospital"
       accessibilityHint="Tap to call hospital."
       disabled={!phoneNumber}
       testID={tID(`${testID}/mapicon-btn`)}
+      iconTestID={tID(`${testID}/hosp-type-icon`)}
       style={!phoneNumber && styles.disabled}
       onPress={() => openDialPad(phoneNumber ?? '')}
-    >
-      <CardIcon source={IconAssets.call_Icon} size={44} testID={tID(`${testID}/hosp-type-icon`)} />
-    </TouchableView>
-    <TouchableView
-      accessibilityRole="button"
+    />
+    <IconButton
+      icon={IconAssets.direction_Icon}
+      size={44}
       accessibilityLabel="Get directions"
       accessibilityHint="Tap to open maps app."
       disabled={!mapURL}
       testID={tID(`${testID}/direction-btn`)}
+      iconTestID={tID(`${testID}/hosp-type-icon`)}
       style={!mapURL && styles.disabled}
       onPress={() => openDirections(mapURL ?? '')}
-    >
-      <CardIcon
-        source={IconAssets.direction_Icon}
-        size={44}
-        testID={tID(`${testID}/hosp-type-icon`)}
-      />
-    </TouchableView>
+    />
     <TextView size={14} font={PoppinsMedium} flex-g={1} flex-s={1}>
       {distance ? `${distance} mi` : ' '}
     </TextView>
     {onClick && (
-      <TouchableView
-        accessibilityRole="button"
+      <IconButton
+        icon={IconAssets.ic_arrow_right}
+        size={24}
         accessibilityLabel="Expand hospital details"
         accessibilityHint="Tap to view hospital details."
         testID={tID(`${testID}/hospital-detail-btn`)}
-        style={styles.arrow}
+        iconTestID={tID(`${testID}/hospital-detail-image`)}
         onPress={() => onClick(hospitalId)}
-      >
-        <CardIcon
-          source={IconAssets.ic_arrow_right}
-          size={24}
-          testID={tID(`${testID}/hospital-detail-image`)}
-        />
-      </TouchableView>
+      />
     )}
   </View>
 );
@@ -293,6 +285,5 @@ const styles = StyleSheet.create({
     paddingRight: 6,
     paddingBottom: 10,
   },
-  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.4 },
 });

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { getExandOrCollapseSourceByStatus } from '@/foundation/rules/expanders';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { CardIcon } from './CardIcon';
 
 interface LRVTimeslotsAccordianProps {
   heading: string;

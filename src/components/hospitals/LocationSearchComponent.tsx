@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { CardIcon } from '@/components/core/CardIcon';
 import { TextInputView } from '@/components/inputs/field/TextInputView';
 import type { SearchResult } from '@/components/inputs/LRVSearch';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { HospitalRecord } from '@/store/hospitals/types';
-import { CardIcon } from './CardIcon';
 import { LocationListItem } from './LocationListItem';
 
 interface LocationSearchComponentProps {

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { CardIcon } from './CardIcon';
 
 /** The foot of a hospital's card that starts a booking there. */
 export const MakeAppointmentBar = ({ onPress }: { onPress?: () => void }) => (

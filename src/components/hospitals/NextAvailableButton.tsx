@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
@@ -7,7 +8,6 @@ import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
-import { CardIcon } from './CardIcon';
 
 interface NextAvailableButtonProps {
   /** "YYYY-MM-DD". */

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { openLink } from '@/platform/links';
-import { CardIcon } from './CardIcon';
 
 interface NoAvailabilityProps {
   locationName?: string;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TouchableView } from '@/foundation/primitives';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
@@ -8,7 +9,6 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppDispatch } from '@/store';
 import { initSetPreferredHospital } from '@/store/hospitals/requests';
-import { CardIcon } from './CardIcon';
 
 /** The store asks for the client's hospitals again; until they are here the heart stays busy. */
 const RELOAD_TIME = 2_000;

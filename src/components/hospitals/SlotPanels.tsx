@@ -1,12 +1,10 @@
 import { useMemo } from 'react';
-import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { IconButton } from '@/components/core/IconButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import type { DaySlots, HospitalRecord } from '@/store/hospitals/types';
-import { CardIcon } from './CardIcon';
 import { DoctorList } from './DoctorList';
 import { LRVTimeslotsAccordian } from './LRVTimeslotsAccordian';
 import { slotUpdate, type OnTimeSlot } from './slotEntries';
@@ -50,20 +48,15 @@ export function SlotPanels({
         heading={CommonTexts.AVAILABLE_TIMES}
         headingTestID={headingTestID}
         aside={
-          <TouchableView
-            accessibilityRole="button"
+          <IconButton
+            icon={IconAssets.ic_info_dark}
+            size={22}
             accessibilityLabel="Appointment types Information."
             accessibilityHint=""
             testID={tID('infoIcon')}
-            style={styles.info}
+            iconTestID={tID(`${testID}/status/icn`)}
             onPress={handleInfoPress}
-          >
-            <CardIcon
-              source={IconAssets.ic_info_dark}
-              size={22}
-              testID={tID(`${testID}/status/icn`)}
-            />
-          </TouchableView>
+          />
         }
         expandedView={open === 'times'}
         onAccordionToggle={() => toggle('times')}
@@ -92,7 +85,3 @@ export function SlotPanels({
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  info: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-});

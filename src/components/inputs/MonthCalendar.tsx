@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { IconButton } from '@/components/core/IconButton';
+import { TextView, TouchableView } from '@/foundation/primitives';
 import { addDays, formatDate } from '@/foundation/rules/dates';
 import { bookingDays } from '@/foundation/rules/slots';
 import { Theme } from '@/foundation/theme/Theme';
@@ -99,17 +100,16 @@ interface ArrowProps {
 }
 
 const Arrow = ({ icon, side, month, disabled, onPress }: ArrowProps) => (
-  <TouchableView
-    accessibilityRole="button"
+  <IconButton
+    icon={icon}
+    size={32}
     accessibilityLabel={side === 'left' ? 'Left arrow' : 'Right arrow'}
     accessibilityHint={`Tap to navigate to ${month} month if applicable`}
     disabled={disabled}
     testID={`${side}-arrow`}
-    style={[styles.arrow, disabled && styles.pale]}
+    style={disabled && styles.pale}
     onPress={onPress}
-  >
-    <ImageView source={icon} accessible={false} resizeMode="contain" style={styles.arrowIcon} />
-  </TouchableView>
+  />
 );
 
 interface DayProps {
@@ -174,8 +174,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  arrowIcon: { width: 32, height: 32, flexGrow: 0 },
   pale: { opacity: 0.3 },
   // Six weeks: the sheet around the calendar stays as high in every month.
   days: { minHeight: 7 * 44, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start' },

@@ -2,7 +2,8 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HeaderButton, HeaderParams } from '@/components/contracts';
-import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { IconButton } from '@/components/core/IconButton';
+import { ContainerView, TextView, TouchableView } from '@/foundation/primitives';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack, goTo, type RouteName } from '@/navigation';
@@ -91,7 +92,7 @@ export function LRVPetProfile({ state, descriptors, navigation }: MaterialTopTab
 
 /** An empty place while the tab has named no button. */
 function CoverButton({ button, side }: { button?: HeaderButton; side: 'left' | 'right' }) {
-  if (!button?.icon || !button.goTo) return <ContainerView style={styles.button} />;
+  if (!button?.icon || !button.goTo) return <ContainerView h={44} />;
   const target = button.goTo;
   const follow = () => {
     if (typeof target === 'function') target();
@@ -100,22 +101,15 @@ function CoverButton({ button, side }: { button?: HeaderButton; side: 'left' | '
   };
   const name = button.label ?? (typeof target === 'string' ? target : '');
   return (
-    <TouchableView
-      accessibilityRole="button"
+    <IconButton
+      icon={button.icon}
+      size={32}
       accessibilityLabel={name}
       accessibilityHint={button.hint ?? `Tap here to navigate ${name}`}
       onPress={follow}
       testID={button.testId}
-      style={styles.button}
-    >
-      <ImageView
-        source={button.icon}
-        accessible={false}
-        resizeMode="contain"
-        style={styles.icon}
-        testID={tID(`petprofile/navigation/${side}/icn`)}
-      />
-    </TouchableView>
+      iconTestID={tID(`petprofile/navigation/${side}/icn`)}
+    />
   );
 }
 
@@ -125,8 +119,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: pxToPercent(8),
   },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 32, height: 32, flexGrow: 0 },
   tabs: {
     flexDirection: 'row',
     backgroundColor: Theme.colors.background.secondary,

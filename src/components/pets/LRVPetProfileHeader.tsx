@@ -8,7 +8,8 @@ import {
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { IconButton } from '@/components/core/IconButton';
+import { TextView } from '@/foundation/primitives';
 import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
 import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { tID } from '@/foundation/theme/scaling';
@@ -131,22 +132,15 @@ interface HeaderButtonProps {
 const ICON = tID('home/header/linkHeader-ICON');
 
 const HeaderButton = ({ icon, size, label, hint, onPress }: HeaderButtonProps) => (
-  <TouchableView
-    accessibilityRole="button"
+  <IconButton
+    icon={icon}
+    size={size}
     accessibilityLabel={label}
     accessibilityHint={hint}
     onPress={onPress}
     testID={tID('petDetails/touch')}
-    style={styles.button}
-  >
-    <ImageView
-      source={icon}
-      accessible={false}
-      resizeMode="contain"
-      testID={ICON}
-      style={{ width: size, height: size, flexGrow: 0 }}
-    />
-  </TouchableView>
+    iconTestID={ICON}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -160,7 +154,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.08)',
     zIndex: 1,
   },
-  button: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
   pet: {
     flexShrink: 1,
     minHeight: 48,

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/hospitals/CardIcon';
+import { CardIcon } from '@/components/core/CardIcon';
+import { IconButton } from '@/components/core/IconButton';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { Theme } from '@/foundation/theme/Theme';
@@ -108,21 +109,15 @@ function RecordCard<Item>({
         </View>
       )}
       {!isHideRightArrow && (
-        <TouchableView
-          accessibilityRole="button"
+        <IconButton
+          icon={IconAssets.ForwordIconNew}
+          size={24}
           accessibilityLabel="Caret icon"
           accessibilityHint="Tap to navigate to details screen"
           onPress={() => onArrowButtonClick?.(record)}
           testID={`${testID}/subItems/${index}`}
-          style={styles.caret}
-        >
-          <CardIcon
-            source={IconAssets.ForwordIconNew}
-            size={24}
-            accessible={false}
-            testID={`${testID}/subItems/${index}/image`}
-          />
-        </TouchableView>
+          iconTestID={`${testID}/subItems/${index}/image`}
+        />
       )}
     </View>
   );
@@ -162,5 +157,4 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.colors.background.secondary,
   },
   content: { flex: 1, minHeight: 44, justifyContent: 'center', padding: 12 },
-  caret: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { IconButton } from '@/components/core/IconButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
-import { CardIcon } from '@/components/hospitals/CardIcon';
 import { PetPicture } from '@/components/pets/PetPicture';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import {
@@ -102,21 +103,16 @@ export function AppointmentCard({
           </TextView>
         </View>
       </TouchableView>
-      <TouchableView
-        accessibilityRole="button"
+      <IconButton
+        icon={IconAssets.ForwordIconNew}
+        size={18}
         accessibilityLabel="View Appointment Details"
         accessibilityHint="Tap to view appointment details"
         testID={tID(`${testID}/view-details`)}
+        iconTestID={tID('dashboard/ic_paw-img-arrow')}
         style={styles.arrow}
         onPress={onPress}
-      >
-        <CardIcon
-          source={IconAssets.ForwordIconNew}
-          size={18}
-          accessible={false}
-          testID={tID('dashboard/ic_paw-img-arrow')}
-        />
-      </TouchableView>
+      />
 
       {mayConfirm && isLoading && <LRVDotsAnimation height={44} borderRadius={12} />}
       {mayConfirm && !isLoading && (
@@ -204,15 +200,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, minWidth: 0 },
   photo: { width: 40, height: 40, borderRadius: 20 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  arrow: {
-    position: 'absolute',
-    top: 8,
-    right: 0,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  arrow: { position: 'absolute', top: 8, right: 0 },
   action: {
     minHeight: 30,
     flexDirection: 'row',

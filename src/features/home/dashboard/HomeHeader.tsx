@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/hospitals/CardIcon';
-import { TextView, TouchableView } from '@/foundation/primitives';
+import { IconButton } from '@/components/core/IconButton';
+import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
@@ -82,16 +82,16 @@ const HeaderButton = ({
   iconTestID = `${testID}-ICON`,
   onPress,
 }: HeaderButtonProps) => (
-  <TouchableView
-    accessibilityRole="button"
+  <IconButton
+    icon={icon}
+    size={26}
     accessibilityLabel={label}
     accessibilityHint={hint}
     testID={tID(testID)}
+    iconTestID={tID(iconTestID)}
     style={styles.button}
     onPress={onPress}
-  >
-    <CardIcon source={icon} size={26} accessible={false} testID={tID(iconTestID)} />
-  </TouchableView>
+  />
 );
 
 const { common, text } = Theme.colors;
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     backgroundColor: common.shadowBlue,
   },
-  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 48, height: 48 },
   badge: {
     position: 'absolute',
     top: 4,
