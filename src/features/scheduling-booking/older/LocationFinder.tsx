@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ModalFrame } from '@/components/containers/ModalPage';
-import { CardIcon } from '@/components/hospitals/CardIcon';
+import { CardIcon } from '@/components/core/CardIcon';
 import { usePlaceSearch } from '@/components/hospitals/usePlaceSearch';
 import { LRVSearch } from '@/components/inputs/LRVSearch';
 import { fireAnalyticEvent } from '@/foundation/analytics';

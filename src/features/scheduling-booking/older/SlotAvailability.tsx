@@ -2,19 +2,21 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
 import { LRVButton } from '@/components/core/LRVButton';
-import { CardIcon } from '@/components/hospitals/CardIcon';
 import { DoctorList } from '@/components/hospitals/DoctorList';
 import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
 import type { OnTimeSlot } from '@/components/hospitals/slotEntries';
+import { DateDialog } from '@/components/inputs/DateDialog';
 import { stepButtons } from '@/components/wizard/stepButtons';
 import { useStartingPoint } from '@/components/wizard/useStartingPoint';
 import { VisitPetCover } from '@/components/wizard/VisitPetCover';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView, TouchableView } from '@/foundation/primitives';
-import { formatDate, readDate } from '@/foundation/rules/dates';
+import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
 import { getHospitalAddress } from '@/foundation/rules/hospitals';
+import { bookingDays } from '@/foundation/rules/slots';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { StylingTheme } from '@/foundation/theme/StylingTheme';
@@ -31,7 +33,6 @@ import {
 import { EMPTY_SLOT } from '@/store/scheduling/state';
 import { AppointmentTypesSheet } from '../choose/AppointmentTypesSheet';
 import { ChosenTime } from './ChosenTime';
-import { DayPicker } from './DayPicker';
 import { NextAvailability } from './NextAvailability';
 
 /** The free times of the selected hospital, one day at a time. */
@@ -83,7 +84,8 @@ export default function SlotAvailability() {
     choice.stop();
   };
 
-  const isToday = date === formatDate(new Date(), 'isoDay');
+  const today = new Date();
+  const isToday = date === formatDate(today, 'isoDay');
   const weekday = formatDate(readDate(date), hasEmail ? 'weekday' : 'shortWeekday');
   const later = next > date ? next : undefined;
 
@@ -163,16 +165,6 @@ export default function SlotAvailability() {
             onPress={() => setOpen('days')}
           />
         </View>
-        {open === 'days' && (
-          <DayPicker
-            day={readDate(date)}
-            onCancel={close}
-            onConfirm={(chosen) => {
-              close();
-              showDay(formatDate(chosen, 'isoDay'));
-            }}
-          />
-        )}
         {hospital && (
           <LRVLocationItem
             isShowRedBorder
@@ -191,8 +183,20 @@ export default function SlotAvailability() {
           />
         )}
         {open === 'types' && <AppointmentTypesSheet onClose={close} />}
+        {open === 'days' && (
+          <DateDialog
+            date={readDate(date) ?? today}
+            earliest={today}
+            latest={addDays(today, bookingDays)}
+            onCancel={close}
+            onConfirm={(chosen) => {
+              close();
+              showDay(formatDate(chosen, 'isoDay'));
+            }}
+          />
+        )}
       </WizardPage>
-      {isFetched && open !== 'days' && (day || !later) && (
+      {isFetched && (day || !later) && (
         <ChosenTime clientStep={[5, 7]} testID="schedule/slotavailability/next" />
       )}
     </StylingTheme>
