@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
-import { SheetTitle } from '@/components/core/SheetTitle';
+import { Title } from '@/components/core/Title';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { Theme } from '@/foundation/theme/Theme';
@@ -9,7 +9,7 @@ import { Theme } from '@/foundation/theme/Theme';
 /** Tells how in-room and drop-off appointments differ. */
 export const AppointmentTypesSheet = ({ onClose }: { onClose: () => void }) => (
   <LRVBottomSheet visible openDropSheetCallout={CommonTexts.APPOINTMENT_TYPES} backDrop={onClose}>
-    <SheetTitle style={styles.title}>{CommonTexts.APPOINTMENT_TYPES}</SheetTitle>
+    <Title style={styles.title}>{CommonTexts.APPOINTMENT_TYPES}</Title>
     <TextView size={15} color={Theme.colors.text.secondary} style={styles.text}>
       {CommonTexts.IN_ROOM_APPOINTMENTS_ALLOW_YOU_TO_STAY}
     </TextView>

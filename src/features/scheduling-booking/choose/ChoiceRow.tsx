@@ -1,6 +1,6 @@
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/hospitals/CardIcon';
+import { CardIcon } from '@/components/core/CardIcon';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 

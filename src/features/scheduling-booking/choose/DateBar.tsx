@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/hospitals/CardIcon';
+import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';

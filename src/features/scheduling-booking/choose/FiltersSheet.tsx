@@ -1,9 +1,9 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
-import { CardIcon } from '@/components/hospitals/CardIcon';
-import { SheetTitle } from '@/components/core/SheetTitle';
+import { Title } from '@/components/core/Title';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -60,7 +60,7 @@ export function FiltersSheet({
       backDrop={onClose}
     >
       <View style={styles.sheet}>
-        <SheetTitle>{CommonTexts.FILTER_APPOINTMENTS}</SheetTitle>
+        <Title>{CommonTexts.FILTER_APPOINTMENTS}</Title>
 
         {/* Only pets that have been here before have the choice. */}
         {isClient && !!lastVisit && (

@@ -1,5 +1,5 @@
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
-import { CardIcon } from '@/components/hospitals/CardIcon';
+import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 

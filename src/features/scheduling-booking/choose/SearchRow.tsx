@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/hospitals/CardIcon';
+import { CardIcon } from '@/components/core/CardIcon';
 import { TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';

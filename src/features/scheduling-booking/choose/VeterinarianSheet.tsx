@@ -4,10 +4,10 @@ import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import type { TimeSlotEntry } from '@/components/contracts';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { Title } from '@/components/core/Title';
 import { toSelectedSlot } from '@/components/hospitals/slotEntries';
 import { useWebRoot } from '@/components/hospitals/useWebRoot';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
-import { SheetTitle } from '@/components/core/SheetTitle';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import type { SelectedSlot } from '@/store/hospitals/types';
@@ -40,7 +40,7 @@ export function VeterinarianSheet({
       openDropSheetCallout={CommonTexts.SELECT_A_VETERINARIAN}
       backDrop={onClose}
     >
-      <SheetTitle>{CommonTexts.SELECT_A_VETERINARIAN}</SheetTitle>
+      <Title>{CommonTexts.SELECT_A_VETERINARIAN}</Title>
       <ScrollContainerView style={styles.list}>
         <View style={styles.rows}>
           {appointments.map(({ Doctor }, index) => {

@@ -6,7 +6,7 @@ import { IconAssets } from '@/components/assets';
 import type { Channel } from '@/components/codes/channels';
 import { useCodeRequest } from '@/components/codes/useCodeRequest';
 import { ModalPage } from '@/components/containers/ModalPage';
-import { SheetTitle } from '@/components/core/SheetTitle';
+import { Title } from '@/components/core/Title';
 import { LRVSelection } from '@/components/inputs/LRVSelection';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { ImageView, TextView } from '@/foundation/primitives';
@@ -47,9 +47,9 @@ export function ChannelChoice({ channel }: { channel: Channel }) {
         accessibilityLabel="Lock Image"
         testID={tID('guest-validation/image/lock')}
       />
-      <SheetTitle align="center" testID={tID('guest-validation/text/title-lablel')}>
+      <Title align="center" testID={tID('guest-validation/text/title-lablel')}>
         {CommonTexts.LETS_GET_VERIFIED}
-      </SheetTitle>
+      </Title>
       <TextView
         size={15}
         align="center"

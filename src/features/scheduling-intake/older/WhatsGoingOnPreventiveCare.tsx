@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SheetTitle } from '@/components/core/SheetTitle';
+import { Title } from '@/components/core/Title';
 import { LRVSelection } from '@/components/inputs/LRVSelection';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
 import { NextStep } from '@/components/wizard/NextStep';
@@ -83,9 +83,9 @@ export default function WhatsGoingOnPreventiveCare() {
       }
     >
       <VisitPetCover testID="schedule/whatsgoingvwpnwp/screen/coverimage-img" />
-      <SheetTitle testID={tID('schedule/whatsgoingvwpnwp/screen/tellusmore-txt')}>
+      <Title testID={tID('schedule/whatsgoingvwpnwp/screen/tellusmore-txt')}>
         {CommonTexts.TELL_US_MORE}
-      </SheetTitle>
+      </Title>
       <LRVSelection
         type="Radio"
         isRadioList

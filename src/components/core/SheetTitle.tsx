@@ -1,1 +1,0 @@
-export { Title as SheetTitle } from './Title';

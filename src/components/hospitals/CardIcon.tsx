@@ -1,1 +1,0 @@
-export { CardIcon } from '@/components/core/CardIcon';
