@@ -1,6 +1,6 @@
 import { IS_NON_PROD_RELEASE } from './build';
 
-export interface AnalyticsEvent {
+interface AnalyticsEvent {
   tag: string;
   parameters?: Record<string, unknown>;
 }

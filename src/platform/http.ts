@@ -1,6 +1,6 @@
 import axios, { isAxiosError, type AxiosError } from 'axios';
 
-export interface HttpRequest {
+interface HttpRequest {
   base: string;
   path: string;
   method: 'GET' | 'POST';

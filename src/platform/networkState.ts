@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 
 /** True, false, or null when the device cannot tell. */
-export type Connected = boolean | null;
+type Connected = boolean | null;
 
 export async function isConnected(): Promise<Connected> {
   return (await NetInfo.fetch()).isConnected;

@@ -1,14 +1,14 @@
 import { IS_NON_PROD_RELEASE } from './build';
 import { openLink } from './links';
 
-export interface ChatSettings {
+interface ChatSettings {
   appId: string;
   domain: string;
   /** The customer service's page, which holds the conversation until the vendor's SDK is plugged in. */
   webChat: string;
 }
 
-export interface ChatUser {
+interface ChatUser {
   identifier: string;
   name: string;
   userName: string;

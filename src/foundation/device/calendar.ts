@@ -10,14 +10,14 @@ import {
 } from '@/platform/calendar';
 import type { CalendarAppointment } from '@/store/scheduling/types';
 
-export interface CalendarRequest {
+interface CalendarRequest {
   action: 'add' | 'reschedule' | 'cancel';
   currentAppoinment: CalendarAppointment;
   /** For a reschedule: the entry before the change. */
   prevAppoinment?: CalendarAppointment | null;
 }
 
-export interface CalendarResult {
+interface CalendarResult {
   /** "NotFound": there was no event to move or to remove. */
   status: 'Added' | 'Exists' | 'Rescheduled' | 'Removed' | 'NotFound' | 'Unavailable';
   /** Whether the calendar changed; null when there is none to write into. */

@@ -17,7 +17,7 @@ export type Rule<V> = (
 export type Rules = Record<string, Rule<any>>;
 
 /** 0, an empty text and the like count as not given. */
-export type StyleProps<R extends Rules> = {
+type StyleProps<R extends Rules> = {
   [P in keyof R]?: Parameters<R[P]>[0] | 0 | '' | false | null;
 };
 

@@ -72,7 +72,7 @@ const searchOrder: Category[] = ['Injury', 'Illness', 'Preventive Care', 'New Pa
 
 type ReasonRecord = Pick<VisitReason, 'Text' | 'ApptTypeId' | 'AppointmentReasonId'>;
 
-export interface DuplicateCheck {
+interface DuplicateCheck {
   type: Category | 'new patient';
   mApptTypeId: string | number;
   mApptReasonId: string | number;
