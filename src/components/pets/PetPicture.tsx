@@ -33,10 +33,14 @@ export function PetPicture({
   ...image
 }: PetPictureProps) {
   const { source, onError } = usePicture(photo, getBreedImgSrc(species.toLowerCase()));
+  const isNamed = Boolean(image.accessibilityLabel);
   return (
     <View style={[styles.box, isArchived && styles.archived, style]}>
       <ImageView
         accessibilityRole="image"
+        // Where the pet's name stands beside it, the picture has nothing to add.
+        accessible={isNamed}
+        aria-hidden={!isNamed}
         {...image}
         source={source}
         onError={onError}
