@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 
 /** The first page of the records and of the shop tab. */
@@ -19,8 +20,7 @@ const styles = StyleSheet.create({
     maxWidth: 640,
     alignSelf: 'center',
     padding: 16,
-    // The last card clears the tab bar.
-    paddingBottom: 110,
+    paddingBottom: TAB_BAR_ROOM,
     gap: 12,
   },
 });

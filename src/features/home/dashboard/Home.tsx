@@ -13,6 +13,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { isBookedByPhone } from '@/foundation/rules/actionItems';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -142,7 +143,6 @@ export default function Home() {
 }
 
 const styles = StyleSheet.create({
-  // The last button clears the tab bar.
-  page: { gap: 20, padding: 20, paddingTop: 12, paddingBottom: 110 },
+  page: { gap: 20, padding: 20, paddingTop: 12, paddingBottom: TAB_BAR_ROOM },
   section: { gap: 12 },
 });

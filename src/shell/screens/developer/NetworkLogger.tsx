@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { TextView } from '@/foundation/primitives';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { clearRequestLog, useRequestLog } from '@/platform/requestLog';
 import { LogButton } from './LogButton';
@@ -45,6 +46,7 @@ export default function NetworkLogger() {
       />
       <FlatList
         data={requests}
+        contentContainerStyle={styles.list}
         keyExtractor={({ id }) => String(id)}
         ListEmptyComponent={
           <TextView size={14} align="center">
@@ -86,5 +88,6 @@ function parsed(body: unknown) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theme.colors.background.secondary },
-  detail: { padding: 16, gap: 8 },
+  detail: { padding: 16, paddingBottom: TAB_BAR_ROOM, gap: 8 },
+  list: { paddingBottom: TAB_BAR_ROOM },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { TextView } from '@/foundation/primitives';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { clearPushNotifications } from '@/store/notifications/slice';
@@ -31,6 +32,7 @@ export default function PNLogger() {
       />
       <FlatList
         data={messages}
+        contentContainerStyle={styles.list}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => (
           <LogRow
@@ -78,6 +80,7 @@ export default function PNLogger() {
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 const styles = StyleSheet.create({
+  list: { paddingBottom: TAB_BAR_ROOM },
   backdrop: {
     flex: 1,
     alignItems: 'center',
