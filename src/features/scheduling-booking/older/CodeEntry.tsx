@@ -21,11 +21,13 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack, goTo, type RouteParams } from '@/navigation';
 import { startTrace } from '@/platform/performance';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setHideErrorMsg } from '@/store/signin/slice';
 import { useBooking } from '../review/useBooking';
 
 /** Takes the code that proves a guest's contact, and books the visit as soon as it is right. */
 export function CodeEntry({ channel }: { channel: Channel }) {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const email = useAppSelector((state) => state.SCHEDULE_REDUCER.CONTACT_INFO.email);
   const { cells, code, setCode, check, verify, clear } = useCodeCheck();
@@ -44,10 +46,14 @@ export function CodeEntry({ channel }: { channel: Channel }) {
   const [trace] = useState(() => startTrace(way.trace));
   useEffect(() => trace.stop(), [trace]);
 
+  const isPassed = check === 'passed';
   useEffect(() => {
-    if (check === 'passed') book();
+    if (isPassed) return book();
+    // What goes wrong with the code is told here, not by the app's error sheet.
+    dispatch(setHideErrorMsg(true));
+    return () => void dispatch(setHideErrorMsg(false));
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [check]);
+  }, [isPassed]);
 
   useEffect(() => {
     // The screen can't be left while the visit is being booked.
@@ -72,11 +78,11 @@ export function CodeEntry({ channel }: { channel: Channel }) {
     });
   };
 
-  if (check === 'running' || check === 'passed') {
+  if (check === 'running' || isPassed) {
     return (
       <ModalPage>
         <LottiePlayer
-          source={LottieAnimations[check === 'running' ? 'lock_spinning' : 'unlock_animation']}
+          source={LottieAnimations[isPassed ? 'unlock_animation' : 'lock_spinning']}
           loop
           style={styles.lock}
         />
