@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { Placeholder } from '@/components/core/Placeholder';
 import { LRVPetListView } from '@/components/pets/LRVPetListView';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { WizardPage } from '@/components/wizard/WizardPage';
@@ -150,23 +151,17 @@ export default function WhoAreWeScheduling() {
 const isBookable = ({ SpeciesKey, DeceasedPet }: PetItem) =>
   (SpeciesKey === 'Canine' || SpeciesKey === 'Feline') && !DeceasedPet;
 
-/** As large as the pets that will take their place. */
 const LoadingTiles = () => (
-  <View style={styles.grid} accessibilityLabel="Loading">
-    <View style={styles.loading} />
-    <View style={styles.loading} />
+  <View style={styles.grid}>
+    <Placeholder width={TILE} height={TILE} />
+    <Placeholder width={TILE} height={TILE} />
   </View>
 );
 
-const tile = pxToPercent(160);
+/** The pets' own size. */
+const TILE = pxToPercent(160);
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
-  loading: {
-    width: tile,
-    height: tile,
-    borderRadius: 16,
-    backgroundColor: Theme.colors.common.animatedLoader,
-  },
   others: { marginTop: 12 },
 });
