@@ -7,10 +7,9 @@ import { openDialPad } from '@/foundation/device/contact';
 import { openDirections } from '@/foundation/device/openDirections';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { KnownHospital } from './KnownHospital';
 import { MakeAppointmentBar } from './MakeAppointmentBar';
 import { PreferredHeart } from './PreferredHeart';
 
@@ -60,7 +59,7 @@ export function LRVLocationItem(card: LRVLocationItemProps) {
 
   return (
     <View style={[styles.card, border(card)]}>
-      {isLoggedInUser && isKnown && <KnownHospital {...card} />}
+      {isLoggedInUser && isKnown && <KnownHospital {...{ hospitalId, isPreffered, testID }} />}
       <View style={styles.row}>
         <NameBlock {...card} />
         {hasHeart && (
@@ -79,51 +78,6 @@ export function LRVLocationItem(card: LRVLocationItemProps) {
     </View>
   );
 }
-
-/** Tells that it is the client's preferred hospital, or the one visited last, which can become preferred. */
-const KnownHospital = ({ hospitalId, isPreffered, testID }: LRVLocationItemProps) =>
-  isPreffered ? (
-    <TouchableView
-      disabled
-      accessibilityRole="button"
-      accessibilityLabel="preferred location"
-      accessibilityHint="This is the preferred location of user"
-      testID={tID(`${testID}/location-icon-btn`)}
-      style={styles.known}
-    >
-      <TextView size={14} font={PoppinsMedium} color={background.stongOrange}>
-        {SettingsTexts.PREFERED_TEXT}
-      </TextView>
-      <View style={styles.heart}>
-        <CardIcon
-          source={IconAssets.like_Enable_icon}
-          size={24}
-          testID={tID(`${testID}/preferred-icon`)}
-        />
-      </View>
-    </TouchableView>
-  ) : (
-    <View style={styles.known}>
-      <TextView
-        size={14}
-        font={PoppinsMedium}
-        color={text.txtGray}
-        accessibilityLabel={lastVisitedLabel}
-        accessibilityHint="Tap to toggle preferred location."
-      >
-        {CommonTexts.LAST_VISITED}
-      </TextView>
-      <PreferredHeart
-        hospitalId={hospitalId}
-        eventTagName="View_Locations_Select_Preferred"
-        accessibilityLabel={lastVisitedLabel}
-        testID={`${testID}/location-icon-btn`}
-        iconTestID={`${testID}/preferred-icon`}
-      />
-    </View>
-  );
-
-const lastVisitedLabel = 'Last visited location, Mark as preferred location.';
 
 function NameBlock({
   locationName = '',
@@ -263,16 +217,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: background.secondary,
   },
-  known: {
-    marginBottom: -8,
-    minHeight: 44,
-    paddingLeft: 16,
-    paddingRight: 6,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  heart: { width: 44, alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'flex-start', paddingRight: 6 },
   nameBlock: { flex: 1, flexDirection: 'row', paddingLeft: 16, paddingVertical: 10 },
   icons: { width: 36, gap: 8 },
