@@ -3,11 +3,10 @@ process.env.TZ = 'America/Los_Angeles';
 
 const shared = {
   resolver: 'react-native-worklets/jest/resolver.js',
-  setupFiles: ['react-native-gesture-handler/jestSetup.js'],
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|react-redux|@reduxjs|immer|redux|reselect|typed-redux-saga|@redux-saga|@noble|hono|@hono|@gorhom|axios))',
+    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|react-redux|@reduxjs|immer|redux|reselect|typed-redux-saga|@redux-saga|@noble|hono|@hono|axios))',
   ],
 };
 
