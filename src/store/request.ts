@@ -3,14 +3,16 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 type Worker<P> = (payload: P) => SagaGenerator<unknown> | Generator<unknown, unknown, unknown>;
 
-/** What a screen dispatches to have something done, with the worker that does it. */
-export type Request<P> = PayloadActionCreator<P> & {
-  worker: Worker<P>;
+interface Options {
   /** A newer action of this type ends the run still going. */
-  latestOnly: boolean;
-};
+  latestOnly?: boolean;
+}
 
-export type AnyRequest = Request<never> & ((...values: never[]) => PayloadAction<unknown>);
+/**
+ * What answers each type of action. A request enters when it is made, and only who imports it can
+ * dispatch it: so an area's requests load with the screens that need them.
+ */
+export const workers = new Map<string, Options & { worker: Worker<never> }>();
 
 /**
  * Makes a request: its action's type, and the worker that answers it. Creators that take several
@@ -19,20 +21,19 @@ export type AnyRequest = Request<never> & ((...values: never[]) => PayloadAction
 export function request<P = void>(
   type: string,
   worker: Worker<P>,
-  options?: { latestOnly?: boolean },
-): Request<P>;
+  options?: Options,
+): PayloadActionCreator<P>;
 export function request<P, C extends { type: string; (...values: never[]): PayloadAction<P> }>(
   creator: C,
   worker: Worker<P>,
-  options?: { latestOnly?: boolean },
-): C & { worker: Worker<P>; latestOnly: boolean };
+  options?: Options,
+): C;
 export function request<P>(
   creator: string | { type: string },
   worker: Worker<P>,
-  { latestOnly = false } = {},
+  options?: Options,
 ) {
-  return Object.assign(typeof creator === 'string' ? createAction<P>(creator) : creator, {
-    worker,
-    latestOnly,
-  });
+  const action = typeof creator === 'string' ? createAction<P>(creator) : creator;
+  workers.set(action.type, { worker, ...options });
+  return action;
 }

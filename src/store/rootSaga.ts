@@ -1,50 +1,27 @@
-import { all, call, fork, takeEvery, takeLatest } from 'typed-redux-saga';
-import * as accountCreation from './account-creation/requests';
-import * as app from './app/requests';
-import * as appointments from './appointments/requests';
-import * as booking from './booking/requests';
-import * as home from './home/requests';
-import * as hospitals from './hospitals/requests';
-import * as notifications from './notifications/requests';
-import * as petProfile from './pet-profile/requests';
-import * as profile from './profile/requests';
-import * as records from './records/requests';
-import type { AnyRequest } from './request';
-import * as scheduling from './scheduling/requests';
-import * as signin from './signin/requests';
-import * as virtualVisit from './virtual-visit/requests';
-import * as visits from './visits/requests';
+import type { Action } from '@reduxjs/toolkit';
+import type { Task } from 'redux-saga';
+import { call, cancel, fork, take } from 'typed-redux-saga';
+import { workers } from './request';
 
-/** Every request that a screen can dispatch. */
-const requests: AnyRequest[] = [
-  accountCreation,
-  app,
-  appointments,
-  booking,
-  home,
-  hospitals,
-  notifications,
-  petProfile,
-  profile,
-  records,
-  scheduling,
-  signin,
-  virtualVisit,
-  visits,
-].flatMap((area) => Object.values(area));
+type Dispatched = Action<string> & { payload: never };
 
+/** Runs the worker of each request that is dispatched. */
 export function* rootSaga() {
-  yield* all(requests.map((request) => fork(watch, request)));
+  const runs = new Map<string, Task>();
+  while (true) {
+    const action = yield* take<Dispatched>(({ type }: Action) => workers.has(type));
+    const { latestOnly } = workers.get(action.type)!;
+    const lastRun = runs.get(action.type);
+    if (latestOnly && lastRun) yield* cancel(lastRun);
+    runs.set(action.type, yield* fork(run, action));
+  }
 }
 
-function* watch(request: AnyRequest) {
-  const take = request.latestOnly ? takeLatest : takeEvery;
-  yield* take(request.type, function* run({ payload }: { type: string; payload: never }) {
-    // What one run throws must not end the other watchers.
-    try {
-      yield* call(request.worker, payload);
-    } catch (error) {
-      console.error(`${request.type} failed:`, error);
-    }
-  });
+function* run({ type, payload }: Dispatched) {
+  // What one run throws must not end the others.
+  try {
+    yield* call(workers.get(type)!.worker, payload);
+  } catch (error) {
+    console.error(`${type} failed:`, error);
+  }
 }

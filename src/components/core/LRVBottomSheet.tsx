@@ -11,10 +11,9 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { IconAssets } from '@/components/assets';
-import { ImageView } from '@/foundation/primitives';
 import { DeviceWidth, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { CloseDisc } from './CloseDisc';
 import { keepFocus } from './keepFocus';
 import { SwipeContainerView } from './SwipeContainerView';
 import { useSlideIn } from './useSlideIn';
@@ -101,13 +100,7 @@ function OpenSheet({
                 testID={tID('closeBtn')}
                 onPress={backDrop}
               >
-                <ImageView
-                  source={IconAssets.close_button}
-                  resizeMode="contain"
-                  accessible={false}
-                  style={styles.closeIcon}
-                  testID={tID('close/btn')}
-                />
+                <CloseDisc />
               </TouchableOpacity>
             )}
           </View>
@@ -133,10 +126,9 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-end',
     alignItems: 'flex-end',
     justifyContent: 'flex-end',
-    marginBottom: 5,
-    marginRight: 5,
+    marginBottom: 10,
+    marginRight: 12,
   },
-  closeIcon: { width: 24, height: 24, flexGrow: 0 },
   panel: {
     width: DeviceWidth,
     flexShrink: 1,

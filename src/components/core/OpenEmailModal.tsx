@@ -65,7 +65,7 @@ export const OpenEmailModal = ({
     )}
     <View style={styles.button}>
       <LRVButton
-        type="continueButton"
+        type="borderedFilledOrange"
         title={centerBtnTitle || CreateAccountTexts.OPENEMAIL}
         height={48}
         accessibilityHint={centerBtnTitle === 'Got it!' ? '' : CreateAccountTexts.OPENEMAILLABEL}
@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
     marginTop: 16,
   },
   image: { width: '100%', height: '100%' },
-  button: { marginTop: 24, borderRadius: 16, backgroundColor: Theme.colors.background.orange },
+  button: { marginTop: 24 },
 });

@@ -39,7 +39,10 @@ const outlined = (
   borderWidth: number,
   style?: TextStyle,
   backgroundColor: string = background.secondary,
-): Look => ({ box: { backgroundColor, borderColor, borderWidth: px(borderWidth) }, title: style });
+): Look => ({
+  box: { backgroundColor, borderColor, borderWidth: px(borderWidth), borderRadius: 15 },
+  title: style,
+});
 
 const filled = (backgroundColor: string, style: TextStyle, box?: ViewStyle): Look => ({
   box: { backgroundColor, ...box },
@@ -62,6 +65,12 @@ const iconCard = (
 const paleCard = (borderColor: string, color: string, box?: ViewStyle): Look => ({
   box: { borderColor, borderWidth: 4, borderRadius: 15, ...box },
   title: title(color, 'Bold', 15),
+});
+
+/** Such a card with an icon at its end. */
+const paleIconCard = (borderColor: string, color: string): Look => ({
+  ...paleCard(borderColor, color, { backgroundColor: background.secondary, paddingLeft: 15 }),
+  title: title(color, 'Bold', 15, undefined, { width: '84%' }),
 });
 
 const all = (value: number): TextStyle => ({ padding: px(value) });
@@ -245,17 +254,21 @@ const looks = {
 
   // Blue outline and slots
   borderedBlue: outlined(common.blue, 4, title(common.blue, 'SemiBold', 15, 22, all(12))),
-  borderedBlueSlots: outlined(
-    common.lightBlue,
-    2,
-    title(common.blue, 'SemiBold', 13.5, 20, all(1)),
-  ),
+  borderedBlueSlots: {
+    box: { ...outlined(common.lightBlue, 2).box, borderRadius: 5 },
+    title: title(common.blue, 'SemiBold', 13.5, 20, all(1)),
+  },
   slots: {
-    box: { ...outlined(common.gray, 1).box, height: px(34), alignItems: 'center' },
+    box: { ...outlined(common.gray, 1).box, borderRadius: 5, height: px(34), alignItems: 'center' },
     title: title(text.primary, 'Regular', 14, undefined, sides(2)),
   },
   slotSelected: {
-    box: { ...outlined(common.lightBlue, 3).box, height: px(34), alignItems: 'center' },
+    box: {
+      ...outlined(common.lightBlue, 3).box,
+      borderRadius: 5,
+      height: px(34),
+      alignItems: 'center',
+    },
     title: title(text.primary, 'Regular', 14, undefined, sides(2)),
   },
 
@@ -352,18 +365,9 @@ const looks = {
   borderOnlyShadowGrey: paleCard(text.lightSilver, text.lightSilver),
   borderOnlyShadowGray: paleCard(common.shadowGrayBorder, text.darkGrayText),
   cancelButtonNew: paleCard(common.shadowOrange, text.orange, { borderWidth: px(4) }),
-  borderShadowblue: paleCard(common.shadowBlue, text.newBlue, {
-    backgroundColor: background.secondary,
-    paddingLeft: 15,
-  }),
-  borderShadowGray: paleCard(text.grayMedium, text.darkGrayText, {
-    backgroundColor: background.secondary,
-    paddingLeft: 15,
-  }),
-  borderShadowFullGreen: paleCard(background.sendClientID, background.stongGreen, {
-    backgroundColor: background.secondary,
-    paddingLeft: 15,
-  }),
+  borderShadowblue: paleIconCard(common.shadowBlue, text.newBlue),
+  borderShadowGray: paleIconCard(text.grayMedium, text.darkGrayText),
+  borderShadowFullGreen: paleIconCard(background.sendClientID, background.stongGreen),
 } satisfies Record<string, Look>;
 
 export type ButtonVariant = keyof typeof looks;

@@ -33,9 +33,7 @@ export function EmergencyMedical({
 
   return (
     <ScrollContainerView>
-      <Title size={20} testID={tID('home/EmergencyModel/emerg-txt')}>
-        {HomeTexts.IS_THIS_EMERGENCY}
-      </Title>
+      <Title testID={tID('home/EmergencyModel/emerg-txt')}>{HomeTexts.IS_THIS_EMERGENCY}</Title>
       <TextView
         size={15}
         line-h={20}

@@ -179,8 +179,10 @@ export function LRVTextInput({
       )}
       <View
         style={{
-          padding: applyInputBorder ? 3 : shadowWidth,
-          borderRadius: pxToPercent(borderRadius) + 3,
+          padding: applyInputBorder ? RING : shadowWidth,
+          // The field itself keeps to the page's edge.
+          marginHorizontal: applyInputBorder ? -RING : 0,
+          borderRadius: pxToPercent(borderRadius) + RING,
           backgroundColor: applyInputBorder || oopsErrorMsg ? look.ring : shadowColor,
         }}
       >
@@ -275,6 +277,9 @@ export function LRVTextInput({
   );
 }
 
+/** How wide the ring around a field is. */
+const RING = 3;
+
 /** The ring around a field and its border. */
 const looks = {
   wrong: { ring: background.shadedRed, border: colors.errorRedBold },
@@ -289,7 +294,7 @@ const units: Record<string, string | undefined> = {
 };
 
 const styles = StyleSheet.create({
-  label: { marginTop: 5, marginBottom: 4, marginLeft: 5 },
+  label: { marginTop: 5, marginBottom: 4 },
   floatingLabel: { height: 25 },
   field: { minHeight: 46 },
   end: {

@@ -5,6 +5,7 @@ import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { LRVCheckBoxItem } from '@/components/pets/LRVCheckBoxItem';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { DeviceHeight } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { BreedRecord } from '@/store/scheduling/types';
@@ -126,7 +127,9 @@ function BreedList({
             }}
           />
         )}
-        ListEmptyComponent={breeds.length === 0 ? <EmptyList reason={emptyText} /> : null}
+        ListEmptyComponent={
+          <EmptyList reason={breeds.length > 0 ? CommonTexts.NO_HOSPITAL_AVAILABLE : emptyText} />
+        }
       />
     </View>
   );

@@ -1,5 +1,6 @@
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
+import { DoneButton } from './DoneButton';
 import { filterColor } from './petFacts';
 import { PetSheet, type PetSheetState } from './PetSheet';
 import { useTypedAnswer } from './useTypedAnswer';
@@ -23,23 +24,33 @@ function ColorField({ color, minLength, onCommit, testID }: ColorProps) {
   const { typed, setTyped, field } = useTypedAnswer(color);
   const isEnough = typed.trim().length >= minLength;
 
+  const commit = () => {
+    if (isEnough) onCommit(typed);
+  };
+
   return (
-    <LRVTextInput
-      inputRef={field}
-      value={typed}
-      onChangetext={(text) => setTyped(filterColor(text))}
-      onBlur={() => {
-        if (isEnough) onCommit(typed);
-      }}
-      placeholder={AddPetTexts.ENTER_PET_COLOR}
-      returnKeyType="done"
-      maxLength={20}
-      applyInputBorder
-      isValid={isEnough}
-      showErrorMessage={false}
-      accessibilityLbl="Pet Color. Text field"
-      accessibilityHintText="Enter your pet’s color"
-      testID={testID}
-    />
+    <>
+      <LRVTextInput
+        inputRef={field}
+        value={typed}
+        onChangetext={(text) => setTyped(filterColor(text))}
+        onBlur={commit}
+        placeholder={AddPetTexts.ENTER_PET_COLOR}
+        returnKeyType="done"
+        maxLength={20}
+        applyInputBorder
+        isValid={isEnough}
+        showErrorMessage={false}
+        accessibilityLbl="Pet Color. Text field"
+        accessibilityHintText="Enter your pet’s color"
+        testID={testID}
+      />
+      <DoneButton
+        disabled={!isEnough}
+        accessibilityLabel="Confirm color"
+        testID={`${testID}/done-btn`}
+        onPress={commit}
+      />
+    </>
   );
 }

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
-import { TextView } from '@/foundation/primitives';
-import { Theme } from '@/foundation/theme/Theme';
+import { Title } from '@/components/core/Title';
 
 /** What every sheet of a pet form is told. */
 export interface PetSheetState {
@@ -27,17 +26,9 @@ export const PetSheet = ({ title, onClose, children, ...sheet }: PetSheetProps) 
     backDrop={onClose}
     {...sheet}
   >
-    <TextView
-      size={20}
-      font={Theme.fonts.PoppinsBold}
-      color={Theme.colors.text.secondary}
-      accessibilityRole="header"
-      style={styles.title}
-    >
-      {title}
-    </TextView>
+    <Title style={styles.title}>{title}</Title>
     {children}
   </LRVBottomSheet>
 );
 
-const styles = StyleSheet.create({ title: { marginVertical: 16 } });
+const styles = StyleSheet.create({ title: { marginBottom: 16 } });

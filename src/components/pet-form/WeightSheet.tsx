@@ -44,6 +44,7 @@ function WeightField({ weight, onCommit }: WeightProps) {
         testID={tID('AddPet/textInput/Weight')}
       />
       <DoneButton
+        disabled={!typed}
         accessibilityLabel="Confirm weight"
         testID={tID('calendar-confirm-btn')}
         onPress={commit}

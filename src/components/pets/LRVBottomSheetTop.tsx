@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Animated, Modal, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { IconAssets } from '@/components/assets';
+import { CloseDisc } from '@/components/core/CloseDisc';
 import { SwipeContainerView } from '@/components/core/SwipeContainerView';
 import { useSlideIn } from '@/components/core/useSlideIn';
-import { ImageView, TouchableView } from '@/foundation/primitives';
+import { TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -52,13 +52,7 @@ export function LRVBottomSheetTop({
           testID={tID('closeBtn')}
           style={styles.close}
         >
-          <ImageView
-            source={IconAssets.close_button}
-            accessible={false}
-            resizeMode="contain"
-            style={styles.closeIcon}
-            testID={tID('close/btn')}
-          />
+          <CloseDisc />
         </TouchableView>
         {/* The close button does the same for a keyboard and a screen reader. */}
         <Pressable accessible={false} tabIndex={-1} onPress={backDrop} style={styles.outside} />
@@ -84,6 +78,5 @@ const styles = StyleSheet.create({
     marginTop: 4,
     marginRight: 8,
   },
-  closeIcon: { width: 24, height: 24, flexGrow: 0 },
   outside: { flexGrow: 1 },
 });

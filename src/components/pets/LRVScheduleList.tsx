@@ -92,6 +92,8 @@ const styles = StyleSheet.create({
   halo: {
     marginTop: pxToPercent(4),
     padding: pxToPercent(3),
+    // The row itself keeps to the page's edge.
+    marginHorizontal: -pxToPercent(3),
     borderRadius: pxToPercent(19),
   },
   openHalo: { backgroundColor: common.shadowBlue },

@@ -1,10 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { enableScreens } from 'react-native-screens';
 import { NavigationHistoryProvider } from '@/components/pets/NavigationHistory';
 import { EXECLUDE_BOTTOM_NAV } from '@/foundation/tables/navigation';
 import type { RouteParams } from '@/navigation/routes';
 import { LRVBottomTabItem } from './LRVBottomTabItem';
 import { ChatStack, PetStack, ProfileStack, ScheduleStack } from './tabStacks';
+
+// Without it a browser keeps the screens of other tabs visible below the one in front.
+enableScreens(true);
 
 const Tab = createBottomTabNavigator<RouteParams>();
 

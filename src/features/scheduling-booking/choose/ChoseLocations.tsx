@@ -294,13 +294,13 @@ const SHEET_IS_GONE = 500;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theme.colors.background.secondary },
-  typing: { flex: 1, padding: 16 },
+  typing: { flex: 1, padding: 20 },
   page: {
     width: '100%',
     maxWidth: 720,
     alignSelf: 'center',
     gap: 12,
-    padding: 16,
+    padding: 20,
     paddingBottom: 24,
   },
 });

@@ -53,7 +53,7 @@ export default function HospitalDetails() {
         <HospitalProfile
           hospital={hospital}
           card={{
-            distance: hospital.FormattedDistance || hospital.Distance,
+            distance: hospital.Distance && (hospital.FormattedDistance || hospital.Distance),
             isBottomButton: !hospital.IsSchedulingDisabled,
             onMakeAnAppClick: makeAppointment,
             testID: 'locationitem/',

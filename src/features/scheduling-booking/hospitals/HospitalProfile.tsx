@@ -38,24 +38,26 @@ export function HospitalProfile({ hospital, card, callControl, directions }: Hos
         <View>
           <HospitalMap
             hospital={hospital}
-            height={190}
+            height={190 + CARD_RADIUS}
             accessibilityLabel="Map showing hospital location. tap to explore."
           />
-          <LRVLocationItem
-            {...card}
-            isCallDirectionArrocIconOff
-            isLocationDetails
-            isDisabled
-            isLoggedInUser={isClient}
-            isPreffered={HospitalId === preferred}
-            isLastVisited={HospitalId === lastVisited}
-            isOnlineScheduling={IsSchedulingDisabled}
-            hospitalId={HospitalId}
-            hospitalType={hospital.HospitalType}
-            locationName={hospital.HospitalName}
-            locationAddress={getHospitalAddress({ Hospital: hospital })}
-            phoneNumber={formatPhoneNumber(PhoneNumber)}
-          />
+          <View style={styles.card}>
+            <LRVLocationItem
+              {...card}
+              isCallDirectionArrocIconOff
+              isLocationDetails
+              isDisabled
+              isLoggedInUser={isClient}
+              isPreffered={HospitalId === preferred}
+              isLastVisited={HospitalId === lastVisited}
+              isOnlineScheduling={IsSchedulingDisabled}
+              hospitalId={HospitalId}
+              hospitalType={hospital.HospitalType}
+              locationName={hospital.HospitalName}
+              locationAddress={getHospitalAddress({ Hospital: hospital })}
+              phoneNumber={formatPhoneNumber(PhoneNumber)}
+            />
+          </View>
         </View>
         {IsSchedulingDisabled ? (
           <ActionBar
@@ -81,4 +83,7 @@ export function HospitalProfile({ hospital, card, callControl, directions }: Hos
   );
 }
 
-const styles = StyleSheet.create({ profile: { gap: 12 } });
+/** The map reaches behind the card's round corners. */
+const CARD_RADIUS = 20;
+
+const styles = StyleSheet.create({ profile: { gap: 12 }, card: { marginTop: -CARD_RADIUS } });

@@ -80,16 +80,14 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
       );
     }
     return (
-      <View style={[styles.button, form.isValid ? styles.enabled : styles.disabled]}>
-        <LRVButton
-          type="continueButton"
-          title={LoginTexts.SUBMIT}
-          height={48}
-          disabled={!form.isValid}
-          testID={tID('login/forgotpassword/submit-btn')}
-          onPress={form.submit}
-        />
-      </View>
+      <LRVButton
+        type={form.isValid ? 'borderedFilledOrange' : 'disabledWithFilled'}
+        title={LoginTexts.SUBMIT}
+        height={48}
+        disabled={!form.isValid}
+        testID={tID('login/forgotpassword/submit-btn')}
+        onPress={form.submit}
+      />
     );
   };
 
@@ -163,7 +161,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
   button: { minHeight: 48, justifyContent: 'center', borderRadius: 16 },
-  disabled: { backgroundColor: Theme.colors.background.updatedButtonDisabled },
-  enabled: { backgroundColor: Theme.colors.background.orange },
   sent: { backgroundColor: Theme.colors.background.sendClientID },
 });

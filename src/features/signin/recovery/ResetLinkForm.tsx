@@ -64,8 +64,9 @@ export function ResetLinkForm({
         testID={fieldTestID}
       />
       <LRVButton
-        type={form.isValid ? 'bordered' : 'disabledGrey'}
+        type={form.isValid ? 'borderedFilledOrange' : 'disabledWithFilled'}
         title={LoginTexts.SEND_MY_RESET_LINK}
+        height={48}
         disabled={!form.isValid || isSending}
         showLoader={isSending}
         testID={buttonTestID}

@@ -134,7 +134,7 @@ export default function ResetPassword() {
         <LRVDotsAnimation width="100%" />
       ) : (
         <LRVButton
-          type={isReady ? 'borderedwithorange' : 'disabledWithoutBorder'}
+          type={isReady ? 'borderedFilledOrange' : 'disabledWithFilled'}
           title={LoginTexts.NEXT}
           height={48}
           disabled={!isReady}

@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Theme.colors.background.secondary,
   },
-  skip: { width: 90, height: 56, alignItems: 'center', justifyContent: 'center' },
+  // At the same place on each slide, whatever its card tells.
+  skip: { marginTop: 'auto', width: 90, height: 56, alignItems: 'center', justifyContent: 'center' },
   skipImage: { width: 66, height: 24 },
 });
