@@ -53,10 +53,11 @@ export const icons: Record<string, Drawing | Record<string, Drawing>> = {
   ic_paw_active: solid('paw-print', white, { size: 36 }),
   ic_calendar: outline('calendar-dots', deepBlue, { size: 36 }),
   ic_calendar_active: solid('calendar-dots', white, { size: 36 }),
-  ic_caretalk: outline('chat-centered-text', deepBlue, { size: 36 }),
-  ic_caretalk_active: solid('chat-centered-text', white, { size: 36 }),
-  ic_profile: outline('user', deepBlue, { size: 36 }),
-  ic_profile_active: solid('user', white, { size: 36 }),
+  // These two show what their tabs open: the records and the shop.
+  ic_caretalk: outline('clipboard-text', deepBlue, { size: 36 }),
+  ic_caretalk_active: solid('clipboard-text', white, { size: 36 }),
+  ic_profile: outline('storefront', deepBlue, { size: 36 }),
+  ic_profile_active: solid('storefront', white, { size: 36 }),
 
   // Arrows, chevrons and expanders
   back: outline('arrow-left', deepBlue),
@@ -425,7 +426,7 @@ export const icons: Record<string, Drawing | Record<string, Drawing>> = {
   ic_dental: outline('tooth', orange),
   ic_parasite: outline('bug', orange),
   ic_weight: scales(orange),
-  ic_viewall: outline('chat-centered-text', deepBlue, { size: 36 }),
+  ic_viewall: outline('clipboard-text', deepBlue, { size: 36 }),
   vaccinations: outline('syringe', orange),
   parasite: outline('bug', orange),
   weight: scales(orange),

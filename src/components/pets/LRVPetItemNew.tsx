@@ -174,7 +174,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: pxToPercent(12),
     padding: pxToPercent(8),
-    marginHorizontal: pxToPercent(5),
     marginBottom: pxToPercent(8),
     borderWidth: 1,
     borderColor: common.shadowGrayBorder,

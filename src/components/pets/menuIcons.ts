@@ -2,7 +2,7 @@ import { IconAssets } from '@/components/assets';
 
 /** Icons of the account's and the pets' menus, by the type of the row. */
 export const menuIcons = {
-  profile: IconAssets.ic_profile,
+  profile: IconAssets.profileIcon,
   PetsAndPlans: IconAssets.icon_reason_new_pet,
   contact: IconAssets.ic_call,
   manage: IconAssets.ic_creditCard_icon,
@@ -10,7 +10,7 @@ export const menuIcons = {
   password: IconAssets.fingerPrint,
   permissions: IconAssets.deviceSettings,
   shipping: IconAssets.map,
-  chat: IconAssets.ic_caretalk,
+  chat: IconAssets.chatIcon,
 
   overview: IconAssets.infoIcon,
   visit_history: IconAssets.ic_calendar,

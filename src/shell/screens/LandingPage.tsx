@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 640,
     alignSelf: 'center',
-    padding: 16,
+    padding: 20,
     paddingBottom: TAB_BAR_ROOM,
     gap: 12,
   },
