@@ -1,4 +1,4 @@
-import { memo, useMemo, useState } from 'react';
+import { memo, useMemo } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { setSelectedAppointmentDate } from '@/store/scheduling/slice';
@@ -14,10 +14,9 @@ export const LRVCalendar = memo(function LRVCalendar({ onPressDay }: LRVCalendar
   const dispatch = useAppDispatch();
   const hospitals = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
   const withTimes = useMemo(() => daysWithTimes(hospitals), [hospitals]);
-  const [chosen, setChosen] = useState('');
+  const chosen = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_APPOINTMENT_DATE);
 
   const choose = (date: string) => {
-    setChosen(date);
     dispatch(setSelectedAppointmentDate(date));
     // The user sees which day was taken before the sheet closes.
     setTimeout(onPressDay, 500);

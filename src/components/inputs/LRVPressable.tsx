@@ -176,7 +176,7 @@ const titles = {
   borderedBlueSlotsSelected: title(PoppinsSemiBold, 13.5, colors.white, 20),
   noBorderedBlueSlotsSelectedLight: title(PoppinsSemiBold, 13.5, common.blue, 20),
   noBorderedBlueSlotsSelected: title(PoppinsSemiBold, 13.5, colors.white, 20),
-  timeSlotTypeTextSelectedLight: title(PoppinsBold, 13, colors.mediumBlue, 16),
+  timeSlotTypeTextSelectedLight: title(PoppinsBold, 13, colors.newBlue, 16),
   timeSlotTypeText: kind,
   timeSlotTypeTextNoBorder: kind,
   timeSlotTimeType: title(PoppinsBold, 14, colors.secondary, 20),

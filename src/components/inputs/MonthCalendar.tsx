@@ -3,7 +3,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
 import { TextView, TouchableView } from '@/foundation/primitives';
-import { addDays, formatDate } from '@/foundation/rules/dates';
+import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
 import { bookingDays } from '@/foundation/rules/slots';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -18,9 +18,11 @@ interface MonthCalendarProps {
 
 /** The months of the next 60 days, one at a time. */
 export function MonthCalendar({ chosen, onChoose, isFree, testID }: MonthCalendarProps) {
-  const [monthsAhead, setMonthsAhead] = useState(0);
-
   const today = new Date();
+  const [monthsAhead, setMonthsAhead] = useState(() => {
+    const shown = readDate(chosen);
+    return shown && shown > today ? monthNumber(shown) - monthNumber(today) : 0;
+  });
   const lastDay = addDays(today, bookingDays);
   const month = new Date(today.getFullYear(), today.getMonth() + monthsAhead, 1);
   const lastMonth = monthNumber(lastDay) - monthNumber(today);

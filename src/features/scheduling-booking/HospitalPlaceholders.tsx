@@ -18,6 +18,12 @@ export const HospitalPlaceholders = ({ withTimes = false }: { withTimes?: boolea
           <View style={styles.button} />
           <View style={styles.button} />
         </View>
+        {withTimes && (
+          <View style={styles.times}>
+            <View style={styles.time} />
+            <View style={styles.time} />
+          </View>
+        )}
       </View>
     ))}
   </View>
@@ -43,4 +49,6 @@ const styles = StyleSheet.create({
   name: { width: '60%', height: 14 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { width: 44, height: 44, borderRadius: 22, backgroundColor: common.animatedLoader },
+  times: { flexDirection: 'row', gap: 6, marginTop: 58, marginLeft: -36 },
+  time: { width: 112, height: 44, borderRadius: 20, backgroundColor: common.animatedLoader },
 });

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { phoneMask } from '@/components/inputs/field/mask';
@@ -26,6 +26,8 @@ export default function ContactInfo() {
   const dispatch = useAppDispatch();
   const known = useAppSelector((state) => state.SCHEDULE_REDUCER.CONTACT_INFO);
   const isProved = useAppSelector((state) => state.SCHEDULE_REDUCER.OTP_VALIDATION_STATUS);
+  const phoneField = useRef<TextInput>(null);
+  const emailField = useRef<TextInput>(null);
   const [codeSheet, setCodeSheet] = useState<'SendMobileOtp' | 'SendEmailOtp'>();
 
   const [trace] = useState(() => startTrace('MakeAppointmentGuest.EnterInformation'));
@@ -98,8 +100,9 @@ export default function ContactInfo() {
       <WizardHeader step={7} testID="schedule/contactinfo/header" />
       {/* Between two sheets the contact must stay the one that gets the code. */}
       <View style={[styles.form, codeSheet && styles.untouchable]}>
-        <NameFields form={form} />
+        <NameFields form={form} onSubmitEditing={() => phoneField.current?.focus()} />
         <LRVTextInput
+          inputRef={phoneField}
           label={CommonTexts.PHONE_NUMBER}
           placeholder={CommonTexts.ENTER_PHONE_NUMBER}
           value={values.phone}
@@ -109,12 +112,14 @@ export default function ContactInfo() {
           keyboardType="number-pad"
           autoComplete="tel-national"
           returnKeyType="next"
+          onSubmitEditing={() => emailField.current?.focus()}
           applyInputBorder
           isValid={!!values.phone && !errors.phone}
           errorMessage={messageOf('phone')}
           testID={tID('schedule/contactinfo/phone')}
         />
         <LRVTextInput
+          inputRef={emailField}
           label={CommonTexts.EMAIL}
           placeholder={CommonTexts.EMAIL_PLACEHOLDER}
           value={values.email}
@@ -124,6 +129,7 @@ export default function ContactInfo() {
           keyboardType="email-address"
           autoComplete="email"
           returnKeyType="done"
+          onSubmitEditing={form.submit}
           applyInputBorder
           isValid={!!values.email && !errors.email}
           errorMessage={messageOf('email')}

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVIcons } from '@/components/core/LRVIcons';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -29,8 +29,15 @@ const fields = [
 
 const isTooShort = (name: string) => name.length === 1;
 
+interface NameFieldsProps {
+  form: ContactForm;
+  /** Goes on after the last name. */
+  onSubmitEditing: () => void;
+}
+
 /** First and last name, with a way to the rules while one of them is only a letter. */
-export function NameFields({ form }: { form: ContactForm }) {
+export function NameFields({ form, onSubmitEditing }: NameFieldsProps) {
+  const lastName = useRef<TextInput>(null);
   const { values, errors, messageOf, setValue, touch } = form;
   const [isShowingRules, setIsShowingRules] = useState(false);
 
@@ -41,11 +48,15 @@ export function NameFields({ form }: { form: ContactForm }) {
           <View key={name} style={styles.field}>
             <LRVTextInput
               {...field}
+              inputRef={name === 'lastName' ? lastName : undefined}
               value={values[name]}
               onChangetext={(text) => setValue(name, text.replace(/[^A-Za-z]/g, ''))}
               onBlur={() => touch(name)}
               maxLength={320}
               returnKeyType="next"
+              onSubmitEditing={
+                name === 'firstName' ? () => lastName.current?.focus() : onSubmitEditing
+              }
               applyInputBorder
               isValid={!!values[name] && !errors[name]}
               errorMessage={messageOf(name)}
