@@ -112,7 +112,7 @@ export const icons: Record<string, Drawing | Record<string, Drawing>> = {
   close_button: outline('x', deepBlue),
   cancelIcon: solid('x-circle', grey),
   cancelIconWhite: solid('x-circle', white),
-  closeCalender: disc('calendar-x', grey, { on: paleGrey }),
+  closeCalender: disc('calendar-x', deepBlue),
   closeCalnderRed: disc('calendar-plus', orange),
   closeIconDetails: outline('x', navy),
   ic_chat_close: outline('x', ink),
