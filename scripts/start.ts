@@ -1,6 +1,6 @@
-import { networkInterfaces } from 'node:os';
 import { startServices } from '../services';
 import { signIns } from '../services/data/accounts';
+import { ownAddress } from '../services/ownAddress';
 import { run } from './run';
 
 const SERVICES_PORT = 4100;
@@ -24,13 +24,6 @@ async function start() {
   });
   await services.stop();
   process.exitCode = code;
-}
-
-function ownAddress() {
-  const addresses = Object.values(networkInterfaces()).flat();
-  const own = addresses.find((address) => address?.family === 'IPv4' && !address.internal);
-  if (!own) throw new Error('This machine is in no network that a phone could reach');
-  return own.address;
 }
 
 start().catch((error: Error) => {

@@ -27,6 +27,9 @@ export function startServices({ port = 4100, host = '127.0.0.1' } = {}): Promise
         });
       },
     );
-    server.once('error', reject);
+    server.once('error', (error: NodeJS.ErrnoException) => {
+      const isTaken = error.code === 'EADDRINUSE';
+      reject(isTaken ? new Error(`Port ${port} is in use: stop what runs there.`) : error);
+    });
   });
 }

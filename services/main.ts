@@ -1,7 +1,7 @@
-import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
 import { signIns } from './data/accounts';
 import { startServices } from './index';
+import { ownAddress } from './ownAddress';
 
 const { values } = parseArgs({
   options: {
@@ -9,26 +9,15 @@ const { values } = parseArgs({
     phone: { type: 'boolean', default: false },
   },
 });
-const port = Number(values.port);
 
-startServices({ port, host: values.phone ? ownAddress() : undefined }).then(
-  ({ url }) => {
-    console.log(`The services run at ${url}`);
-    console.log(`Sign in as ${signIns.maya.email} with ${signIns.maya.password}`);
-  },
-  (error: NodeJS.ErrnoException) => {
-    const isTaken = error.code === 'EADDRINUSE';
-    console.error(
-      isTaken
-        ? `Port ${port} is in use: stop what runs there, or choose another with --port.`
-        : error.message,
-    );
-    process.exit(1);
-  },
-);
-
-/** Where phones in the same network find this machine. */
-function ownAddress() {
-  const addresses = Object.values(networkInterfaces()).flatMap((each) => each ?? []);
-  return addresses.find(({ family, internal }) => family === 'IPv4' && !internal)?.address;
+async function main() {
+  const host = values.phone ? ownAddress() : undefined;
+  const { url } = await startServices({ port: Number(values.port), host });
+  console.log(`The services run at ${url}`);
+  console.log(`Sign in as ${signIns.maya.email} with ${signIns.maya.password}`);
 }
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});
