@@ -32,7 +32,7 @@ export function LRVAndroidAlert({
       padding-t={29}
       padding-b={20}
       margin-h={28}
-      border-r={4}
+      border-r={16}
     >
       {heading !== '' && (
         <TextView
@@ -53,7 +53,7 @@ export function LRVAndroidAlert({
       {actions.map((action) => (
         <ContainerView key={action} flex-as="flex-start" margin-t={17}>
           <TouchableView
-            padding-v={10}
+            padding-v={12}
             accessibilityRole="button"
             accessibilityLabel={action}
             accessibilityHint={`Tap here to ${action}`}
@@ -68,7 +68,7 @@ export function LRVAndroidAlert({
       ))}
       <ContainerView flex-as="flex-end" margin-t={7}>
         <TouchableView
-          padding-v={10}
+          padding-v={12}
           padding-l={10}
           accessibilityRole="button"
           accessibilityLabel={`Cancel ${cancelActionName}`}

@@ -18,6 +18,9 @@ import { PetPicture } from './PetPicture';
 import { PetRecordsTile } from './PetRecordsTile';
 import { PlanBadge } from './PlanBadge';
 
+/** Tablets show more pets, not giant ones. */
+const px = (length: number) => pxToPercent(length, 'TAB_IPAD');
+
 interface LRVPetItemProps {
   /** Handed back by a press. */
   petKey?: string;
@@ -68,7 +71,7 @@ export function LRVPetItem({
   count,
   testID = '',
 }: LRVPetItemProps) {
-  const size = pxToPercent(isPetListFromHome ? 130 : 160);
+  const size = px(isPetListFromHome ? 130 : 160);
   if (type === 'records') {
     return <PetRecordsTile {...{ label, secondaryData, count, onClick, size, testID }} />;
   }
@@ -176,7 +179,7 @@ export function LRVPetItem({
   );
 }
 
-const radius = pxToPercent(16);
+const radius = px(16);
 
 const styles = StyleSheet.create({
   card: {
@@ -185,19 +188,19 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
   },
   touch: { flexGrow: 1, justifyContent: 'flex-end', borderRadius: radius, overflow: 'hidden' },
-  badge: { position: 'absolute', top: pxToPercent(5), right: pxToPercent(5) },
-  confetti: { position: 'absolute', top: 0, left: 0, right: 0, height: pxToPercent(100) },
-  cake: { alignSelf: 'flex-start', marginLeft: pxToPercent(8), marginTop: pxToPercent(8) },
-  movingCake: { width: pxToPercent(50), height: pxToPercent(50) },
+  badge: { position: 'absolute', top: px(5), right: px(5) },
+  confetti: { position: 'absolute', top: 0, left: 0, right: 0, height: px(100) },
+  cake: { alignSelf: 'flex-start', marginLeft: px(8), marginTop: px(8) },
+  movingCake: { width: px(50), height: px(50) },
   foot: {
-    paddingTop: pxToPercent(20),
-    paddingBottom: pxToPercent(7),
-    paddingHorizontal: pxToPercent(10),
+    paddingTop: px(20),
+    paddingBottom: px(7),
+    paddingHorizontal: px(10),
   },
   name: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 3 },
   history: {
     position: 'absolute',
-    top: pxToPercent(40),
+    top: px(40),
     right: 0,
     width: 44,
     height: 44,

@@ -42,7 +42,10 @@ export const WizardPage = ({
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
   page: {
+    width: '100%',
+    maxWidth: 640,
     flexGrow: 1,
+    alignSelf: 'center',
     gap: 12,
     padding: 20,
     paddingBottom: 30,

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { lazy, Suspense, useState } from 'react';
+import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { FORCE_UPGRADE_ROUTES, MAINTENANCE_ROUTES, type RouteName } from '@/navigation/routes';
 import { goTo, navigationRef } from '@/navigation';
 import { offerTestHooks } from '@/platform/testHooks';
@@ -40,9 +41,11 @@ export function RootNavigation({ isSettled }: Props) {
         documentTitle={{ enabled: false }}
       >
         <RootStatusBar>
-          <ScreenBoundary key={mode}>
-            <Navigator />
-          </ScreenBoundary>
+          <StylingTheme value="TAB_IPAD">
+            <ScreenBoundary key={mode}>
+              <Navigator />
+            </ScreenBoundary>
+          </StylingTheme>
         </RootStatusBar>
       </NavigationContainer>
       <Suspense>{isReady && isSettled && <AppEvents />}</Suspense>

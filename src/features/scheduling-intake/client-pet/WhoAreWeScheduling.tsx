@@ -8,7 +8,7 @@ import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { isTablet, pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction } from '@/navigation';
 import { openLink } from '@/platform/links';
@@ -159,9 +159,15 @@ const LoadingTiles = () => (
 );
 
 /** The pets' own size. */
-const TILE = pxToPercent(160);
+const TILE = pxToPercent(160, 'TAB_IPAD');
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 12,
+    // Two fill a phone's width exactly.
+    ...(isTablet ? { columnGap: 12 } : { justifyContent: 'space-between' }),
+  },
   others: { marginTop: 12 },
 });
