@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
@@ -93,71 +94,76 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
 
   return (
     <LRVBottomSheet visible backDrop={onClose} isShowHomeIndicator>
-      <View style={styles.content}>
-        <Title testID={tID('login/forgotpassword/header')}>{LoginTexts.FORGOTPASSWORD}</Title>
-        <TextView
-          size={15}
-          color={Theme.colors.text.secondary}
-          testID={tID('login/forgotpassword/desc')}
-        >
-          {LoginTexts.FORGOTPASSWORDDECS}
-        </TextView>
-        <LRVTextInput
-          label={LoginTexts.EMAILADD}
-          value={email}
-          onChangetext={(text) => {
-            form.setValue('email', text);
-            setProgress(undefined);
-          }}
-          placeholder={LoginTexts.ENTER_EMAIL_ADDRESS}
-          maxLength={320}
-          autoComplete="email"
-          keyboardType="email-address"
-          returnKeyType="send"
-          onSubmitEditing={form.submit}
-          applyInputBorder
-          isValid={form.isValid}
-          errorMessage={error}
-          oopsErrorMsg={progress === 'unknownAddress' ? LoginTexts.FORGOTPASSWORDERRORMSG : ''}
-          oopsErrorMsgBoarder
-          createAccountErrormsg={LoginTexts.WHOOPS_ERROR_MSG}
-          oopsErrorHandler={() => {
-            onClose();
-            goTo('SignUpForMyLorvane');
-          }}
-          testID={tID('forgotpassword/enter/email')}
-        />
-        <TextView size={15} color={Theme.colors.text.secondary}>
-          {`${LoginTexts.IF_YOU_STILL_NEED_HELP} ${LoginTexts.CUSTOMERSUPPORT}`}
-          <PhoneLink
-            number={LoginTexts.HELP_LINE_NUMBER}
-            accessibilityLabel="Call 8005550142"
-            accessibilityHint="Tap here to call 8005550142"
-            onPress={() => {
-              fireAnalyticEvent('Forgot_Password_Support_Number');
-              openDialPad(LoginTexts.HELP_LINE_NUMBER);
+      {/* Above a small phone's keyboard the sheet is lower than what it holds. */}
+      <ScrollContainerView style={styles.scroll}>
+        <View style={styles.content}>
+          <Title testID={tID('login/forgotpassword/header')}>{LoginTexts.FORGOTPASSWORD}</Title>
+          <TextView
+            size={15}
+            color={Theme.colors.text.secondary}
+            testID={tID('login/forgotpassword/desc')}
+          >
+            {LoginTexts.FORGOTPASSWORDDECS}
+          </TextView>
+          <LRVTextInput
+            label={LoginTexts.EMAILADD}
+            value={email}
+            onChangetext={(text) => {
+              form.setValue('email', text);
+              setProgress(undefined);
             }}
+            placeholder={LoginTexts.ENTER_EMAIL_ADDRESS}
+            maxLength={320}
+            autoComplete="email"
+            keyboardType="email-address"
+            returnKeyType="send"
+            onSubmitEditing={form.submit}
+            applyInputBorder
+            isValid={form.isValid}
+            errorMessage={error}
+            oopsErrorMsg={progress === 'unknownAddress' ? LoginTexts.FORGOTPASSWORDERRORMSG : ''}
+            oopsErrorMsgBoarder
+            createAccountErrormsg={LoginTexts.WHOOPS_ERROR_MSG}
+            oopsErrorHandler={() => {
+              onClose();
+              goTo('SignUpForMyLorvane');
+            }}
+            testID={tID('forgotpassword/enter/email')}
           />
-        </TextView>
-        <View style={styles.buttons}>
-          <View style={styles.button}>
-            <LRVButton
-              type="retrieveClientIDButton"
-              title={LoginTexts.CANCEL}
-              height={48}
-              testID={tID('login/forgotpassword/cancel-btn')}
-              onPress={onClose}
+          <TextView size={15} color={Theme.colors.text.secondary}>
+            {`${LoginTexts.IF_YOU_STILL_NEED_HELP} ${LoginTexts.CUSTOMERSUPPORT}`}
+            <PhoneLink
+              number={LoginTexts.HELP_LINE_NUMBER}
+              accessibilityLabel="Call 8005550142"
+              accessibilityHint="Tap here to call 8005550142"
+              onPress={() => {
+                fireAnalyticEvent('Forgot_Password_Support_Number');
+                openDialPad(LoginTexts.HELP_LINE_NUMBER);
+              }}
             />
+          </TextView>
+          <View style={styles.buttons}>
+            <View style={styles.button}>
+              <LRVButton
+                type="retrieveClientIDButton"
+                title={LoginTexts.CANCEL}
+                height={48}
+                testID={tID('login/forgotpassword/cancel-btn')}
+                onPress={onClose}
+              />
+            </View>
+            <View style={styles.half}>{submitButton()}</View>
           </View>
-          <View style={styles.half}>{submitButton()}</View>
         </View>
-      </View>
+      </ScrollContainerView>
     </LRVBottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16 },
+  // As wide as the sheet, so that the ring around the field is whole.
+  scroll: { marginHorizontal: -20 },
+  content: { gap: 16, paddingHorizontal: 20 },
   buttons: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
   button: { minHeight: 48, justifyContent: 'center', borderRadius: 16 },
