@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { ScrollContainerView } from './ScrollContainerView';
 
@@ -24,11 +23,9 @@ interface ModalPageProps {
 /** Such a screen with one column of content. */
 export const ModalPage = ({ children, testID }: ModalPageProps) => (
   <ModalFrame>
-    <StylingTheme value="TAB_IPAD">
-      <ScrollContainerView automaticallyAdjustKeyboardInsets testID={testID}>
-        <View style={styles.page}>{children}</View>
-      </ScrollContainerView>
-    </StylingTheme>
+    <ScrollContainerView automaticallyAdjustKeyboardInsets testID={testID}>
+      <View style={styles.page}>{children}</View>
+    </ScrollContainerView>
   </ModalFrame>
 );
 

@@ -16,7 +16,6 @@ import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
 import { bookingDays } from '@/foundation/rules/slots';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, type RouteParams } from '@/navigation';
 import { startTrace } from '@/platform/performance';
@@ -180,103 +179,101 @@ export default function ChoseLocations() {
   };
 
   return (
-    <StylingTheme value="TAB_IPAD">
-      <View style={styles.screen}>
-        <WizardHeader
-          step={6}
-          testID="schedule/whenandwhere/choselocations/header"
-          testIDEnd="-btn"
-          closeHint="Tap here to close"
-        />
-        {isTypingPlace ? (
-          <View style={styles.typing}>
-            <LRVSearch
-              autoFocus
-              showBack
-              placeholder={placeName || CommonTexts.ENTER_SEARCH_LOCATION}
-              searchType="google_auto_complete"
-              resultData={places}
-              testID={tID('schedule/filter/search')}
-              onSearch={searchPlaces}
-              onSelect={(place) => {
-                setIsTypingPlace(false);
-                choosePlace(place);
-              }}
-              onPressBack={() => setIsTypingPlace(false)}
+    <View style={styles.screen}>
+      <WizardHeader
+        step={6}
+        testID="schedule/whenandwhere/choselocations/header"
+        testIDEnd="-btn"
+        closeHint="Tap here to close"
+      />
+      {isTypingPlace ? (
+        <View style={styles.typing}>
+          <LRVSearch
+            autoFocus
+            showBack
+            placeholder={placeName || CommonTexts.ENTER_SEARCH_LOCATION}
+            searchType="google_auto_complete"
+            resultData={places}
+            testID={tID('schedule/filter/search')}
+            onSearch={searchPlaces}
+            onSelect={(place) => {
+              setIsTypingPlace(false);
+              choosePlace(place);
+            }}
+            onPressBack={() => setIsTypingPlace(false)}
+          />
+        </View>
+      ) : (
+        <ScrollContainerView>
+          <View style={styles.page}>
+            <SearchRow
+              placeName={isMoving ? `${selected?.City}, ${selected?.State}` : placeName}
+              isLoading={isLoading || isLoadingMore}
+              isPlaceFixed={isMoving}
+              isFiltered={filters.isMarked}
+              onSearch={() => setIsTypingPlace(true)}
+              onFilter={() => setSheet('filters')}
             />
+            {!isLocated && cards.length > 1 && <LocErrorView onPress={requestLocation} />}
+            <TextView
+              size={18}
+              font={Theme.fonts.GTWalsheimBold}
+              color={Theme.colors.text.orange}
+              accessibilityRole="header"
+            >
+              {formatDate(readDate(date), 'longWeekdayAndDay')}
+            </TextView>
+            {list()}
           </View>
-        ) : (
-          <ScrollContainerView>
-            <View style={styles.page}>
-              <SearchRow
-                placeName={isMoving ? `${selected?.City}, ${selected?.State}` : placeName}
-                isLoading={isLoading || isLoadingMore}
-                isPlaceFixed={isMoving}
-                isFiltered={filters.isMarked}
-                onSearch={() => setIsTypingPlace(true)}
-                onFilter={() => setSheet('filters')}
-              />
-              {!isLocated && cards.length > 1 && <LocErrorView onPress={requestLocation} />}
-              <TextView
-                size={18}
-                font={Theme.fonts.GTWalsheimBold}
-                color={Theme.colors.text.orange}
-                accessibilityRole="header"
-              >
-                {formatDate(readDate(date), 'longWeekdayAndDay')}
-              </TextView>
-              {list()}
-            </View>
-          </ScrollContainerView>
-        )}
-        {!isLoading && (
-          <DateBar
-            date={date}
-            onStep={stepDay}
-            onOpenCalendar={() => {
-              fireAnalyticEvent('Guest_Appt_Whenwhere_Viewdt');
-              setSheet('calendar');
-            }}
-          />
-        )}
+        </ScrollContainerView>
+      )}
+      {!isLoading && (
+        <DateBar
+          date={date}
+          onStep={stepDay}
+          onOpenCalendar={() => {
+            fireAnalyticEvent('Guest_Appt_Whenwhere_Viewdt');
+            setSheet('calendar');
+          }}
+        />
+      )}
 
-        <LRVBottomSheet
-          visible={sheet === 'calendar'}
-          isShowHomeIndicator
-          openDropSheetCallout="Calendar Dropsheet"
-          backDrop={closeSheet}
-        >
-          <LRVCalendar onPressDay={showChosenDay} />
-        </LRVBottomSheet>
-        <LRVBottomSheet
-          visible={sheet === 'details'}
-          isShowHomeIndicator
-          // A swipe scrolls the page.
-          onSwipeDownStatus
-          backDrop={closeSheet}
-        >
-          <HospitalDetailOverlayScreen />
-        </LRVBottomSheet>
-        {sheet === 'filters' && (
-          <FiltersSheet
-            choice={filters.pending}
-            onChoose={(pending) => setFilters({ ...filters, pending })}
-            onApply={() => {
-              closeSheet();
-              setFilters(applyFilters);
-            }}
-            onClear={() => {
-              closeSheet();
-              setFilters(noFilters);
-            }}
-            onInfo={() => setSheet('types-next')}
-            onClose={closeSheet}
-          />
-        )}
-        {sheet === 'types' && <AppointmentTypesSheet onClose={closeSheet} />}
-        {veterinarianSheet}
-      </View>
-    </StylingTheme>
+      <LRVBottomSheet
+        visible={sheet === 'calendar'}
+        isShowHomeIndicator
+        openDropSheetCallout="Calendar Dropsheet"
+        backDrop={closeSheet}
+      >
+        <LRVCalendar onPressDay={showChosenDay} />
+      </LRVBottomSheet>
+      <LRVBottomSheet
+        visible={sheet === 'details'}
+        isShowHomeIndicator
+        // A swipe scrolls the page.
+        onSwipeDownStatus
+        backDrop={closeSheet}
+      >
+        <HospitalDetailOverlayScreen />
+      </LRVBottomSheet>
+      {sheet === 'filters' && (
+        <FiltersSheet
+          choice={filters.pending}
+          onChoose={(pending) => setFilters({ ...filters, pending })}
+          onApply={() => {
+            closeSheet();
+            setFilters(applyFilters);
+          }}
+          onClear={() => {
+            closeSheet();
+            setFilters(noFilters);
+          }}
+          onInfo={() => setSheet('types-next')}
+          onClose={closeSheet}
+        />
+      )}
+      {sheet === 'types' && <AppointmentTypesSheet onClose={closeSheet} />}
+      {veterinarianSheet}
+    </View>
   );
 }
 

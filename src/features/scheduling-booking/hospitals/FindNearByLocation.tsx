@@ -10,7 +10,6 @@ import { LRVSearch } from '@/components/inputs/LRVSearch';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
 import store, { useAppDispatch, useAppSelector } from '@/store';
@@ -169,25 +168,23 @@ export default function FindNearByLocation() {
   };
 
   return (
-    <StylingTheme value="TAB_IPAD">
-      <View style={styles.screen}>
-        <LRVSearch
-          placeholder={HomeTexts.ENTER_SEARCH_LOCATION}
-          searchType="get_nearest_hospitals"
-          resultData={places}
-          isLocationEnabled={isDeviceHidden}
-          testID={tID('findnearby/searchbtn')}
-          onSearch={searchPlaces}
-          onSelect={(chosen) => {
-            setIsFailed(false);
-            setPlace(chosen);
-          }}
-        />
-        <ScrollContainerView style={styles.list}>
-          <View style={styles.body}>{body()}</View>
-        </ScrollContainerView>
-      </View>
-    </StylingTheme>
+    <View style={styles.screen}>
+      <LRVSearch
+        placeholder={HomeTexts.ENTER_SEARCH_LOCATION}
+        searchType="get_nearest_hospitals"
+        resultData={places}
+        isLocationEnabled={isDeviceHidden}
+        testID={tID('findnearby/searchbtn')}
+        onSearch={searchPlaces}
+        onSelect={(chosen) => {
+          setIsFailed(false);
+          setPlace(chosen);
+        }}
+      />
+      <ScrollContainerView style={styles.list}>
+        <View style={styles.body}>{body()}</View>
+      </ScrollContainerView>
+    </View>
   );
 }
 

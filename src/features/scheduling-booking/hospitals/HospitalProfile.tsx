@@ -7,7 +7,6 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openDialPad } from '@/foundation/device/contact';
 import { getHospitalAddress } from '@/foundation/rules/hospitals';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { useAppSelector } from '@/store';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { ActionBar } from './ActionBar';
@@ -33,53 +32,51 @@ export function HospitalProfile({ hospital, card, callControl, directions }: Hos
   const { HospitalId, IsSchedulingDisabled, PhoneNumber } = hospital;
 
   return (
-    <StylingTheme value="TAB_IPAD">
-      <View style={styles.profile}>
-        <View>
-          <HospitalMap
-            hospital={hospital}
-            height={190 + CARD_RADIUS}
-            accessibilityLabel="Map showing hospital location. tap to explore."
+    <View style={styles.profile}>
+      <View>
+        <HospitalMap
+          hospital={hospital}
+          height={190 + CARD_RADIUS}
+          accessibilityLabel="Map showing hospital location. tap to explore."
+        />
+        <View style={styles.card}>
+          <LRVLocationItem
+            {...card}
+            isCallDirectionArrocIconOff
+            isLocationDetails
+            isDisabled
+            isLoggedInUser={isClient}
+            isPreffered={HospitalId === preferred}
+            isLastVisited={HospitalId === lastVisited}
+            isOnlineScheduling={IsSchedulingDisabled}
+            hospitalId={HospitalId}
+            hospitalType={hospital.HospitalType}
+            locationName={hospital.HospitalName}
+            locationAddress={getHospitalAddress({ Hospital: hospital })}
+            phoneNumber={formatPhoneNumber(PhoneNumber)}
           />
-          <View style={styles.card}>
-            <LRVLocationItem
-              {...card}
-              isCallDirectionArrocIconOff
-              isLocationDetails
-              isDisabled
-              isLoggedInUser={isClient}
-              isPreffered={HospitalId === preferred}
-              isLastVisited={HospitalId === lastVisited}
-              isOnlineScheduling={IsSchedulingDisabled}
-              hospitalId={HospitalId}
-              hospitalType={hospital.HospitalType}
-              locationName={hospital.HospitalName}
-              locationAddress={getHospitalAddress({ Hospital: hospital })}
-              phoneNumber={formatPhoneNumber(PhoneNumber)}
-            />
-          </View>
         </View>
-        {IsSchedulingDisabled ? (
-          <ActionBar
-            look="orange"
-            title="Call to make  an appointment"
-            icon={IconAssets.call_icon_noBackground}
-            accessibilityLabel="scheduling enabled Call to make  an appointment"
-            accessibilityHint="Tap to call the hospital"
-            iconHint="Tap to call hospital"
-            iconTestID="hospitalDetails/callIcon"
-            onPress={() => {
-              fireAnalyticEvent('Location_Details_Call');
-              openDialPad(PhoneNumber ?? '');
-            }}
-          />
-        ) : (
-          callControl
-        )}
-        {directions}
-        <HoursTable hospital={hospital} />
       </View>
-    </StylingTheme>
+      {IsSchedulingDisabled ? (
+        <ActionBar
+          look="orange"
+          title="Call to make  an appointment"
+          icon={IconAssets.call_icon_noBackground}
+          accessibilityLabel="scheduling enabled Call to make  an appointment"
+          accessibilityHint="Tap to call the hospital"
+          iconHint="Tap to call hospital"
+          iconTestID="hospitalDetails/callIcon"
+          onPress={() => {
+            fireAnalyticEvent('Location_Details_Call');
+            openDialPad(PhoneNumber ?? '');
+          }}
+        />
+      ) : (
+        callControl
+      )}
+      {directions}
+      <HoursTable hospital={hospital} />
+    </View>
   );
 }
 

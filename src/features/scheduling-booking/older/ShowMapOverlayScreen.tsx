@@ -8,7 +8,6 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack, goTo } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -66,99 +65,94 @@ export default function ShowMapOverlayScreen() {
   };
 
   return (
-    <StylingTheme value="TAB_IPAD">
-      <SafeAreaContainerView flex={1} bg={Theme.colors.background.secondary}>
-        <View style={styles.top}>
+    <SafeAreaContainerView flex={1} bg={Theme.colors.background.secondary}>
+      <View style={styles.top}>
+        <SearchPill
+          text={placeName || 'Enter your location'}
+          isPlaceholder={!placeName}
+          isFixed={isMoving}
+          icon={IconAssets.location_Pin}
+          iconTestID={tID(`${ID}/search-location-icon`)}
+          accessibilityHint="Tap here to search for zip or city/state"
+          testID={tID(`${ID}/search`)}
+          onPress={() => goTo('Filter')}
+        />
+        <View style={styles.date}>
           <SearchPill
-            text={placeName || 'Enter your location'}
-            isPlaceholder={!placeName}
-            isFixed={isMoving}
-            icon={IconAssets.location_Pin}
-            iconTestID={tID(`${ID}/search-location-icon`)}
-            accessibilityHint="Tap here to search for zip or city/state"
-            testID={tID(`${ID}/search`)}
-            onPress={() => goTo('Filter')}
+            text={formatDate(readDate(date), 'shortDayOfYear')}
+            icon={IconAssets.ic_calendar_small}
+            iconTestID={tID(`${ID}/calendar-icon`)}
+            accessibilityHint="Tap to choose another day"
+            testID={tID(`${ID}/calendar`)}
+            onPress={() => goTo('CalendarOverlayScreen')}
           />
-          <View style={styles.date}>
-            <SearchPill
-              text={formatDate(readDate(date), 'shortDayOfYear')}
-              icon={IconAssets.ic_calendar_small}
-              iconTestID={tID(`${ID}/calendar-icon`)}
-              accessibilityHint="Tap to choose another day"
-              testID={tID(`${ID}/calendar`)}
-              onPress={() => goTo('CalendarOverlayScreen')}
+        </View>
+      </View>
+      {isLoading && (
+        <ActivityIndicator accessibilityLabel="Loading" color={Theme.colors.background.orange} />
+      )}
+      {!hasPosition && !isLoading && !isMoving && !isLocationIgnored && (
+        <LocationPanel onIgnore={() => setIsLocationIgnored(true)} onSettings={enableLocation} />
+      )}
+      <View style={styles.rest}>
+        {inView && (
+          <View style={styles.map}>
+            <HospitalMap
+              hospital={inView}
+              height="100%"
+              accessibilityLabel={`Map showing ${inView.HospitalName}`}
             />
           </View>
-        </View>
-        {isLoading && (
-          <ActivityIndicator accessibilityLabel="Loading" color={Theme.colors.background.orange} />
         )}
-        {!hasPosition && !isLoading && !isMoving && !isLocationIgnored && (
-          <LocationPanel onIgnore={() => setIsLocationIgnored(true)} onSettings={enableLocation} />
-        )}
-        <View style={styles.rest}>
-          {inView && (
-            <View style={styles.map}>
-              <HospitalMap
-                hospital={inView}
-                height="100%"
-                accessibilityLabel={`Map showing ${inView.HospitalName}`}
-              />
-            </View>
-          )}
-          {hospitals.length > 0 && (
-            <SnapBottomSheet
-              snapPoints={[LOW_SHEET, 0.9 * height]}
+        {hospitals.length > 0 && (
+          <SnapBottomSheet
+            snapPoints={[LOW_SHEET, 0.9 * height]}
+            isRaised={isRaised}
+            onChange={setIsRaised}
+          >
+            <HospitalPages
+              hospitals={hospitals}
               isRaised={isRaised}
-              onChange={setIsRaised}
-            >
-              <HospitalPages
-                hospitals={hospitals}
-                isRaised={isRaised}
-                onTurn={setPage}
-                onTimeSlotsClick={chooseTime}
-                onClickDate={showDay}
-                onClickInfo={() => setIsTypesOpen(true)}
-                onClickMap={(hospital) => {
-                  dispatch(setSelectedHospitals(hospital));
-                  goTo('HospitalDetailOverlayScreen');
-                }}
-              />
-            </SnapBottomSheet>
-          )}
-          {hospitals.length === 0 && !isLoading && (
-            <View style={styles.nothing}>
-              <CallCustomerService />
-            </View>
-          )}
-          {!isRaised && (
-            <TouchableView
-              accessibilityRole="button"
-              accessibilityLabel="Close"
-              accessibilityHint="Tap here to close"
-              testID={tID(`${CLOSE_ID}-btn`)}
-              style={styles.close}
-              onPress={goBack}
-            >
-              <CardIcon
-                source={IconAssets.close}
-                size={20}
-                accessible={false}
-                testID={tID(`${CLOSE_ID}-icon`)}
-              />
-            </TouchableView>
-          )}
-        </View>
-        {isChosen && (
-          <ChosenTime
-            clientStep={[4, 6]}
-            testID="schedule/whenandwhere/ShowMapOverlayScreen/next"
-          />
+              onTurn={setPage}
+              onTimeSlotsClick={chooseTime}
+              onClickDate={showDay}
+              onClickInfo={() => setIsTypesOpen(true)}
+              onClickMap={(hospital) => {
+                dispatch(setSelectedHospitals(hospital));
+                goTo('HospitalDetailOverlayScreen');
+              }}
+            />
+          </SnapBottomSheet>
         )}
-        {isTypesOpen && <AppointmentTypesSheet onClose={() => setIsTypesOpen(false)} />}
-        {veterinarianSheet}
-      </SafeAreaContainerView>
-    </StylingTheme>
+        {hospitals.length === 0 && !isLoading && (
+          <View style={styles.nothing}>
+            <CallCustomerService />
+          </View>
+        )}
+        {!isRaised && (
+          <TouchableView
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            accessibilityHint="Tap here to close"
+            testID={tID(`${CLOSE_ID}-btn`)}
+            style={styles.close}
+            onPress={goBack}
+          >
+            <CardIcon
+              source={IconAssets.close}
+              size={20}
+              accessible={false}
+              testID={tID(`${CLOSE_ID}-icon`)}
+            />
+          </TouchableView>
+        )}
+      </View>
+      {isChosen && (
+        <ChosenTime clientStep={[4, 6]} testID="schedule/whenandwhere/ShowMapOverlayScreen/next" />
+      )}
+      {isTypesOpen && <AppointmentTypesSheet onClose={() => setIsTypesOpen(false)} />}
+      {veterinarianSheet}
+    </SafeAreaContainerView>
   );
 }
 

@@ -19,7 +19,6 @@ import { getHospitalAddress } from '@/foundation/rules/hospitals';
 import { bookingDays } from '@/foundation/rules/slots';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction } from '@/navigation';
 import { startTrace } from '@/platform/performance';
@@ -103,7 +102,7 @@ export default function SlotAvailability() {
   };
 
   return (
-    <StylingTheme value="TAB_IPAD">
+    <>
       <WizardPage>
         <VisitPetCover testID="schedule/whenandwhere/slotavailability/coverimage" />
         {!isMoving && (
@@ -199,7 +198,7 @@ export default function SlotAvailability() {
       {isFetched && (day || !later) && (
         <ChosenTime clientStep={[5, 7]} testID="schedule/slotavailability/next" />
       )}
-    </StylingTheme>
+    </>
   );
 }
 

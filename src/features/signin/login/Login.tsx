@@ -12,7 +12,6 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { isTablet, tID } from '@/foundation/theme/scaling';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { openMailInbox } from '@/platform/mailInbox';
 import { useTrace } from '@/platform/performance';
@@ -102,151 +101,147 @@ export default function Login() {
   };
 
   return (
-    <StylingTheme value="TAB_IPAD">
-      <ScrollContainerView automaticallyAdjustKeyboardInsets style={styles.screen}>
-        <LogoBand />
-        <View style={styles.card}>
-          <View style={styles.column}>
-            <View style={styles.row}>
-              <TextView
-                size={20}
-                font={Theme.fonts.GTWalsheimBold}
-                color={Theme.colors.text.navyBold}
-                accessibilityRole="header"
-                style={styles.title}
-              >
-                {LoginTexts.LOGIN_TO_LORVANE_TITLE}
-              </TextView>
-              <BiometricButton
-                typed={form.values}
-                signIn={signIn}
-                submitForm={(notice) =>
-                  form.isValid ? signIn(form.values, true) : setSheet(notice)
-                }
-              />
-            </View>
-            <View>
-              <FieldLabel
-                label={LoginTexts.EMAIL_ADDRESS}
-                help={{
-                  text: LoginTexts.LOGIN_HELP,
-                  label: 'Login Help',
-                  testID: 'login/needhelp-txt',
-                  onPress: () => {
-                    fireAnalyticEvent('Login_Help');
-                    setSheet('help');
-                  },
-                }}
-              />
-              <LRVTextInput
-                value={emailaddress}
-                onChangetext={(text) => form.setValue('emailaddress', text)}
-                onFocus={forgetFailure}
-                placeholder={LoginTexts.ENTER_USERNAME_EMAIL}
-                maxLength={320}
-                autoComplete="username"
-                keyboardType="email-address"
-                returnKeyType="next"
-                onSubmitEditing={() => passwordField.current?.focus()}
-                applyInputBorder
-                isInvalid={!!nameError}
-                testID={tID('login/email')}
-              />
-              {nameError && (
-                <FieldError
-                  accessibilityLabel={LoginTexts.USERNAME_RULE_SPOKEN}
-                  testID={tID('verifyId/phoneNumber/error')}
-                >
-                  {nameError}
-                </FieldError>
-              )}
-            </View>
-            <View>
-              <FieldLabel
-                label={LoginTexts.PASSWORD}
-                help={{
-                  text: LoginTexts.FORGOT_PASSWORD_HELP,
-                  label: LoginTexts.FORGOT_PASSWORD_HELP,
-                  testID: 'login/forgotBtn',
-                  onPress: () => {
-                    fireAnalyticEvent('Login_Forgot_Password');
-                    setSheet('forgotPassword');
-                  },
-                }}
-              />
-              <LRVTextInput
-                inputRef={passwordField}
-                value={password}
-                onChangetext={(text) => form.setValue('password', text)}
-                onFocus={forgetFailure}
-                placeholder={LoginTexts.ENTER_PASSWORD}
-                maxLength={64}
-                secureTextEntry
-                autoComplete="current-password"
-                returnKeyType="go"
-                onSubmitEditing={logIn}
-                applyInputBorder
-                isInvalid={hasFailed}
-                testID={tID('login/password')}
-              />
-              {hasFailed && (
-                <FieldError testID={tID('verifyId/phoneNumber/error')}>
-                  <Text style={styles.hmm}>{LoginTexts.HMM}</Text>
-                  {LoginTexts.LOGIN_ERROR}
-                </FieldError>
-              )}
-            </View>
-            <View style={styles.row}>
-              <RememberMe isTicked={isRemembered} onPress={flipRemembered} />
-              <View style={styles.button}>
-                {isSigningIn ? (
-                  <LRVDotsAnimation height={46} />
-                ) : (
-                  <LRVButton
-                    type={form.isValid ? 'borderedFilledOrange' : 'disabledWithFilled'}
-                    title={LoginTexts.LOGIN}
-                    height={46}
-                    disabled={!form.isValid}
-                    accessibilityHint={
-                      form.isValid
-                        ? 'Enabled'
-                        : 'Disabled. Enter both username and password to continue'
-                    }
-                    testID={tID('login/button')}
-                    onPress={logIn}
-                  />
-                )}
-              </View>
-            </View>
-            <View style={styles.divider} />
-            <GuestLinks />
+    <ScrollContainerView automaticallyAdjustKeyboardInsets style={styles.screen}>
+      <LogoBand />
+      <View style={styles.card}>
+        <View style={styles.column}>
+          <View style={styles.row}>
+            <TextView
+              size={20}
+              font={Theme.fonts.GTWalsheimBold}
+              color={Theme.colors.text.navyBold}
+              accessibilityRole="header"
+              style={styles.title}
+            >
+              {LoginTexts.LOGIN_TO_LORVANE_TITLE}
+            </TextView>
+            <BiometricButton
+              typed={form.values}
+              signIn={signIn}
+              submitForm={(notice) => (form.isValid ? signIn(form.values, true) : setSheet(notice))}
+            />
           </View>
+          <View>
+            <FieldLabel
+              label={LoginTexts.EMAIL_ADDRESS}
+              help={{
+                text: LoginTexts.LOGIN_HELP,
+                label: 'Login Help',
+                testID: 'login/needhelp-txt',
+                onPress: () => {
+                  fireAnalyticEvent('Login_Help');
+                  setSheet('help');
+                },
+              }}
+            />
+            <LRVTextInput
+              value={emailaddress}
+              onChangetext={(text) => form.setValue('emailaddress', text)}
+              onFocus={forgetFailure}
+              placeholder={LoginTexts.ENTER_USERNAME_EMAIL}
+              maxLength={320}
+              autoComplete="username"
+              keyboardType="email-address"
+              returnKeyType="next"
+              onSubmitEditing={() => passwordField.current?.focus()}
+              applyInputBorder
+              isInvalid={!!nameError}
+              testID={tID('login/email')}
+            />
+            {nameError && (
+              <FieldError
+                accessibilityLabel={LoginTexts.USERNAME_RULE_SPOKEN}
+                testID={tID('verifyId/phoneNumber/error')}
+              >
+                {nameError}
+              </FieldError>
+            )}
+          </View>
+          <View>
+            <FieldLabel
+              label={LoginTexts.PASSWORD}
+              help={{
+                text: LoginTexts.FORGOT_PASSWORD_HELP,
+                label: LoginTexts.FORGOT_PASSWORD_HELP,
+                testID: 'login/forgotBtn',
+                onPress: () => {
+                  fireAnalyticEvent('Login_Forgot_Password');
+                  setSheet('forgotPassword');
+                },
+              }}
+            />
+            <LRVTextInput
+              inputRef={passwordField}
+              value={password}
+              onChangetext={(text) => form.setValue('password', text)}
+              onFocus={forgetFailure}
+              placeholder={LoginTexts.ENTER_PASSWORD}
+              maxLength={64}
+              secureTextEntry
+              autoComplete="current-password"
+              returnKeyType="go"
+              onSubmitEditing={logIn}
+              applyInputBorder
+              isInvalid={hasFailed}
+              testID={tID('login/password')}
+            />
+            {hasFailed && (
+              <FieldError testID={tID('verifyId/phoneNumber/error')}>
+                <Text style={styles.hmm}>{LoginTexts.HMM}</Text>
+                {LoginTexts.LOGIN_ERROR}
+              </FieldError>
+            )}
+          </View>
+          <View style={styles.row}>
+            <RememberMe isTicked={isRemembered} onPress={flipRemembered} />
+            <View style={styles.button}>
+              {isSigningIn ? (
+                <LRVDotsAnimation height={46} />
+              ) : (
+                <LRVButton
+                  type={form.isValid ? 'borderedFilledOrange' : 'disabledWithFilled'}
+                  title={LoginTexts.LOGIN}
+                  height={46}
+                  disabled={!form.isValid}
+                  accessibilityHint={
+                    form.isValid
+                      ? 'Enabled'
+                      : 'Disabled. Enter both username and password to continue'
+                  }
+                  testID={tID('login/button')}
+                  onPress={logIn}
+                />
+              )}
+            </View>
+          </View>
+          <View style={styles.divider} />
+          <GuestLinks />
         </View>
+      </View>
 
-        <LoginHelpSheet visible={sheet === 'help'} onClose={closeSheet} />
-        <LockedAccountSheet visible={sheet === 'locked'} onClose={closeSheet} />
-        <ValidationErrorModal status={sheet === 'incomplete'} onClose={closeSheet} />
-        <FingerPrintErrorModal status={sheet === 'biometricsNeedUserName'} onClose={closeSheet} />
-        <EnrolmentSheet offer={offer} onClose={closeOffer} />
-        <ForgotPasswordModal
-          status={sheet === 'forgotPassword'}
-          onClose={closeSheet}
-          onSuccess={showEmailSent}
-        />
-        <OpenEmailModal
-          status={sheet === 'emailSent'}
-          title={LoginTexts.EMAILSENT}
-          description={LoginTexts.FORGOTPASSWORD_DESC}
-          imgIcon={IconAssets.enabled_cat}
-          imgStatus
-          onClose={closeSheet}
-          onClickable={() => {
-            closeSheet();
-            openMailInbox();
-          }}
-        />
-      </ScrollContainerView>
-    </StylingTheme>
+      <LoginHelpSheet visible={sheet === 'help'} onClose={closeSheet} />
+      <LockedAccountSheet visible={sheet === 'locked'} onClose={closeSheet} />
+      <ValidationErrorModal status={sheet === 'incomplete'} onClose={closeSheet} />
+      <FingerPrintErrorModal status={sheet === 'biometricsNeedUserName'} onClose={closeSheet} />
+      <EnrolmentSheet offer={offer} onClose={closeOffer} />
+      <ForgotPasswordModal
+        status={sheet === 'forgotPassword'}
+        onClose={closeSheet}
+        onSuccess={showEmailSent}
+      />
+      <OpenEmailModal
+        status={sheet === 'emailSent'}
+        title={LoginTexts.EMAILSENT}
+        description={LoginTexts.FORGOTPASSWORD_DESC}
+        imgIcon={IconAssets.enabled_cat}
+        imgStatus
+        onClose={closeSheet}
+        onClickable={() => {
+          closeSheet();
+          openMailInbox();
+        }}
+      />
+    </ScrollContainerView>
   );
 }
 

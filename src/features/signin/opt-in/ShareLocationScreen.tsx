@@ -9,7 +9,6 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { hasLocationPermission } from '@/foundation/device/locationPermission';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { useTrace } from '@/platform/performance';
@@ -60,61 +59,59 @@ export default function ShareLocationScreen() {
   };
 
   return (
-    <StylingTheme value="TAB_IPAD">
-      <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.orange}>
-        <ScrollContainerView>
-          <View style={styles.top}>
-            <ImageView
-              source={slide.image}
-              resizeMode="contain"
-              accessible={false}
-              style={styles.picture}
-              testID={tID('sharelocation/headerImage')}
+    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.orange}>
+      <ScrollContainerView>
+        <View style={styles.top}>
+          <ImageView
+            source={slide.image}
+            resizeMode="contain"
+            accessible={false}
+            style={styles.picture}
+            testID={tID('sharelocation/headerImage')}
+          />
+        </View>
+        <View style={styles.dots}>
+          {DOTS.map((dot) => (
+            <View key={dot} style={[styles.dot, dot === slide.index && styles.current]} />
+          ))}
+        </View>
+        <View style={styles.panel}>
+          <View style={styles.card} testID={tID('sharelocation/layoutContainer')}>
+            <Title align="center">{slide.title}</Title>
+            <TextView size={15} align="center" color={Theme.colors.text.secondary}>
+              {slide.description}
+            </TextView>
+            <LRVButton
+              type="borderWithFilledBlue"
+              title={slide.btn_title}
+              height={48}
+              showLoader={isBusy}
+              disabled={isBusy}
+              testID={tID('sharelocation/AllowLocationServices')}
+              onPress={allow}
             />
           </View>
-          <View style={styles.dots}>
-            {DOTS.map((dot) => (
-              <View key={dot} style={[styles.dot, dot === slide.index && styles.current]} />
-            ))}
-          </View>
-          <View style={styles.panel}>
-            <View style={styles.card} testID={tID('sharelocation/layoutContainer')}>
-              <Title align="center">{slide.title}</Title>
-              <TextView size={15} align="center" color={Theme.colors.text.secondary}>
-                {slide.description}
-              </TextView>
-              <LRVButton
-                type="borderWithFilledBlue"
-                title={slide.btn_title}
-                height={48}
-                showLoader={isBusy}
-                disabled={isBusy}
-                testID={tID('sharelocation/AllowLocationServices')}
-                onPress={allow}
-              />
-            </View>
-            <TouchableView
-              style={styles.noThanks}
-              accessibilityRole="button"
-              accessibilityLabel="No thanks"
-              disabled={isBusy}
-              testID={tID('sharelocation/noThanksBtn')}
-              onPress={decline}
-            >
-              <ImageView
-                source={IconAssets.noThanks}
-                w={116}
-                h={24}
-                resizeMode="contain"
-                accessible={false}
-                testID={tID('sharelocation/noThanksImage')}
-              />
-            </TouchableView>
-          </View>
-        </ScrollContainerView>
-        <FailedResponseModal status={hasFailed} onClose={forgetFailure} onClickable={openSignIn} />
-      </SafeAreaContainerView>
-    </StylingTheme>
+          <TouchableView
+            style={styles.noThanks}
+            accessibilityRole="button"
+            accessibilityLabel="No thanks"
+            disabled={isBusy}
+            testID={tID('sharelocation/noThanksBtn')}
+            onPress={decline}
+          >
+            <ImageView
+              source={IconAssets.noThanks}
+              w={116}
+              h={24}
+              resizeMode="contain"
+              accessible={false}
+              testID={tID('sharelocation/noThanksImage')}
+            />
+          </TouchableView>
+        </View>
+      </ScrollContainerView>
+      <FailedResponseModal status={hasFailed} onClose={forgetFailure} onClickable={openSignIn} />
+    </SafeAreaContainerView>
   );
 }
 

@@ -3,7 +3,6 @@ import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { Title } from '@/components/core/Title';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface RecoveryPageProps {
@@ -16,34 +15,32 @@ interface RecoveryPageProps {
 
 /** One column below a title, with a dog for company. */
 export const RecoveryPage = ({ title, titleTestID, isLoading, children }: RecoveryPageProps) => (
-  <StylingTheme value="TAB_IPAD">
-    <ScrollContainerView automaticallyAdjustKeyboardInsets style={styles.screen}>
-      <View style={styles.column}>
-        <View style={styles.top}>
-          <Title style={styles.title} testID={titleTestID}>
-            {title}
-          </Title>
-          <View style={styles.dog}>
-            {isLoading ? (
-              <ActivityIndicator
-                size="large"
-                color={Theme.colors.background.orange}
-                accessibilityLabel="Loading"
-              />
-            ) : (
-              <Image
-                source={ImageAssets.dog_2}
-                resizeMode="contain"
-                accessible={false}
-                style={styles.picture}
-              />
-            )}
-          </View>
+  <ScrollContainerView automaticallyAdjustKeyboardInsets style={styles.screen}>
+    <View style={styles.column}>
+      <View style={styles.top}>
+        <Title style={styles.title} testID={titleTestID}>
+          {title}
+        </Title>
+        <View style={styles.dog}>
+          {isLoading ? (
+            <ActivityIndicator
+              size="large"
+              color={Theme.colors.background.orange}
+              accessibilityLabel="Loading"
+            />
+          ) : (
+            <Image
+              source={ImageAssets.dog_2}
+              resizeMode="contain"
+              accessible={false}
+              style={styles.picture}
+            />
+          )}
         </View>
-        {children}
       </View>
-    </ScrollContainerView>
-  </StylingTheme>
+      {children}
+    </View>
+  </ScrollContainerView>
 );
 
 const styles = StyleSheet.create({

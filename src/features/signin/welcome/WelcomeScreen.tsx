@@ -10,7 +10,6 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { WelcomeTexts } from '@/foundation/tables/texts/WelcomeTexts';
 import { isTablet, tID } from '@/foundation/theme/scaling';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { useTrace } from '@/platform/performance';
@@ -30,79 +29,77 @@ export default function WelcomeScreen() {
   }, [dispatch, isFocused]);
 
   return (
-    <StylingTheme value="TAB_IPAD">
-      <SafeAreaContainerView flex={1} edges={['bottom']} bg={Theme.colors.background.secondary}>
-        <ScrollContainerView>
-          <View style={styles.banner}>
-            <ImageView
-              source={ImageAssets.welcome_screen}
-              resizeMode="cover"
-              accessibilityIgnoresInvertColors
-              accessibilityLabel="Welcome Banner"
-              accessibilityHint="Image of welcome banner"
-              style={styles.picture}
-              testID={tID('welcome/welcome-screen-img')}
+    <SafeAreaContainerView flex={1} edges={['bottom']} bg={Theme.colors.background.secondary}>
+      <ScrollContainerView>
+        <View style={styles.banner}>
+          <ImageView
+            source={ImageAssets.welcome_screen}
+            resizeMode="cover"
+            accessibilityIgnoresInvertColors
+            accessibilityLabel="Welcome Banner"
+            accessibilityHint="Image of welcome banner"
+            style={styles.picture}
+            testID={tID('welcome/welcome-screen-img')}
+          />
+        </View>
+        <View style={styles.card}>
+          <View style={styles.logo}>
+            <LRVIcons
+              iconName={ImageAssets.lorvane_logo}
+              accessibilityLabel="Lorvane Logo"
+              accessibilityHint="this is the lorvane logo"
+              testID={tID('welcome/lorvane-logo-icn')}
             />
           </View>
-          <View style={styles.card}>
-            <View style={styles.logo}>
-              <LRVIcons
-                iconName={ImageAssets.lorvane_logo}
-                accessibilityLabel="Lorvane Logo"
-                accessibilityHint="this is the lorvane logo"
-                testID={tID('welcome/lorvane-logo-icn')}
-              />
-            </View>
-            <View style={styles.column}>
-              <LRVButton
-                type="primary"
-                title={WelcomeTexts.LOGIN}
-                testID={tID('welcome/signin')}
-                onPress={() => {
-                  fireAnalyticEvent('Login_Start');
-                  goTo('Login', { referer: 'Welcome Screen' });
-                }}
-              />
-              <LRVButton
-                type="borderedFullWidthLight"
-                title={WelcomeTexts.MAKE_AN_APPOINTMENT_AS_GUEST}
-                testID={tID('welcome/make-appointment')}
-                onPress={() => {
-                  fireAnalyticEvent('guest_appt_start');
-                  goTo('HaveWeMet');
-                }}
-              />
-              <LRVButton
-                type="borderedGray"
-                title={WelcomeTexts.NEW_CREATE_AN_ACCOUNT}
-                testID={tID('welcome/create-account')}
-                onPress={() => {
-                  fireAnalyticEvent('create_acct_start');
-                  goTo('HaveWeMet', { referer: 'create account' });
-                }}
-              />
-              <TextView
-                size={15}
-                align="center"
-                color={Theme.colors.text.newBlue}
-                text-dl="underline"
-                accessibilityRole="button"
-                testID={tID('welcome/find-nearby-location')}
-                style={styles.link}
-                onPress={() => {
-                  fireAnalyticEvent('welcome_nearby_locations');
-                  goTo('FindNearByLocation', { navigateTo: 'Welcome' });
-                }}
-              >
-                {WelcomeTexts.FIND_NEARBY_LOCATION}
-              </TextView>
-              <PlanOffer />
-            </View>
+          <View style={styles.column}>
+            <LRVButton
+              type="primary"
+              title={WelcomeTexts.LOGIN}
+              testID={tID('welcome/signin')}
+              onPress={() => {
+                fireAnalyticEvent('Login_Start');
+                goTo('Login', { referer: 'Welcome Screen' });
+              }}
+            />
+            <LRVButton
+              type="borderedFullWidthLight"
+              title={WelcomeTexts.MAKE_AN_APPOINTMENT_AS_GUEST}
+              testID={tID('welcome/make-appointment')}
+              onPress={() => {
+                fireAnalyticEvent('guest_appt_start');
+                goTo('HaveWeMet');
+              }}
+            />
+            <LRVButton
+              type="borderedGray"
+              title={WelcomeTexts.NEW_CREATE_AN_ACCOUNT}
+              testID={tID('welcome/create-account')}
+              onPress={() => {
+                fireAnalyticEvent('create_acct_start');
+                goTo('HaveWeMet', { referer: 'create account' });
+              }}
+            />
+            <TextView
+              size={15}
+              align="center"
+              color={Theme.colors.text.newBlue}
+              text-dl="underline"
+              accessibilityRole="button"
+              testID={tID('welcome/find-nearby-location')}
+              style={styles.link}
+              onPress={() => {
+                fireAnalyticEvent('welcome_nearby_locations');
+                goTo('FindNearByLocation', { navigateTo: 'Welcome' });
+              }}
+            >
+              {WelcomeTexts.FIND_NEARBY_LOCATION}
+            </TextView>
+            <PlanOffer />
           </View>
-          <LegalTabs />
-        </ScrollContainerView>
-      </SafeAreaContainerView>
-    </StylingTheme>
+        </View>
+        <LegalTabs />
+      </ScrollContainerView>
+    </SafeAreaContainerView>
   );
 }
 
