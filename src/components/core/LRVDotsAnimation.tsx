@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, type DimensionValue } from 'react-native';
+import { pxToPercent } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
 const { camelRed, dotsBg, orangeWood } = Theme.colors.background;
 
 interface LRVDotsAnimationProps {
+  /** In layout units; by default that of a button. */
   height?: number;
   width?: DimensionValue;
   borderRadius?: number;
@@ -14,7 +16,7 @@ interface LRVDotsAnimationProps {
 
 /** Two pulsing dots, in a button's place while its request runs. */
 export function LRVDotsAnimation({
-  height = 48,
+  height = pxToPercent(48, 'TAB_IPAD'),
   width,
   borderRadius = 16,
   backgroundColor = dotsBg,

@@ -10,7 +10,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
-import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { tID } from '@/foundation/theme/scaling';
 import { goTo, leaveWizard, useHeaderAction } from '@/navigation';
 import { openLink } from '@/platform/links';
 import { startTrace } from '@/platform/performance';
@@ -212,7 +212,7 @@ export default function EverythingLooksOk() {
       </View>
 
       {isBooking ? (
-        <LRVDotsAnimation height={pxToPercent(48)} />
+        <LRVDotsAnimation />
       ) : (
         <LRVButton
           type={canBook ? 'buttonIconOrange' : 'buttonWithBackgroundGray'}

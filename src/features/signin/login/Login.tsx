@@ -196,12 +196,12 @@ export default function Login() {
             <RememberMe isTicked={isRemembered} onPress={flipRemembered} />
             <View style={styles.button}>
               {isSigningIn ? (
-                <LRVDotsAnimation height={46} />
+                <LRVDotsAnimation />
               ) : (
                 <LRVButton
                   type={form.isValid ? 'borderedFilledOrange' : 'disabledWithFilled'}
                   title={LoginTexts.LOGIN}
-                  height={46}
+                  height={48}
                   disabled={!form.isValid}
                   accessibilityHint={
                     form.isValid

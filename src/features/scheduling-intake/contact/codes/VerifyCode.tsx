@@ -109,7 +109,7 @@ export function VerifyCode({
         )}
       </View>
       {check === 'running' ? (
-        <LRVDotsAnimation height={pxToPercent(48)} />
+        <LRVDotsAnimation />
       ) : (
         <LRVButton
           type={
@@ -132,7 +132,7 @@ export function VerifyCode({
         />
       )}
       {resend === 'running' ? (
-        <LRVDotsAnimation height={pxToPercent(41) + 8} />
+        <LRVDotsAnimation height={pxToPercent(41, 'TAB_IPAD') + 8} />
       ) : (
         <LRVButton
           type="borderOnlyShadowOrange"
