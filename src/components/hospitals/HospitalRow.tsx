@@ -15,6 +15,8 @@ export interface HospitalHandlers {
   /** Told just before the phone's dialler opens. */
   onCallMoreHospitalClick?: () => void;
   onSlotsToggle?: () => void;
+  /** Loads the times that could not be loaded. */
+  onRetry?: () => void;
 }
 
 /** A screen writes its handlers anew each time it is drawn; the rows then find the newest here. */
@@ -61,6 +63,7 @@ export const HospitalRow = memo(function HospitalRow({
       handleInfoPress={() => handlers.current.onClickInfo?.()}
       onCallMoreHospitalClick={() => handlers.current.onCallMoreHospitalClick?.()}
       onSlotsToggle={() => handlers.current.onSlotsToggle?.()}
+      onRetry={() => handlers.current.onRetry?.()}
     />
   );
 });

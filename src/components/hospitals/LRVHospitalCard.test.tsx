@@ -60,7 +60,11 @@ test.each<[string, Partial<HospitalRecord>]>([
   ],
   ['Checking availability', { isSlotLoading: true }],
   ['Call for more scheduling options', { TimeSlotsForHospital: [dayWithoutTimes] }],
-  ['Call for more scheduling options', { IsNextSlotAvailable: true, NextAvailableDate: '' }],
+  [
+    'Call for more scheduling options',
+    { TimeSlotsForHospital: [dayWithoutTimes], IsNextSlotAvailable: true, NextAvailableDate: '' },
+  ],
+  ['Try again', {}],
 ])('shows "%s" as the way on', (text, facts) => {
   show(facts);
   expect(screen.getByText(text)).toBeTruthy();

@@ -1,6 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { CardIcon } from '@/components/core/CardIcon';
+import { LoadFailure } from '@/components/core/LoadFailure';
 import { mapLink } from '@/foundation/device/mapLink';
 import { TextView } from '@/foundation/primitives';
 import { getAppoinmentSlotStatus } from '@/foundation/rules/slots';
@@ -45,6 +46,8 @@ interface LRVHospitalCardProps extends Pick<
   handleInfoPress?: () => void;
   onCallMoreHospitalClick?: () => void;
   onSlotsToggle?: () => void;
+  /** For times that could not be loaded. */
+  onRetry: () => void;
   testID: string;
 }
 
@@ -64,6 +67,7 @@ export function LRVHospitalCard({
   handleInfoPress,
   onCallMoreHospitalClick,
   onSlotsToggle,
+  onRetry,
   testID,
   ...location
 }: LRVHospitalCardProps) {
@@ -97,6 +101,17 @@ export function LRVHospitalCard({
       );
     }
     if (isSlotLoading) return <SlotsPlaceholder />;
+    if (!day) {
+      return (
+        <View style={styles.failure}>
+          <LoadFailure
+            what="times"
+            message="We couldn’t load this hospital’s times."
+            onRetry={onRetry}
+          />
+        </View>
+      );
+    }
     return (
       <NoAvailability
         locationName={location.locationName}
@@ -142,6 +157,7 @@ export function LRVHospitalCard({
 }
 
 const styles = StyleSheet.create({
+  failure: { padding: 12 },
   status: {
     minHeight: 40,
     marginBottom: 4,

@@ -33,7 +33,7 @@ function* fetchHospitalSlots({ HospitalId }: HospitalRecord) {
   yield* reportSlots(fields.SortedSlots.length > 0, date, fields.NextAvailableDate);
 }
 
-/** Brings the selected day to the front at every hospital whose times are known. */
+/** Brings the selected day to the front at every hospital whose times are known, and asks the others again. */
 export function* reorderSlots() {
   const { NEAREST_HOSPITALS, SELECTED_APPOINTMENT_DATE: date } = yield* select(schedule);
   const changes = NEAREST_HOSPITALS.flatMap(({ HospitalId, TimeSlotsForHospital: days }) =>
@@ -41,4 +41,13 @@ export function* reorderSlots() {
   );
   yield* put(updateHospitals(changes));
   for (const { SortedSlots } of changes) yield* reportSlots(SortedSlots.length > 0, date, date);
+
+  const failed = NEAREST_HOSPITALS.filter(
+    ({ TimeSlotsForHospital: days, isSlotLoading }) => !days?.length && !isSlotLoading,
+  );
+  if (failed.length === 0) return;
+  yield* put(
+    updateHospitals(failed.map(({ HospitalId }) => ({ HospitalId, isSlotLoading: true }))),
+  );
+  yield* fetchSlots(failed);
 }

@@ -7,7 +7,7 @@ import { Title } from '@/components/core/Title';
 import { ImageView } from '@/foundation/primitives';
 import { useAppSelector } from '@/store';
 import type { RecommendedAppointment } from '@/store/home/types';
-import { LoadFailure } from './LoadFailure';
+import { LoadFailure } from '@/components/core/LoadFailure';
 import { LoadingRows } from './LoadingRows';
 import { SectionTitle } from './SectionTitle';
 import type { Progress } from './useHomeData';

@@ -13,7 +13,7 @@ import { useAppDispatch } from '@/store';
 import { initSetSpecies } from '@/store/pet-profile/requests';
 import { resetPhotoURL } from '@/store/pet-profile/slice';
 import { setScreenForAddNewPetClose, setScreenForAddNewPetDone } from '@/store/scheduling/slice';
-import { LoadFailure } from './LoadFailure';
+import { LoadFailure } from '@/components/core/LoadFailure';
 import { SectionTitle } from './SectionTitle';
 import type { Progress } from './useHomeData';
 

@@ -18,7 +18,7 @@ import { initVVMeetingLinkByID } from '@/store/virtual-visit/requests';
 import { AppointmentCard } from '../cards/AppointmentCard';
 import { cardSize } from '../cards/cardSize';
 import { ScheduleCard } from '../cards/ScheduleCard';
-import { LoadFailure } from './LoadFailure';
+import { LoadFailure } from '@/components/core/LoadFailure';
 import { SectionTitle } from './SectionTitle';
 import type { Progress } from './useHomeData';
 

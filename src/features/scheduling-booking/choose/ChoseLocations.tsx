@@ -144,6 +144,7 @@ export default function ChoseLocations() {
             }}
             onClickInfo={isMoving ? undefined : () => setSheet('types')}
             onClickDate={showDay}
+            onRetry={() => dispatch(initFetchHospitals({ fetchSlotsAlone: true }))}
           />
         </View>
         {isLoadingMore && <HospitalPlaceholders withTimes />}

@@ -18,7 +18,7 @@ interface NewSearch extends HospitalSearch {
   onFailed?: () => void;
 }
 
-/** Another day was selected: its times come first, and nothing is asked for. */
+/** Another day was selected: its times come first. Only what could not be loaded is asked for. */
 interface NewOrder {
   fetchSlotsAlone: true;
 }

@@ -50,7 +50,7 @@ it('lists six hospitals, then six more, each with the selected day first', async
   }
 });
 
-it('keeps the other hospitals when the times of one are refused', async () => {
+it('keeps the other hospitals when the times of one are refused, which can be asked again', async () => {
   await switchTo('next', { path: 'PostAppointmentTimes', status: 500 });
   await switchTo('next', { path: 'PostAppointmentTimes', body: { Message: 'No list' } });
   store.dispatch(initFetchHospitals(forBooking));
@@ -59,6 +59,11 @@ it('keeps the other hospitals when the times of one are refused', async () => {
   const answered = held().NEAREST_HOSPITALS.filter((each) => each.TimeSlotsForHospital);
   expect(answered).toHaveLength(4);
   expect(held().NEAREST_HOSPITALS.some(({ isSlotLoading }) => isSlotLoading)).toBe(false);
+
+  store.dispatch(initFetchHospitals({ fetchSlotsAlone: true }));
+  await until((state) =>
+    schedule(state).NEAREST_HOSPITALS.every((each) => each.TimeSlotsForHospital),
+  );
 });
 
 it('puts another day first everywhere, without asking again', async () => {

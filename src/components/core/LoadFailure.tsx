@@ -1,20 +1,25 @@
 import { StyleSheet, View } from 'react-native';
-import { LRVButton } from '@/components/core/LRVButton';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { LRVButton } from './LRVButton';
 
 interface LoadFailureProps {
   /** "pets", "appointments". */
   what: string;
+  message?: string;
   onRetry: () => void;
 }
 
 /** Stands where something could not be loaded. */
-export const LoadFailure = ({ what, onRetry }: LoadFailureProps) => (
+export const LoadFailure = ({
+  what,
+  message = `We couldn’t load your ${what}.`,
+  onRetry,
+}: LoadFailureProps) => (
   <View style={styles.card}>
     <TextView size={15} align="center" color={Theme.colors.text.secondary}>
-      {`We couldn’t load your ${what}.`}
+      {message}
     </TextView>
     <View style={styles.button}>
       <LRVButton
