@@ -168,29 +168,31 @@ const chips = {
   'On hold': { icon: IconAssets.ic_onhold, text: text.YellowStrong, ground: common.lightYellow },
 };
 
+const px = (length: number) => pxToPercent(length, 'TAB_IPAD');
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: pxToPercent(12),
-    padding: pxToPercent(8),
-    marginBottom: pxToPercent(8),
+    gap: px(12),
+    padding: px(8),
+    marginBottom: px(8),
     borderWidth: 1,
     borderColor: common.shadowGrayBorder,
-    borderRadius: pxToPercent(16),
+    borderRadius: px(16),
     backgroundColor: background.secondary,
   },
-  picture: { width: pxToPercent(80), height: pxToPercent(80), borderRadius: pxToPercent(10) },
+  picture: { width: px(80), height: px(80), borderRadius: px(10) },
   badge: { position: 'absolute', top: 2, right: 2 },
   texts: { flex: 1 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
-    gap: pxToPercent(4),
-    marginTop: pxToPercent(4),
+    gap: px(4),
+    marginTop: px(4),
     paddingVertical: 2,
-    paddingHorizontal: pxToPercent(8),
-    borderRadius: pxToPercent(6),
+    paddingHorizontal: px(8),
+    borderRadius: px(6),
   },
 });

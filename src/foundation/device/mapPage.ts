@@ -14,6 +14,7 @@ const pin =
   '<path fill="#E35205" d="M18 2C11.400 2 6 7.300 6 13.900C6 22.600 18 34 18 34S30 22.600 30 13.900C30 7.300 24.600 2 18 2Z"/>' +
   '<path fill="#fff" d="M18 20C13.500 16.700 11.800 14.700 11.800 12.500C11.800 10.700 13.200 9.400 14.900 9.400C16.200 9.400 17.400 10.100 18 11.300C18.600 10.100 19.800 9.400 21.100 9.400C22.800 9.400 24.200 10.700 24.200 12.500C24.200 14.700 22.500 16.700 18 20Z"/>' +
   '</svg>';
+const pinAddress = `data:image/svg+xml,${encodeURIComponent(pin)}`;
 
 /** A page for a web view that shows where a hospital is. It only shows: it takes no touches. */
 export async function getEmbedMapHTMLContent(
@@ -33,7 +34,8 @@ const head = (name: string, styles: string) => `<!DOCTYPE html>
 <title>${asText(name)}</title>
 <style>
 html, body { height: 100%; margin: 0; padding: 0; overflow: hidden; font-family: sans-serif; }
-.place { color: #5A5C5F; font-size: 1.2em; text-align: center; }
+.place { color: #5A5C5F; font-size: 1em; text-align: center; }
+.place::before { content: ''; display: block; height: 44px; margin-bottom: 6px; background: url("${pinAddress}") center / contain no-repeat; }
 ${styles}
 </style>
 </head>`;
@@ -96,7 +98,7 @@ function initMap() {
       position: results[0].geometry.location,
       title: ${asScript(name)},
       icon: {
-        url: ${asScript(`data:image/svg+xml,${encodeURIComponent(pin)}`)},
+        url: ${asScript(pinAddress)},
         scaledSize: new google.maps.Size(40, 40),
       },
     });

@@ -29,7 +29,7 @@ export default function ResourceScreen() {
       </TextView>
       <PetStrip
         onChoose={(id) => openPet(id, { routeName: 'Resource' })}
-        margin={16}
+        margin={20}
         testIDs={{
           pets: 'resource/petlistview',
           archive: 'resource/ARCHIEVED',
