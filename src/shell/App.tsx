@@ -13,6 +13,9 @@ const ErrorToast = lazy(() => import('./screens/ErrorToast'));
 const NetworkFailure = lazy(() => import('./screens/NetworkFailure'));
 const Overlays = lazy(() => import('./Overlays'));
 
+/** Begins before the first drawing, so that the answers come in while React gets ready. */
+const started = startUp();
+
 /** What the first screen doesn't need starts after it. */
 const SETTLED_AFTER = 1000;
 
@@ -35,7 +38,7 @@ function Root() {
 
   useEffect(() => {
     fireAnalyticEvent('app_open');
-    startUp().then(setIsReady);
+    started.then(setIsReady);
   }, []);
 
   useEffect(() => {

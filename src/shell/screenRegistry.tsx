@@ -32,13 +32,17 @@ const loaders: ScreenLoaders = {
   ...visitDetails,
 };
 
+/** Fetches a screen; one that can't be had is shown as missing when it opens. */
+export const loadScreen = (component: string) =>
+  (loaders[component] ?? (() => import('./screens/PendingScreen')))();
+
 const screens = new Map<string, ComponentType>();
 
 /** The screen of a component name; always the same component, or a route would mount anew. */
 export function screenNamed(component: string): ComponentType {
   let screen = screens.get(component);
   if (!screen) {
-    screen = lazy(loaders[component] ?? (() => import('./screens/PendingScreen')));
+    screen = lazy(() => loadScreen(component));
     screens.set(component, screen);
   }
   return screen;

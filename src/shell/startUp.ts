@@ -8,6 +8,7 @@ import { remoteConfigEntry } from '@/platform/secureStore';
 import store, { persistor } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { setEnv } from '@/store/app/persistSlice';
+import { loadScreen } from './screenRegistry';
 
 /** The development machine, as phones and emulators see it. */
 const UNLOGGED_HOSTS = ['10.0.2.2', '127.0.0.1', 'localhost'];
@@ -25,7 +26,10 @@ export async function startUp(): Promise<boolean> {
 
 async function restoreState() {
   await persistor.restored;
-  if (!store.getState().PERSIST_REDUCER.ENV) store.dispatch(setEnv('prod'));
+  const { ENV, IS_AUTHORIZED } = store.getState().PERSIST_REDUCER;
+  if (!ENV) store.dispatch(setEnv('prod'));
+  // The configuration is still on its way: time to load what a guest sees first.
+  if (!IS_AUTHORIZED) ['Splashscreen', 'Login'].forEach(loadScreen);
 }
 
 /** Without an answer the configuration of an earlier launch serves. */
