@@ -123,6 +123,13 @@ export function LRVPetItem({
             style={[styles.cake, styles.movingCake]}
           />
         )}
+        {/* The balloons rise behind the name. */}
+        {isParty && (
+          <LRVLottieAnimation
+            source={LottieAnimations.pet_dashboard_lottie}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
         <LinearGradientContainerView
           colors={['transparent', 'rgba(0,0,0,0.5)', 'rgba(0,0,0,0.75)']}
           style={styles.foot}
@@ -147,12 +154,6 @@ export function LRVPetItem({
               testID={`${testID}/${isShownAccessBadge ? 'access_plan' : 'vwp'}-img`}
             />
           </ContainerView>
-        )}
-        {isParty && (
-          <LRVLottieAnimation
-            source={LottieAnimations.pet_dashboard_lottie}
-            style={StyleSheet.absoluteFill}
-          />
         )}
       </TouchableView>
       {rightIcon === 'clock' && (
