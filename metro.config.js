@@ -13,7 +13,4 @@ config.transformer.getTransformOptions = async (...request) => {
   return { ...options, transform: { ...options?.transform, inlineRequires: true } };
 };
 
-/** Functions in brackets are compiled while the file still loads, not one by one on the main thread. */
-config.transformer.minifierConfig.output.wrap_func_args = true;
-
 module.exports = config;
