@@ -9,8 +9,8 @@ async function launch() {
   let started!: typeof import('./index');
   let actions!: typeof import('./app/persistSlice');
   jest.isolateModules(() => {
-    started = require('./index');
-    actions = require('./app/persistSlice');
+    started = jest.requireActual('./index');
+    actions = jest.requireActual('./app/persistSlice');
   });
   await started.persistor.restored;
   return { store: started.default, ...actions };

@@ -93,6 +93,12 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.colors.background.secondary,
   },
   // At the same place on each slide, whatever its card tells.
-  skip: { marginTop: 'auto', width: 90, height: 56, alignItems: 'center', justifyContent: 'center' },
+  skip: {
+    marginTop: 'auto',
+    width: 90,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   skipImage: { width: 66, height: 24 },
 });
