@@ -4,8 +4,8 @@ import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { openDirections } from '@/foundation/device/openDirections';
 import { TextView, TouchableView } from '@/foundation/primitives';
-import { visitKind, visitKindIcons } from '@/foundation/rules/appointments';
-import { clockText, formatDate, readDate } from '@/foundation/rules/dates';
+import { hospitalTime, visitKind, visitKindIcons } from '@/foundation/rules/appointments';
+import { clockText, formatDate } from '@/foundation/rules/dates';
 import { getHospitalAddress } from '@/foundation/rules/hospitals';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { tID } from '@/foundation/theme/scaling';
@@ -40,7 +40,7 @@ export function AppointmentSummary({
   testID,
 }: AppointmentSummaryProps) {
   const { HospitalShortName: hospitalName, Hospital: hospital } = appointment;
-  const time = readDate(appointment.AppointmentTime);
+  const time = hospitalTime(appointment);
   const kind = visitKind(appointment);
   const phone = formatPhoneNumber(hospital?.PhoneNumber) ?? '';
   const info = useRef<View>(null);

@@ -56,14 +56,16 @@ test('a time that is missing or unreadable is not valid', () => {
 
 test('a card shows the clock of the hospital', () => {
   jest.setSystemTime(new Date('2027-03-10T12:00:00'));
-  expect(cardDate({ AppointmentTime: '2027-04-05T13:30:00' })).toEqual({
-    day: '5',
-    month: 'APR',
-    year: '2027',
-    spoken: 'April 5, 2027',
-    short: 'Apr 5',
-    time: '1:30 p.m.',
-  });
+  for (const AppointmentTime of ['2027-04-05T01:30:00', '2027-04-05T01:30:00Z']) {
+    expect(cardDate({ AppointmentTime })).toEqual({
+      day: '5',
+      month: 'APR',
+      year: '2027',
+      spoken: 'April 5, 2027',
+      short: 'Apr 5',
+      time: '1:30 a.m.',
+    });
+  }
   const texts = {
     AppointmentDateFormatedString: 'Wednesday, March 10, 2027',
     AppointmentTimeFormatedString: '9:00 AM',

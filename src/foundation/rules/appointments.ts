@@ -72,9 +72,13 @@ type DatedAppointment = Pick<
   'AppointmentTime' | 'AppointmentDateFormatedString' | 'AppointmentTimeFormatedString'
 >;
 
+/** When a visit starts by the hospital's clock, also where the services mark that time as UTC. */
+export const hospitalTime = ({ AppointmentTime }: Pick<UpcomingAppointment, 'AppointmentTime'>) =>
+  readDate(AppointmentTime?.replace(/Z$/i, ''));
+
 /** The date and time of an appointment by the hospital's clock, as cards show them; empty when unknown. */
 export function cardDate(appointment: DatedAppointment) {
-  const time = readDate(appointment.AppointmentTime);
+  const time = hospitalTime(appointment);
   const date = time ?? readDate(appointment.AppointmentDateFormatedString);
   return {
     day: formatDate(date, 'dayOfMonth'),

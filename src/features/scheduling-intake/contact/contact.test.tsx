@@ -121,6 +121,15 @@ test('what was typed is there again after going back, and needs a code', async (
   expect(booking().OTP_VALIDATION_STATUS).toBe(false);
 });
 
+test('the app tells about failures again once the guest has left', async () => {
+  store.dispatch(setContactInfo(ana));
+  await open();
+  await press('Continue');
+  expect(store.getState().LOGIN_REDUCER.hideErrorMsg).toBe(true);
+  await act(async () => goBack());
+  expect(store.getState().LOGIN_REDUCER.hideErrorMsg).toBe(false);
+});
+
 test('a code that could not be sent is not said to be on its way', async () => {
   store.dispatch(setContactInfo(ana));
   await open();
