@@ -11,8 +11,12 @@ export function useLocationAccess(isNeeded: boolean, onAllowed: () => void) {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isNeeded || !isFocused) return;
+    let wasAllowed = isLocationAllowed();
     return onReturnToApp(async () => {
-      if (await isLocationAllowed()) onAllowed();
+      const before = wasAllowed;
+      wasAllowed = isLocationAllowed();
+      // Who comes back from a call to a hospital finds the list and its day as they were.
+      if (!(await before) && (await wasAllowed)) onAllowed();
     });
   }, [isNeeded, isFocused, onAllowed]);
 

@@ -5,7 +5,10 @@ import { Provider } from 'react-redux';
 import { addDays, formatDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, navigationRef } from '@/navigation';
+import { onReturnToApp } from '@/platform/appState';
 import { getPosition, requestLocation } from '@/platform/location';
+import { checkPermission } from '@/platform/permissions';
+import { setToast } from '@/store/app/appSlice';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import {
   resetSchedule,
@@ -21,6 +24,8 @@ jest.mock('@/platform/location', () => ({
   requestLocation: jest.fn(async () => 'granted'),
   getPosition: jest.fn(),
 }));
+jest.mock('@/platform/permissions', () => ({ checkPermission: jest.fn(async () => 'granted') }));
+jest.mock('@/platform/appState', () => ({ onReturnToApp: jest.fn(() => () => {}) }));
 
 const { store, switchTo, until } = withServices();
 const Stack = createNativeStackNavigator();
@@ -82,6 +87,40 @@ describe('a way on is on the screen', () => {
     await waitFor(() => expect(screen.getByText('Lorvane Midtown')).toBeOnTheScreen());
     await allTimes();
   });
+});
+
+describe('back in the app', () => {
+  const comeBack = () => act(async () => jest.mocked(onReturnToApp).mock.lastCall?.[0]());
+
+  test('from a call, the chosen day still stands', async () => {
+    await open();
+    await press('Next date');
+    await comeBack();
+    expect(booking().SELECTED_APPOINTMENT_DATE).toBe(dayIn(1));
+  });
+
+  test('from the settings, with the permission to locate the device, hospitals are listed', async () => {
+    jest.mocked(requestLocation).mockResolvedValueOnce('denied');
+    jest.mocked(checkPermission).mockResolvedValue('denied');
+    await open();
+    jest.mocked(checkPermission).mockResolvedValue('granted');
+    jest.mocked(getPosition).mockResolvedValue({ latitude: 38.58, longitude: -121.49 });
+    await comeBack();
+    await waitFor(() => expect(screen.getByText('Lorvane Midtown')).toBeOnTheScreen());
+    await allTimes();
+  });
+});
+
+test('a place that the map service cannot locate is not passed over in silence', async () => {
+  await open();
+  store.dispatch(setToast({ show: false, message: '' }));
+  await act(async () => fireEvent.press(screen.getAllByTestId(tID('home/findlocation-btn'))[0]));
+  fireEvent.changeText(screen.getByTestId(tID('schedule/filter/search')), 'Sacramento');
+  const place = await screen.findByRole('button', { name: /^Select Sacramento/ });
+  await switchTo('next', { path: 'place/details', body: { status: 'NOT_FOUND' } });
+  fireEvent.press(place);
+  await waitFor(() => expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(true));
+  expect(booking().CURRENT_LOCATION).toBeNull();
 });
 
 test('what is shown is what gets booked, after another day and after going back', async () => {

@@ -1,7 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useReducer, useState } from 'react';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { constants } from '@/foundation/tables/messages';
+import store, { useAppDispatch, useAppSelector } from '@/store';
+import { setToast } from '@/store/app/appSlice';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { addressAt, locatePlace, type Place } from '@/store/hospitals/places';
 import { initFetchHospitals, initSetAppoitmentTimesForHospital } from '@/store/hospitals/requests';
@@ -79,7 +81,13 @@ export function useHospitalSearch(onStart: () => void) {
     setIsLocating(true);
     const found = await locatePlace(id, 'en');
     setIsLocating(false);
-    if (!found) return;
+    if (!found) {
+      // The map service may know a name but not its place, which nobody else announces.
+      if (!store.getState().APP_REDUCER.SHOW_TOAST) {
+        dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+      }
+      return;
+    }
     setPlaceName(name);
     dispatch(setCurrentLocation(found));
   };
