@@ -34,7 +34,8 @@ export async function writeText(name: string, text: string): Promise<void> {
 }
 
 export async function removeText(name: string): Promise<void> {
-  const old = await readContents(name);
+  // What can't be read can still go.
+  const old = await readContents(name).catch(() => null);
   await deleteItemAsync(name);
   if (old) await removeParts(name, old);
 }

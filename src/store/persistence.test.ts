@@ -1,6 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { userInfoEntry } from '@/platform/secureStore';
 
+const phone = jest.requireMock<typeof import('expo-secure-store')>('expo-secure-store');
+
 const SIGN_IN = 'lorvane/PERSIST_REDUCER';
 const PUSH_LOG = 'lorvane/PN_REDUCER';
 
@@ -20,6 +22,7 @@ async function launch() {
 const written = () => new Promise((resolve) => setTimeout(resolve, 300));
 
 beforeEach(() => AsyncStorage.clear());
+afterEach(() => jest.restoreAllMocks());
 
 it('keeps the sign-in over a restart, its tokens out of plain storage', async () => {
   const first = await launch();
@@ -37,6 +40,37 @@ it('keeps the sign-in over a restart, its tokens out of plain storage', async ()
   second.store.dispatch(second.resetPersist());
   await written();
   expect(await userInfoEntry.read()).toBeNull();
+});
+
+it('forgets tokens that outlasted the removed app', async () => {
+  await userInfoEntry.write(JSON.stringify({ Token: 'old-token', Key: 'k' }));
+  const { store, setOnboardinDone } = await launch();
+  store.dispatch(setOnboardinDone(true));
+  await written();
+  expect((await launch()).store.getState().PERSIST_REDUCER).toMatchObject({
+    onBoardinDone: true,
+    USER_INFO: null,
+  });
+});
+
+it('stays signed out when the write of the sign-in is slow', async () => {
+  const { store, setLoggedInInfo, setIsAuthorized, resetPersist } = await launch();
+  store.dispatch(resetPersist());
+  await written();
+
+  const write = phone.setItemAsync;
+  jest.spyOn(phone, 'setItemAsync').mockImplementation(async (...entry) => {
+    await written();
+    return write(...entry);
+  });
+  store.dispatch(setIsAuthorized(true));
+  store.dispatch(setLoggedInInfo({ USER_INFO: { Token: 'slow-token', Key: 'k' } }));
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  store.dispatch(resetPersist());
+  for (let wait = 0; wait < 4; wait++) await written();
+
+  expect(await userInfoEntry.read()).toBeNull();
+  expect(await AsyncStorage.getItem(SIGN_IN)).toContain('"IS_AUTHORIZED":false');
 });
 
 it('loses only the slice whose entry is unreadable', async () => {

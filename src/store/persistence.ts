@@ -7,17 +7,23 @@ const PERSISTED = ['PERSIST_REDUCER', 'PN_REDUCER'];
 const PREFIX = 'lorvane/';
 const SIGN_IN_STATE = `${PREFIX}PERSIST_REDUCER`;
 
-/** What was last written to the secure store, so that only a new sign-in writes again. */
-let storedUserInfo: string | null = null;
+/**
+ * What the secure store holds, so that only a new sign-in writes again. Unknown until it is read: a
+ * phone's keychain may outlast the app that was removed.
+ */
+let storedUserInfo: string | null | undefined;
+
+/** A sign-out must not be overtaken by the slower write of the sign-in before it. */
+let lastWrite: Promise<unknown> = Promise.resolve();
 
 /** Plain storage for the slices, but the sign-in reply with its tokens lives in the secure store. */
 const driver = {
   async getItem(key: string) {
     const text = readable(await AsyncStorage.getItem(key).catch(() => null));
     if (text === null || key !== SIGN_IN_STATE) return text;
-    storedUserInfo = readable(await userInfoEntry.read().catch(() => null));
+    storedUserInfo = await userInfoEntry.read().catch(() => undefined);
     const state = JSON.parse(text) as PersistState;
-    const USER_INFO = storedUserInfo === null ? null : JSON.parse(storedUserInfo);
+    const USER_INFO = JSON.parse(readable(storedUserInfo ?? null) ?? 'null');
     // Without its tokens a sign-in is over.
     return JSON.stringify({
       ...state,
@@ -27,11 +33,17 @@ const driver = {
   },
   async setItem(key: string, text: string) {
     if (key !== SIGN_IN_STATE) return AsyncStorage.setItem(key, text);
-    const { USER_INFO, ...rest } = JSON.parse(text) as PersistState;
-    await writeUserInfo(USER_INFO && JSON.stringify(USER_INFO));
-    return AsyncStorage.setItem(key, JSON.stringify(rest));
+    const write = lastWrite.then(() => writeSignInState(text));
+    lastWrite = write.catch(() => undefined);
+    return write;
   },
 };
+
+async function writeSignInState(text: string) {
+  const { USER_INFO, ...rest } = JSON.parse(text) as PersistState;
+  await writeUserInfo(USER_INFO ? JSON.stringify(USER_INFO) : null);
+  await AsyncStorage.setItem(SIGN_IN_STATE, JSON.stringify(rest));
+}
 
 async function writeUserInfo(text: string | null) {
   if (text === storedUserInfo) return;
