@@ -21,6 +21,7 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/store';
 import { updateGuestUserCreatedAppointments } from '@/store/app/persistSlice';
 import {
   endReschedule,
+  setAppointment,
   setAppointmentId,
   setPetItemInSchedule,
   setPrevAppoinmentData,
@@ -115,7 +116,8 @@ export default function YouAreAllSet() {
     dispatch(setReschedule(true));
     dispatch(setAppointmentId(visit.cancelAppointment));
     dispatch(setPrevAppoinmentData(entry));
-    // The wizard goes on with this visit, whatever was begun meanwhile.
+    // The wizard goes on with this visit, whatever was begun or looked at meanwhile.
+    dispatch(setAppointment(visit.Appointment));
     dispatch(setPetItemInSchedule({ PetItem: visit.PetItem }));
     dispatch(setVisitType(visit.VISIT_TYPE));
     dispatch(setSelectedReasonsForVisit(visit.REASONS.SELECTED_REASON));

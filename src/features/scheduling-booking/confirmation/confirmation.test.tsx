@@ -18,6 +18,7 @@ import type { GuestBooking } from '@/store/booking/types';
 import {
   resetSchedule,
   setAboutPetMore,
+  setAppointment,
   setCancelAppoinment,
   setPrevAppoinmentData,
   setSelectedHospitals,
@@ -61,6 +62,7 @@ async function open() {
           <Stack.Screen name="Login" component={Nowhere} />
           <Stack.Screen name="EverythingLooksOk" component={Nowhere} />
           <Stack.Screen name="YouAreAllSet" component={YouAreAllSet} />
+          <Stack.Screen name="ChoseLocations" component={Nowhere} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -133,6 +135,22 @@ test('who goes back closes the wizard, and a moved visit still moves in the cale
   await act(async () => jest.advanceTimersByTimeAsync(2000));
   jest.useRealTimers();
   expect(titles()).toEqual(["Pickles's visit | 9 a.m. | Midtown"]);
+});
+
+test('a reschedule moves the booked visit with its own remarks, not those of one seen since', async () => {
+  const booked = { AppointmentId: '42', Comments: 'Ring the bell' };
+  store.dispatch(setIsAuthorized(true));
+  store.dispatch(setAppointment(booked));
+  await open();
+  store.dispatch(setAppointment({ AppointmentId: '7', Comments: 'Muzzle' }));
+  await press('schedule/steps/youareallset/reschedule-btn');
+  await press(yes);
+  expect(route()).toBe('ChoseLocations');
+  expect(schedule()).toMatchObject({
+    isReschedule: true,
+    AppointmentId: '42',
+    Appointment: booked,
+  });
 });
 
 test.each([
