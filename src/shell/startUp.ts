@@ -5,6 +5,7 @@ import { IS_NON_PROD_RELEASE, platformName } from '@/platform/build';
 import { callFunction } from '@/platform/remoteFunctions';
 import { startRequestLog } from '@/platform/requestLog';
 import { remoteConfigEntry } from '@/platform/secureStore';
+import { withTimeLimit } from '@/platform/timeLimit';
 import store, { persistor } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { setEnv } from '@/store/app/persistSlice';
@@ -12,13 +13,13 @@ import { loadScreen } from './screenRegistry';
 
 /** The development machine, as phones and emulators see it. */
 const UNLOGGED_HOSTS = ['10.0.2.2', '127.0.0.1', 'localhost'];
+const PATIENCE = 3000;
 const TOAST_MESSAGE = 'Something went wrong. Please try again later.';
 
 /** Restores the device's state and fetches the configuration. Tells whether the app can go on. */
 export async function startUp(): Promise<boolean> {
   startRequestLog(UNLOGGED_HOSTS);
-  const [configuration] = await Promise.all([fetchConfiguration(), restoreState(), loadFonts()]);
-  await new Promise<void>((done) => setAppConfig(configuration, done));
+  await Promise.all([configure(), restoreState(), loadFonts()]);
   const isConfigured = await remoteConfigEntry.exists();
   if (!isConfigured) store.dispatch(setToast({ show: true, message: TOAST_MESSAGE }));
   return isConfigured;
@@ -30,6 +31,16 @@ async function restoreState() {
   if (!ENV) store.dispatch(setEnv('prod'));
   // The configuration is still on its way: time to load what a guest sees first.
   if (!IS_AUTHORIZED) ['Splashscreen', 'Login'].forEach(loadScreen);
+}
+
+/** Where an earlier launch left a configuration, a slow answer is stored behind the first screen. */
+async function configure() {
+  const configured = fetchConfiguration().then(
+    (configuration) => new Promise<void>((done) => setAppConfig(configuration, done)),
+  );
+  await withTimeLimit(configured, PATIENCE, 'Still no configuration').catch(
+    async () => (await remoteConfigEntry.exists()) || configured,
+  );
 }
 
 /** Without an answer the configuration of an earlier launch serves. */

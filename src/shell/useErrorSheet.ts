@@ -6,22 +6,23 @@ import { setToast } from '@/store/app/appSlice';
 export function useErrorSheet() {
   const [isOpen, setIsOpen] = useState(false);
 
-  useEffect(
-    () =>
-      store.subscribe(() => {
-        const { APP_REDUCER, LOGIN_REDUCER } = store.getState();
-        if (APP_REDUCER.APP_IS_UNDER_MAINTENANCE) {
-          // Every request fails now, and the whole screen says why.
-          setIsOpen(false);
-          clear();
-        } else if (LOGIN_REDUCER.isUpdatePassword || LOGIN_REDUCER.hideErrorMsg) {
-          clear();
-        } else {
-          setIsOpen(APP_REDUCER.SHOW_TOAST);
-        }
-      }),
-    [],
-  );
+  useEffect(() => {
+    const follow = () => {
+      const { APP_REDUCER, LOGIN_REDUCER } = store.getState();
+      if (APP_REDUCER.APP_IS_UNDER_MAINTENANCE) {
+        // Every request fails now, and the whole screen says why.
+        setIsOpen(false);
+        clear();
+      } else if (LOGIN_REDUCER.isUpdatePassword || LOGIN_REDUCER.hideErrorMsg) {
+        clear();
+      } else {
+        setIsOpen(APP_REDUCER.SHOW_TOAST);
+      }
+    };
+    // The start may have failed before anything was drawn.
+    follow();
+    return store.subscribe(follow);
+  }, []);
 
   // Also closes a sheet that was open before it was muted, of which the store knows nothing more.
   const hide = () => {

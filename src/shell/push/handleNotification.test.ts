@@ -26,6 +26,7 @@ test.each<[string, Notification, unknown[] | undefined, 'stays' | 'is done']>([
   ['a silent one', { ...navigate('expand'), pressAction: 'silent' }, schedule, 'is done'],
   ['a pet', navigate('petdetail'), ['PetStack', 'PetDetails'], 'is done'],
   ['no pet', navigate('petdetail', null), undefined, 'stays'],
+  ['an id that is no text', navigate('petdetail', { toString: 'x' }), undefined, 'stays'],
   ['an unknown module', navigate('constructor'), undefined, 'stays'],
   ['a module that is no text', navigate({ toString: 'x' }, { a: 1 }), undefined, 'stays'],
   ['an own action', { CustomAction: 'action' }, undefined, 'stays'],

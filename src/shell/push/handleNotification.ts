@@ -27,7 +27,7 @@ export function handleNotification(notification: Notification) {
   if (CustomActionModule === undefined && CustomActionID === undefined) {
     fireAnalyticEvent('Appointment_reminder');
   }
-  const id = String(CustomActionID ?? '');
+  const id = toId(CustomActionID);
   const isSilent = pressAction === 'silent';
 
   if (CustomAction === 'navigate') return navigate(CustomActionModule, id);
@@ -35,6 +35,9 @@ export function handleNotification(notification: Notification) {
   if (CustomAction === 'openfile' && !isSilent && CustomActionModule === 'openPdf') openPdf(id);
   forget();
 }
+
+/** Anyone may have written the message: what is neither text nor number names nothing. */
+const toId = (id: unknown) => (typeof id === 'string' || typeof id === 'number' ? `${id}` : '');
 
 function navigate(module: Notification['CustomActionModule'], id: string) {
   switch (module) {

@@ -1,0 +1,21 @@
+import { act, renderHook } from '@testing-library/react-native';
+import store from '@/store';
+import { setToast } from '@/store/app/appSlice';
+import { setHideErrorMsg } from '@/store/signin/slice';
+import { useErrorSheet } from './useErrorSheet';
+
+const fail = () => store.dispatch(setToast({ show: true, message: 'No answer' }));
+
+test('shows a failure from before the first drawing, and closes also while it is muted', () => {
+  fail();
+  const { result } = renderHook(useErrorSheet);
+  expect(result.current.isOpen).toBe(true);
+
+  act(() => void store.dispatch(setHideErrorMsg(true)));
+  act(() => result.current.hide());
+  expect(result.current.isOpen).toBe(false);
+
+  act(() => void fail());
+  expect(result.current.isOpen).toBe(false);
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
+});
