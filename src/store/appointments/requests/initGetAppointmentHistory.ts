@@ -3,7 +3,7 @@ import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../../api';
 import { request } from '../../request';
 import { setAppointmentHistory } from '../../scheduling/slice';
-import type { RootState } from '../../slices';
+import { currentSignIn } from '../../signin/currentSignIn';
 import type { AppointmentYear } from '../types';
 
 interface AppointmentHistory {
@@ -17,13 +17,14 @@ interface AppointmentHistory {
 export const initGetAppointmentHistory = request(
   'SCHEDULE_REDUCER/initGetAppointmentHistory',
   function* initGetAppointmentHistoryWorker(history: AppointmentHistory) {
+    const signIn = yield* select(currentSignIn);
     const { data } = yield* callApi<AppointmentYear[]>({
       url: API_URLS.GET_APPOINTMENT_HISTORY,
       params: { clientId: history.clientId, membershipId: history.userMembershipId },
     });
-    const signIn = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_INFO);
-    // The next user must not find them.
-    const isLoaded = Array.isArray(data) && signIn?.ClientGuid === history.clientId;
+    // The next user must neither find these nor lose their own.
+    if ((yield* select(currentSignIn)) !== signIn) return history.onFailure?.();
+    const isLoaded = Array.isArray(data);
     yield* put(setAppointmentHistory(isLoaded ? data : []));
     (isLoaded ? history.onSuccess : history.onFailure)?.();
   },

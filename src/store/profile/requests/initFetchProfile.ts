@@ -5,10 +5,8 @@ import { callApi } from '../../api';
 import { setOwningHospitalInfo, setProfile, setProfileUpdated } from '../../app/persistSlice';
 import type { HospitalRecord } from '../../hospitals/types';
 import { request } from '../../request';
-import type { RootState } from '../../slices';
+import { currentSignIn } from '../../signin/currentSignIn';
 import type { UserProfile } from '../types';
-
-const currentSignIn = (state: RootState) => state.PERSIST_REDUCER.USER_INFO;
 
 /** Loads the client's record and their hospital. */
 export const initFetchProfile = request(
