@@ -7,7 +7,7 @@ export default defineConfig({
   testMatch: '*.walk.ts',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  timeout: 60_000,
+  timeout: 120_000,
   expect: { timeout: 10_000 },
   reporter: 'list',
   webServer: process.env.BASE_URL

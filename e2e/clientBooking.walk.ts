@@ -1,3 +1,4 @@
+import { expectAccessible } from './accessibility';
 import { calendarTitles, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
@@ -13,9 +14,11 @@ test('a client books a visit and moves it', async ({ page, services }) => {
   await page.getByTestId('schedule/whyareyoucomingin/checkbox0').click();
   await page.getByTestId('schedule/whyareyoucomingin/next').click();
   await expect(page.getByText('Biscuit already has an appointment')).toBeVisible();
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Yes, schedule a new appointment' }).click();
 
   await expect(page.getByText("Biscuit's appointment")).toBeVisible();
+  await expectAccessible(page);
   await page.getByTestId('schedule/whatsgoingOn/screen/notes').fill('Afraid of cats');
   await page.getByTestId('addpet/NotesForTheVet/nextbtn').click();
 
@@ -26,6 +29,7 @@ test('a client books a visit and moves it', async ({ page, services }) => {
   await slot.click();
 
   await expect(page.getByText('Everything look okay?')).toBeVisible();
+  await expectAccessible(page);
   await expect(page.getByText(hospital, { exact: true }).last()).toBeVisible();
   await expect(page.getByText(time, { exact: true }).last()).toBeVisible();
   await expect(page.getByTestId('schedule/whatsgoingOn/screen/notes').last()).toHaveValue(
@@ -38,6 +42,7 @@ test('a client books a visit and moves it', async ({ page, services }) => {
   expect(requests.filter(isBooking)).toHaveLength(1);
 
   await expect(page.getByText('Appointment scheduled!')).toBeVisible();
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Add to calendar' }).click();
   await expect(page.getByText('Appointment added to your calendar!')).toBeVisible();
   await page.getByTestId('androidalert/okay').click();

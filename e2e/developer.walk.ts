@@ -1,3 +1,4 @@
+import { expectAccessible } from './accessibility';
 import { go, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
@@ -21,6 +22,7 @@ test('a tester reads the requests, without secrets, and switches the environment
   await go(page, 'Developer');
   await page.getByRole('button', { name: 'Select Network Logger' }).click();
   await page.getByRole('button', { name: /POST .*validateUser/ }).click();
+  await expectAccessible(page);
   await expect(page.getByText('Username: "maya@example.com"')).toBeVisible();
   await expect(page.getByText('Happy!Paws1')).toBeHidden();
   await page.getByTestId('misc/developer/networklogger/header/left').click();
@@ -31,6 +33,7 @@ test('a tester reads the requests, without secrets, and switches the environment
   await page.getByRole('button', { name: 'Select Maintenance' }).click();
   await page.reload();
   await expect(page.getByText('The dog ate the page you were looking for.')).toBeVisible();
+  await expectAccessible(page);
 
   await go(page, 'Developer');
   await page.getByRole('button', { name: 'Select Environment Switcher' }).click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility';
 import { calendarTitles, reachSignIn } from './app';
 import { expect, test } from './test';
 
@@ -53,10 +54,12 @@ test('a guest books a visit for a sick pet', async ({ page, services }) => {
   await page.getByTestId('schedule/whyareyoucomingin/checkbox5').click();
   await page.getByTestId('schedule/whyareyoucomingin/next').click();
   await expect(page.getByText('Tell us more')).toBeVisible();
+  await expectAccessible(page);
   await page.getByTestId('schedule/whatsgoingOn/screen/VistforIllnessreasons').first().click();
   await page.getByTestId('schedule/whyareyoucomingin/next').last().click();
 
   await expect(page.getByText("Pickles's appointment")).toBeVisible();
+  await expectAccessible(page);
   await expect(page.getByText('illness', { exact: true })).toBeVisible();
   await page.getByTestId('schedule/whatsgoingOn/screen/notes').fill('Since yesterday');
   await page.getByTestId('addpet/NotesForTheVet/nextbtn').click();
@@ -69,10 +72,12 @@ test('a guest books a visit for a sick pet', async ({ page, services }) => {
   await page.getByRole('button', { name: 'Send verification code' }).click();
   await verify(page, '111111');
   await expect(page.getByText('That code was incorrect.')).toBeVisible();
+  await expectAccessible(page);
   await page.getByTestId('otp/cell-0').fill('123456');
   await page.getByRole('button', { name: 'Verify' }).click();
 
   await expect(page.getByText('Everything look okay?')).toBeVisible();
+  await expectAccessible(page);
   await expect(page.getByText(time, { exact: true }).last()).toBeVisible();
   await page.getByRole('checkbox', { name: 'Checkbox Not checked' }).click();
   await page.getByRole('button', { name: 'Schedule appointment' }).dblclick();
@@ -82,6 +87,7 @@ test('a guest books a visit for a sick pet', async ({ page, services }) => {
   expect(requests.filter(isBooking)).toHaveLength(1);
 
   await expect(page.getByText('Appointment scheduled!')).toBeVisible();
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Add to calendar' }).click();
   await page.getByTestId('androidalert/okay').click();
   expect(await calendarTitles(page)).toHaveLength(1);

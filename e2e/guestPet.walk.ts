@@ -1,3 +1,4 @@
+import { expectAccessible } from './accessibility';
 import { go, reachSignIn } from './app';
 import { expect, test } from './test';
 
@@ -26,6 +27,7 @@ test('the guest’s pet form keeps answers, and only those', async ({ page }) =>
   await expect(page.getByTestId(`${form}/petname-it`)).toHaveValue('Sir Barkalot');
   const breed = page.getByTestId(`${form}/breed-list-item/displayTitleValue`);
   await expect(breed).toHaveText('Nova scotia duck tolling retriever (Mixed)');
+  await expectAccessible(page);
 
   await page.getByTestId(`${form}/species-list-item`).click();
   await page.getByTestId(`${form}/list-main/1`).click();

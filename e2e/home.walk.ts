@@ -1,3 +1,4 @@
+import { expectAccessible } from './accessibility';
 import { reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
@@ -13,6 +14,7 @@ test('a client sees what is coming up and what is due, and books it', async ({ p
 
   await page.getByRole('button', { name: 'Schedule vaccination for' }).first().click();
   await expect(page.getByText('Why are you coming in?')).toBeVisible();
+  await expectAccessible(page);
 });
 
 test('a client starts a booking and finds somebody to chat with', async ({ page }) => {
@@ -21,10 +23,12 @@ test('a client starts a booking and finds somebody to chat with', async ({ page 
 
   await page.getByTestId('LRVScheduleCard/schedule-card').click();
   await expect(page.getByText('Which pet are we scheduling?')).toBeVisible();
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Back' }).click();
 
   await page.getByRole('button', { name: 'Chat', exact: true }).click();
   await page.getByRole('button', { name: 'Chat with a petcare professional' }).click();
   await expect(page.getByText('Which pet are we chatting about?')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Biscuit.* start a chat/ })).toBeVisible();
+  await expectAccessible(page);
 });

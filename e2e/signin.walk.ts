@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
+import { expectAccessible } from './accessibility';
 import { reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
@@ -23,6 +24,7 @@ test('each way to fail has its own answer, and what was typed stays', async ({
 
   await tryToSignIn(page, { ...signIns.maya, password: 'Wrong!Paws1' });
   await expect(page.getByText('something’s not quite right')).toBeVisible();
+  await expectAccessible(page);
   await expect(page.getByTestId('login/email')).toHaveValue(signIns.maya.email);
   await context.setOffline(true);
   await expect(page.getByText('You’re offline')).toBeVisible();
@@ -37,6 +39,7 @@ test('each way to fail has its own answer, and what was typed stays', async ({
 
   await tryToSignIn(page, signIns.locked);
   await expect(page.getByText('your account has been locked')).toBeVisible();
+  await expectAccessible(page);
   await expect(page.getByText('something’s not quite right')).toBeHidden();
   await page.getByTestId('closeBtn').click();
 
@@ -44,6 +47,7 @@ test('each way to fail has its own answer, and what was typed stays', async ({
   await page.getByTestId('MigratedUser/Email/TextInPut').fill(signIns.migrated.email);
   await page.getByTestId('MigratedUser/reset-link-btn').click();
   await expect(page.getByText('Look for an email with a password reset link')).toBeVisible();
+  await expectAccessible(page);
 });
 
 test('a remembered user who was signed out is back with one tap', async ({ page, services }) => {
@@ -68,12 +72,14 @@ test('a forgotten password is replaced through the mailed link', async ({ page, 
   await page.getByTestId('forgotpassword/enter/email').fill(email);
   await page.getByTestId('login/forgotpassword/submit-btn').click();
   await expect(page.getByText('An email has been sent')).toBeVisible();
+  await expectAccessible(page);
 
   const [mail] = await (await fetch(`${services.url}/testing/outbox`)).json();
   await page.goto(mail.text);
   await page.getByTestId('Login/ResetPassword/password-input').fill(password);
   await page.getByTestId('Login/ResetPassword/confirmPassword-input').fill(password);
   expect(page.url()).not.toContain('token');
+  await expectAccessible(page);
 
   for (const refusal of [{ status: 500 }, { body: false }]) {
     await set(services, 'next', { path: 'SecurityApi/ResetPassword', ...refusal });
@@ -87,6 +93,7 @@ test('a forgotten password is replaced through the mailed link', async ({ page, 
   // The link counts once.
   await page.goto(mail.text);
   await expect(page.getByText('Your session has expired.')).toBeVisible();
+  await expectAccessible(page);
   await page.getByText('Return to login').click();
   await signIn(page, { ...signIns.maya, password });
 });

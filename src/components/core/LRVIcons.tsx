@@ -12,11 +12,11 @@ interface LRVIconsProps {
   accessibilityHint?: string;
 }
 
-/** An icon. */
+/** An icon; without a label it only decorates the text beside it. */
 export function LRVIcons({ iconName, testID = 'generic', ...others }: LRVIconsProps) {
   return (
     <ImageView
-      accessibilityRole="image"
+      accessibilityRole={others.accessibilityLabel ? 'image' : undefined}
       accessibilityIgnoresInvertColors
       source={iconName}
       resizeMode="contain"
