@@ -1,4 +1,4 @@
-import { setAppConfig, type AppConfig } from '@/foundation/config';
+import { getConfig, setAppConfig, type AppConfig } from '@/foundation/config';
 import { version } from '@/foundation/identity';
 import { loadFonts } from '@/foundation/theme/fonts';
 import { IS_NON_PROD_RELEASE, platformName } from '@/platform/build';
@@ -33,13 +33,13 @@ async function restoreState() {
   if (!IS_AUTHORIZED) ['Splashscreen', 'Login'].forEach(loadScreen);
 }
 
-/** Where an earlier launch left a configuration, a slow answer is stored behind the first screen. */
+/** With a configuration of an earlier launch, a slow answer is stored behind the first screen. */
 async function configure() {
   const configured = fetchConfiguration().then(
     (configuration) => new Promise<void>((done) => setAppConfig(configuration, done)),
   );
   await withTimeLimit(configured, PATIENCE, 'Still no configuration').catch(
-    async () => (await remoteConfigEntry.exists()) || configured,
+    async () => (await getConfig().catch(() => null)) || configured,
   );
 }
 
