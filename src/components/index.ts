@@ -36,7 +36,6 @@ export { LRVPetProfile } from './pets/LRVPetProfile';
 export { LRVPetProfileHeader } from './pets/LRVPetProfileHeader';
 export { LRVPetProfilePicture } from './pets/LRVPetProfilePicture';
 export { LRVPressable } from './inputs/LRVPressable';
-export { LRVPreventivaCareDropSheet } from './records/LRVPreventivaCareDropSheet';
 export { LRVProgressBar } from './core/LRVProgressBar';
 export { LRVRecordAccordian } from './records/LRVRecordAccordian';
 export { LRVScheduleList } from './pets/LRVScheduleList';
