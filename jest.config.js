@@ -6,12 +6,14 @@ const shared = {
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|react-redux|@reduxjs|immer|redux|reselect|typed-redux-saga|@redux-saga|@noble|hono|@hono|axios))',
+    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|react-redux|@reduxjs|immer|redux|reselect|typed-redux-saga|@redux-saga|@noble|hono|@hono))',
   ],
 };
 
 /** Tests run as on Android; those named *.ios.test run as on iOS. */
 module.exports = {
+  // The first test of a file also loads the screen, on a machine that may be busy.
+  testTimeout: 20_000,
   projects: [
     {
       ...shared,

@@ -1,4 +1,3 @@
-import axios from 'axios';
 import { newcomer, signIns } from './data/accounts';
 import { petIds } from './data/pets';
 import { startServices } from './index';
@@ -13,14 +12,20 @@ beforeEach(async () => {
 afterEach(() => services.stop());
 
 /** With a body it is a POST. */
-const ask = (path: string, { body, headers }: { body?: object; headers?: object } = {}) =>
-  axios.request<Json>({
-    url: `${services.url}/${path}`,
+async function ask(path: string, { body, headers }: { body?: object; headers?: object } = {}) {
+  const reply = await fetch(`${services.url}/${path}`, {
     method: body ? 'POST' : 'GET',
-    data: body,
-    headers: { ...headers },
-    validateStatus: () => true,
+    headers: { 'Content-Type': 'application/json', ...headers },
+    body: body && JSON.stringify(body),
   });
+  const text = await reply.text();
+  const isJson = reply.headers.get('Content-Type')?.includes('json');
+  return {
+    status: reply.status,
+    headers: reply.headers,
+    data: (isJson ? JSON.parse(text) : text) as Json,
+  };
+}
 
 const signIn = async (Username: string, Password: string) =>
   (await ask('api/SecurityApi/validateUser', { body: { Username, Password } })).data;
@@ -142,8 +147,8 @@ test('a browser may read every reply, failures too', async () => {
   const replies = await failures();
   expect(replies.map(({ status }) => status)).toEqual([401, 404, 503, 500]);
   for (const { headers } of replies) {
-    expect(headers['access-control-allow-origin']).toBe('*');
-    expect(headers['access-control-allow-headers']).toContain('Authorization');
+    expect(headers.get('access-control-allow-origin')).toBe('*');
+    expect(headers.get('access-control-allow-headers')).toContain('Authorization');
   }
   expect(replies[2].data).toContain('The dog ate our website');
   expect((await failures())[3].status).toBe(200);
@@ -214,7 +219,7 @@ test('pets can be added, photographed and archived', async () => {
     PetInformation: { Breed: 'Beagle', Gender: 'Spayed Female', HidePet: true, LastVisit: '' },
   });
   expect(ImageUrl).toBe(`${services.url}/${pet.ProfileImageUrl}`);
-  expect((await axios.get(ImageUrl)).data).toBe('a picture');
+  expect(await (await fetch(ImageUrl)).text()).toBe('a picture');
 });
 
 test('the answers of a check-in come back with their questions', async () => {

@@ -1,4 +1,5 @@
-import axios, { isAxiosError, type AxiosError } from 'axios';
+import { logRequest } from './requestLog';
+import { withTimeLimit } from './timeLimit';
 
 interface HttpRequest {
   base: string;
@@ -6,11 +7,12 @@ interface HttpRequest {
   method: 'GET' | 'POST';
   headers?: Record<string, string>;
   query?: Record<string, unknown>;
-  body?: unknown;
+  body?: object;
 }
 
 export interface HttpReply {
   status: number;
+  /** Read as JSON; a text where it is none. */
   data: unknown;
 }
 
@@ -18,7 +20,6 @@ export interface HttpReply {
 export interface HttpFailure {
   status: number | null;
   message: string;
-  name?: string;
   code?: string;
 }
 
@@ -29,8 +30,17 @@ export class HttpError extends Error {
   }
 }
 
+type FailureHook = (status: number, body: unknown) => Promise<void> | void;
+
 /** After this long nobody waits for an answer any more; it then counts as none. */
-const TIME_LIMIT = { timeout: 60_000, timeoutErrorMessage: 'Network Error' };
+const TIME_LIMIT = 60_000;
+
+const failureHooks: FailureHook[] = [];
+
+/** Runs `hook` on every reply that is a failure, before the request's own failure travels on. */
+export function onFailedReply(hook: FailureHook) {
+  failureHooks.push(hook);
+}
 
 /** Sends a request; any status from 200 to 299 resolves, everything else throws an `HttpError`. */
 export async function send({
@@ -42,42 +52,64 @@ export async function send({
   body,
 }: HttpRequest): Promise<HttpReply> {
   // An empty base would reach the page's own server, which answers 200 with a page.
-  if (!base) throw new HttpError({ status: null, message: 'Network Error', code: 'ERR_NO_BASE' });
+  if (!base) throw noAnswer('ERR_NO_BASE');
+  const address = addressOf(base, path, query);
+  const finish = logRequest({ method, address, headers, body });
+
+  const reply = await exchange(address, {
+    method,
+    headers: headersOf({ ...(body && { 'Content-Type': 'application/json' }), ...headers }),
+    body: body && JSON.stringify(body),
+  }).catch(() => {
+    finish(null);
+    throw noAnswer('ERR_NETWORK');
+  });
+  finish(reply.status, reply.data);
+
+  if (reply.status >= 200 && reply.status < 300) return reply;
+  for (const hook of failureHooks) await hook(reply.status, reply.data);
+  throw new HttpError({
+    status: reply.status,
+    message: `Request failed with status code ${reply.status}`,
+  });
+}
+
+/** Posts a form to a service that is not the chain's: neither the log nor the hooks see it. */
+export function postForm(address: string, fields: Record<string, string | undefined>) {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) if (value) form.append(name, value);
+  return exchange(address, { method: 'POST', body: form });
+}
+
+async function exchange(address: string, request: RequestInit): Promise<HttpReply> {
+  const reply = fetch(address, request).then(async (response) => ({
+    status: response.status,
+    data: parsed(await response.text()),
+  }));
+  return withTimeLimit(reply, TIME_LIMIT, 'No answer');
+}
+
+function parsed(text: string): unknown {
   try {
-    const { status, data } = await axios.request({
-      baseURL: base,
-      url: path,
-      method,
-      headers,
-      params: query,
-      data: body,
-      ...TIME_LIMIT,
-    });
-    return { status, data };
-  } catch (error) {
-    throw new HttpError(toFailure(error));
+    return JSON.parse(text);
+  } catch {
+    return text;
   }
 }
 
-/** Posts a form to a service that is not the chain's: `onFailedReply` hears nothing of it. */
-export async function postForm(
-  address: string,
-  fields: Record<string, string | undefined>,
-): Promise<HttpReply> {
-  const { status, data } = await axios.create().postForm(address, fields);
-  return { status, data };
+/** Of names that differ in their case only, the last counts; `fetch` would send both values as one. */
+function headersOf(fields: Record<string, string>) {
+  const headers = new Headers();
+  for (const [name, value] of Object.entries(fields)) headers.set(name, value);
+  return headers;
 }
 
-function toFailure(error: unknown): HttpFailure {
-  if (!isAxiosError(error)) return { status: null, message: String(error) };
-  const { response, message, name, code } = error;
-  return { status: response?.status ?? null, message, name, code };
+function addressOf(base: string, path: string, query: Record<string, unknown> = {}) {
+  const values = Object.entries(query).map(
+    ([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`,
+  );
+  const address = `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
+  return values.length ? `${address}?${values.join('&')}` : address;
 }
 
-/** Runs `hook` on every reply that is a failure, before the request's own failure travels on. */
-export function onFailedReply(hook: (status: number, body: unknown) => Promise<void> | void) {
-  axios.interceptors.response.use(undefined, async (error: AxiosError) => {
-    if (error.response) await hook(error.response.status, error.response.data);
-    throw error;
-  });
-}
+const noAnswer = (code: string) => new HttpError({ status: null, message: 'Network Error', code });

@@ -1,26 +1,21 @@
 import { act, renderHook } from '@testing-library/react-native';
-import axios from 'axios';
-import { clearRequestLog, startRequestLog, useRequestLog } from './requestLog';
+import { clearRequestLog, logRequest, startRequestLog, useRequestLog } from './requestLog';
 
 jest.mock('./build', () => ({ IS_NON_PROD_RELEASE: true }));
 
-it('keeps requests without their secrets', async () => {
-  const adapter = async (config: object) =>
-    ({ status: 200, data: { Token: 'hidden', UserName: 'ana' }, config }) as never;
+it('keeps requests without their secrets', () => {
   startRequestLog(['localhost']);
   const { result } = renderHook(useRequestLog);
 
-  await act(async () => {
-    await axios.get('http://localhost/api/own', { adapter });
-    await axios.post(
-      'https://lorvane.example/api/reset?token=hidden&isMobile=true',
-      { Username: 'ana', NewPassword: 'hidden', codes: [{ AuthCode: 'hidden' }] },
-      {
-        adapter,
-        params: { accessToken: 'hidden' },
-        headers: { Authorization: 'hidden', Key: 'hidden', 'Ocp-Apim-Subscription-Key': 'hidden' },
-      },
-    );
+  act(() => {
+    logRequest({ method: 'GET', address: 'http://localhost/api/own' })(200);
+    const finish = logRequest({
+      method: 'POST',
+      address: 'https://lorvane.example/api/reset?token=hidden&isMobile=true',
+      headers: { Authorization: 'hidden', Key: 'hidden', 'Ocp-Apim-Subscription-Key': 'hidden' },
+      body: { Username: 'ana', NewPassword: 'hidden', codes: [{ AuthCode: 'hidden' }] },
+    });
+    finish(200, { Token: 'hidden', UserName: 'ana' });
   });
 
   expect(result.current).toEqual([

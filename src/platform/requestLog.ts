@@ -1,4 +1,3 @@
-import axios, { type InternalAxiosRequestConfig } from 'axios';
 import { useSyncExternalStore } from 'react';
 import { IS_NON_PROD_RELEASE } from './build';
 import { mask } from './mask';
@@ -21,26 +20,37 @@ export interface LoggedRequest {
 let log: LoggedRequest[] = [];
 let lastId = 0;
 const listeners = new Set<() => void>();
-const running = new WeakMap<object, number>();
+
+/** Nothing is kept until there is a list. */
+let ignored: string[] | undefined;
 
 /** Keeps each request for the testers, without its secrets; in the users' builds it keeps none. */
 export function startRequestLog(ignoredHosts: string[]): void {
-  if (!IS_NON_PROD_RELEASE) return;
-  axios.interceptors.request.use((request) => {
-    const address = axios.getUri(request);
-    if (!ignoredHosts.includes(hostOf(address))) begin(request, address);
-    return request;
-  });
-  axios.interceptors.response.use(
-    (reply) => {
-      end(reply.config, reply.status, reply.data);
-      return reply;
-    },
-    (error) => {
-      if (error.config) end(error.config, error.response?.status ?? null, error.response?.data);
-      throw error;
-    },
-  );
+  if (IS_NON_PROD_RELEASE) ignored = ignoredHosts;
+}
+
+/** Notes a request that goes out. What comes back, or null for no reply, is told to the result. */
+export function logRequest({
+  method,
+  address,
+  headers,
+  body,
+}: Pick<LoggedRequest, 'address' | 'method'> & { headers?: unknown; body?: unknown }) {
+  if (!ignored || ignored.includes(hostOf(address))) return () => undefined;
+  const entry: LoggedRequest = {
+    id: ++lastId,
+    startedAt: Date.now(),
+    method,
+    address: mask(address) as string,
+    headers: mask(headers),
+    body: mask(body),
+  };
+  change([entry, ...log]);
+
+  return (status: number | null, reply?: unknown) => {
+    const answer = { status, reply: mask(reply), milliseconds: Date.now() - entry.startedAt };
+    change(log.map((each) => (each.id === entry.id ? { ...each, ...answer } : each)));
+  };
 }
 
 export function clearRequestLog(): void {
@@ -49,31 +59,6 @@ export function clearRequestLog(): void {
 
 /** The requests so far, newest first. */
 export const useRequestLog = (): LoggedRequest[] => useSyncExternalStore(listen, () => log);
-
-function begin(request: InternalAxiosRequestConfig, address: string) {
-  const id = ++lastId;
-  running.set(request, id);
-  const entry: LoggedRequest = {
-    id,
-    startedAt: Date.now(),
-    method: (request.method ?? 'get').toUpperCase(),
-    address: mask(address) as string,
-    headers: mask({ ...request.headers }),
-    body: mask(request.data),
-  };
-  change([entry, ...log]);
-}
-
-function end(request: InternalAxiosRequestConfig, status: number | null, reply: unknown) {
-  const id = running.get(request);
-  change(
-    log.map((entry) =>
-      entry.id === id
-        ? { ...entry, status, reply: mask(reply), milliseconds: Date.now() - entry.startedAt }
-        : entry,
-    ),
-  );
-}
 
 function change(next: LoggedRequest[]) {
   log = next;

@@ -21,9 +21,5 @@ jest.mock('expo-intent-launcher', () => ({
   startActivityAsync: jest.fn(async () => ({})),
 }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-// The build for phones sends through the phone's own client, which Node doesn't have.
-jest.mock('axios', () => {
-  const axios = jest.requireActual('axios/dist/node/axios.cjs');
-  axios.defaults.adapter = 'http';
-  return axios;
-});
+// The phones' own client is native; Expo keeps that of Node under this name.
+globalThis.fetch = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch;
