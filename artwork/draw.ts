@@ -29,7 +29,7 @@ function draw(drawing: Drawing, path: string) {
 
 const rows = (table: Record<string, Drawing>, folder: string) =>
   Object.entries(table)
-    .map(([key, drawing]) => `${key}: require('./${draw(drawing, `${folder}/${key}`)}.png'),`)
+    .map(([key, drawing]) => `${key}: () => require('./${draw(drawing, `${folder}/${key}`)}.png'),`)
     .join('\n');
 
 const tidy = (source: string) =>
@@ -45,10 +45,9 @@ async function writeTable(name: string, folder: string, table: Table) {
   const source = `// Written by artwork/draw.ts.
     import { pictures } from './pictures';
 
-    export const ${name} = {
-      ...pictures({${rows(single, folder)}}),
+    export const ${name} = Object.assign(pictures({${rows(single, folder)}}), {
       ${groups.join('\n')}
-    };`;
+    });`;
   files.set(`${name}.ts`, await tidy(source));
 }
 
