@@ -1,17 +1,19 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import store from '@/store';
+import { store } from '@/store';
+import { lazyView } from './lazyView';
 import { RootNavigation } from './navigation/RootNavigation';
+import { ScreenBoundary } from './navigation/ScreenBoundary';
 import { prepareForOffline } from './prepareForOffline';
 import { startUp } from './startUp';
 import { useErrorSheet } from './useErrorSheet';
 import { useOnline } from './useOnline';
 
-const ErrorToast = lazy(() => import('./screens/ErrorToast'));
-const NetworkFailure = lazy(() => import('./screens/NetworkFailure'));
-const Overlays = lazy(() => import('./Overlays'));
+const ErrorToast = lazyView(() => import('./screens/ErrorToast'));
+const NetworkFailure = lazyView(() => import('./screens/NetworkFailure'));
+const Overlays = lazyView(() => import('./Overlays'));
 
 /** Begins before the first drawing, so that the answers come in while React gets ready. */
 const started = startUp();
@@ -23,7 +25,9 @@ export function App() {
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <Root />
+        <ScreenBoundary>
+          <Root />
+        </ScreenBoundary>
       </SafeAreaProvider>
     </Provider>
   );
@@ -54,9 +58,9 @@ function Root() {
   return (
     <>
       {isReady && isOnline && <RootNavigation isSettled={isSettled} />}
-      <Suspense>{isReady && !isOnline && <NetworkFailure onTryAgain={tryAgain} />}</Suspense>
-      <Suspense>{isSettled && <Overlays />}</Suspense>
-      <Suspense>{errorSheet.isOpen && <ErrorToast visible onHide={errorSheet.hide} />}</Suspense>
+      {isReady && !isOnline && <NetworkFailure onTryAgain={tryAgain} />}
+      {isSettled && <Overlays />}
+      {errorSheet.isOpen && <ErrorToast visible onHide={errorSheet.hide} />}
     </>
   );
 }

@@ -6,7 +6,7 @@ import { readRememberMeFile, removeRememberMeFile } from '@/platform/rememberMeF
 import { followScriptUpdates } from '@/platform/scriptUpdates';
 import { credentialsEntry } from '@/platform/secureStore';
 import { installSupportChat } from '@/platform/supportChat';
-import store from '@/store';
+import { store } from '@/store';
 import { setRememberMe } from '@/store/app/persistSlice';
 
 /** What each launch does once, behind the first screen. */

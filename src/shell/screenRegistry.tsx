@@ -1,4 +1,3 @@
-import { lazy, type ComponentType } from 'react';
 import { screens as accountCreation } from '@/features/account-creation/screens';
 import { screens as appointments } from '@/features/appointments/screens';
 import { screens as home } from '@/features/home/screens';
@@ -13,6 +12,7 @@ import { screens as signin } from '@/features/signin/screens';
 import { screens as virtualVisit } from '@/features/virtual-visit/screens';
 import { screens as visitDetails } from '@/features/visit-details/screens';
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
+import { lazyView } from './lazyView';
 import { screens as shell } from './screens/screens';
 
 const loaders: ScreenLoaders = {
@@ -32,17 +32,15 @@ const loaders: ScreenLoaders = {
   ...visitDetails,
 };
 
-/** Fetches a screen; one that can't be had is shown as missing when it opens. */
-export const loadScreen = (component: string) =>
-  (loaders[component] ?? (() => import('./screens/PendingScreen')))();
+type Screen = ReturnType<typeof lazyView>;
 
-const screens = new Map<string, ComponentType>();
+const screens = new Map<string, Screen>();
 
 /** The screen of a component name; always the same component, or a route would mount anew. */
-export function screenNamed(component: string): ComponentType {
+export function screenNamed(component: string): Screen {
   let screen = screens.get(component);
   if (!screen) {
-    screen = lazy(() => loadScreen(component));
+    screen = lazyView(loaders[component] ?? (() => import('./screens/PendingScreen')));
     screens.set(component, screen);
   }
   return screen;

@@ -1,6 +1,6 @@
 import { callFunction } from '@/platform/remoteFunctions';
 import { remoteConfigEntry } from '@/platform/secureStore';
-import store from '@/store';
+import { store } from '@/store';
 import { startUp } from './startUp';
 
 jest.mock('@/platform/remoteFunctions', () => ({ callFunction: jest.fn() }));

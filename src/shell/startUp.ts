@@ -6,10 +6,10 @@ import { callFunction } from '@/platform/remoteFunctions';
 import { startRequestLog } from '@/platform/requestLog';
 import { remoteConfigEntry } from '@/platform/secureStore';
 import { withTimeLimit } from '@/platform/timeLimit';
-import store, { persistor } from '@/store';
+import { persistor, store } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { setEnv } from '@/store/app/persistSlice';
-import { loadScreen } from './screenRegistry';
+import { screenNamed } from './screenRegistry';
 
 /** The development machine, as phones and emulators see it. */
 const UNLOGGED_HOSTS = ['10.0.2.2', '127.0.0.1', 'localhost'];
@@ -19,6 +19,7 @@ const TOAST_MESSAGE = 'Something went wrong. Please try again later.';
 /** Restores the device's state and fetches the configuration. Tells whether the app can go on. */
 export async function startUp(): Promise<boolean> {
   startRequestLog(UNLOGGED_HOSTS);
+  // The configuration takes longest: it is asked for before the store is even made.
   await Promise.all([configure(), restoreState(), loadFonts()]);
   const isConfigured = await remoteConfigEntry.exists();
   if (!isConfigured) store.dispatch(setToast({ show: true, message: TOAST_MESSAGE }));
@@ -30,14 +31,22 @@ async function restoreState() {
   const { ENV, IS_AUTHORIZED } = store.getState().PERSIST_REDUCER;
   if (!ENV) store.dispatch(setEnv('prod'));
   // The configuration is still on its way: time to load what a guest sees first.
-  if (!IS_AUTHORIZED) ['Splashscreen', 'Login'].forEach(loadScreen);
+  if (!IS_AUTHORIZED) ['Splashscreen', 'Login'].forEach(loadAhead);
 }
+
+/** What can't be loaded now is asked for again when it opens. */
+const loadAhead = (name: string) =>
+  screenNamed(name)
+    .load()
+    .catch(() => undefined);
 
 /** With a configuration of an earlier launch, a slow answer is stored behind the first screen. */
 async function configure() {
   const configured = fetchConfiguration().then(
     (configuration) => new Promise<void>((done) => setAppConfig(configuration, done)),
   );
+  // Opens the secure store while the answer is on its way.
+  remoteConfigEntry.exists();
   await withTimeLimit(configured, PATIENCE, 'Still no configuration').catch(
     async () => (await getConfig().catch(() => null)) || configured,
   );

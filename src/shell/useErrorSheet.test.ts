@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import store from '@/store';
+import { store } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { setHideErrorMsg } from '@/store/signin/slice';
 import { useErrorSheet } from './useErrorSheet';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import store from '@/store';
+import { store } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 
 /** The app-wide error sheet follows the store's flag, unless a screen shows failures itself. */

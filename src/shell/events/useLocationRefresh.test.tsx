@@ -1,7 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import store from '@/store';
+import { store } from '@/store';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { setCurrentLocation } from '@/store/scheduling/slice';
 import { useLocationRefresh } from './useLocationRefresh';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { onReturnToApp } from '@/platform/appState';
 import { getPosition, isLocationOn } from '@/platform/location';
 import { checkPermission } from '@/platform/permissions';
-import store, { useAppSelector } from '@/store';
+import { store, useAppSelector } from '@/store';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { initGetHospitalInfo } from '@/store/home/requests';
 import { setCurrentLocation } from '@/store/scheduling/slice';

@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { getContactKey } from '@/platform/pushMarketing';
-import store from '@/store';
+import { store } from '@/store';
 import { setProfile } from '@/store/app/persistSlice';
 import type { UserProfile } from '@/store/profile/types';
 import { useMarketingContact } from './useMarketingContact';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import store, { useAppSelector } from '@/store';
+import { store, useAppSelector } from '@/store';
 import type { Notification } from '@/store/notifications/types';
 import { handleNotification } from '../push/handleNotification';
 

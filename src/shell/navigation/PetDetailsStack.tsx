@@ -1,9 +1,9 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { lazy } from 'react';
 import { LRVPetProfile } from '@/components/pets/LRVPetProfile';
 import { screens as petDetails } from '@/features/pet-details/screens';
 import { screens as records } from '@/features/records/screens';
 import { PET_DETAILS_TABS, type RouteParams } from '@/navigation/routes';
+import { lazyView } from '../lazyView';
 import { ScreenBoundary } from './ScreenBoundary';
 
 const Tab = createMaterialTopTabNavigator<RouteParams>();
@@ -12,7 +12,7 @@ const loaders = { ...petDetails, ...records };
 
 const tabs = PET_DETAILS_TABS.map(({ name, component = name, title }) => ({
   name,
-  component: lazy(loaders[component] ?? (() => import('../screens/PendingScreen'))),
+  component: lazyView(loaders[component] ?? (() => import('../screens/PendingScreen'))),
   options: { title },
 }));
 

@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { FORCE_UPGRADE_ROUTES, MAINTENANCE_ROUTES, type RouteName } from '@/navigation/routes';
 import { goTo, navigationRef } from '@/navigation';
 import { offerTestHooks } from '@/platform/testHooks';
+import { lazyView } from '../lazyView';
 import { GuestStack } from './GuestStack';
 import { RouteStack } from './RouteStack';
 import { RootStatusBar } from './RootStatusBar';
@@ -12,8 +13,8 @@ import { useMode, type Mode } from './useMode';
 
 offerTestHooks((route, params) => goTo(route as RouteName, params as never));
 
-const AppEvents = lazy(() => import('../events/AppEvents'));
-const SignedInTabs = lazy(() => import('./SignedInTabs'));
+const AppEvents = lazyView(() => import('../events/AppEvents'));
+const SignedInTabs = lazyView(() => import('./SignedInTabs'));
 
 const NAVIGATORS: Record<Mode, () => React.JSX.Element> = {
   forceupgrade: () => <RouteStack routes={FORCE_UPGRADE_ROUTES} initialRouteName="ForceUpgrade" />,
@@ -48,7 +49,7 @@ export function RootNavigation({ isSettled }: Props) {
           </StylingTheme>
         </RootStatusBar>
       </NavigationContainer>
-      <Suspense>{isReady && isSettled && <AppEvents />}</Suspense>
+      {isReady && isSettled && <AppEvents />}
     </>
   );
 }

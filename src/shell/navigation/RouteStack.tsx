@@ -1,14 +1,12 @@
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { LRVHeader } from '@/components/core/LRVHeader';
 import { Theme } from '@/foundation/theme/Theme';
 import type { Route, RouteName, RouteParams } from '@/navigation/routes';
 import { screenNamed } from '../screenRegistry';
+import { createStack } from './createStack';
 import { ScreenBoundary } from './ScreenBoundary';
 
-const Stack = createNativeStackNavigator<RouteParams>();
+const Stack = createStack<RouteParams>();
 
 interface RouteStackProps {
   routes: readonly Route[];

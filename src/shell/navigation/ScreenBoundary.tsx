@@ -1,22 +1,17 @@
-import { Component, lazy, Suspense, type PropsWithChildren } from 'react';
+import { Component, type PropsWithChildren } from 'react';
+import { CrashedScreen } from '../screens/CrashedScreen';
 
-const CrashedScreen = lazy(() => import('../screens/CrashedScreen'));
-
-/** Keeps the fault of one screen from taking the whole app down, and waits while the screen loads. */
+/** Keeps the fault of one screen from taking the whole app down. */
 export class ScreenBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   render() {
-    return (
-      <Suspense>
-        {this.state.hasFailed ? (
-          <CrashedScreen onTryAgain={() => this.setState({ hasFailed: false })} />
-        ) : (
-          this.props.children
-        )}
-      </Suspense>
+    return this.state.hasFailed ? (
+      <CrashedScreen onTryAgain={() => this.setState({ hasFailed: false })} />
+    ) : (
+      this.props.children
     );
   }
 }

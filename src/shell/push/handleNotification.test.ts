@@ -1,6 +1,6 @@
 import { goTo, goToTab } from '@/navigation';
 import { openPdf } from '@/platform/openPdf';
-import store from '@/store';
+import { store } from '@/store';
 import { setNotification } from '@/store/app/appSlice';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import type { Notification } from '@/store/notifications/types';

@@ -2,7 +2,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { checkAppointmentValidity } from '@/foundation/rules/appointments';
 import { goTo, goToTab, navigationRef } from '@/navigation';
 import { openPdf } from '@/platform/openPdf';
-import store from '@/store';
+import { store } from '@/store';
 import { setNotification } from '@/store/app/appSlice';
 import {
   initClearAppointments,

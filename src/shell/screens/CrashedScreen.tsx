@@ -6,18 +6,16 @@ interface CrashedScreenProps {
   onTryAgain: () => void;
 }
 
-/** In place of a screen that can't be drawn. */
-export default function CrashedScreen({ onTryAgain }: CrashedScreenProps) {
-  return (
-    <NoticePage>
-      <FailureMessage />
-      <LRVButton
-        type="noBorderOrange"
-        title="Try again"
-        accessibilityHint="Tap to try again"
-        onPress={onTryAgain}
-        testID="crashed/try-again-btn"
-      />
-    </NoticePage>
-  );
-}
+/** In place of a screen that can't be loaded or drawn. */
+export const CrashedScreen = ({ onTryAgain }: CrashedScreenProps) => (
+  <NoticePage>
+    <FailureMessage />
+    <LRVButton
+      type="noBorderOrange"
+      title="Try again"
+      accessibilityHint="Tap to try again"
+      onPress={onTryAgain}
+      testID="crashed/try-again-btn"
+    />
+  </NoticePage>
+);

@@ -7,7 +7,7 @@ import { MaintenanceTexts } from '@/foundation/tables/texts/MaintenanceTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { onReturnToApp } from '@/platform/appState';
-import store, { useAppSelector } from '@/store';
+import { store, useAppSelector } from '@/store';
 import { setIsTestingServer } from '@/store/app/appSlice';
 import { initTestServer } from '@/store/app/requests';
 import { NoticePage } from './NoticePage';

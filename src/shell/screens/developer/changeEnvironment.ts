@@ -1,5 +1,5 @@
 import { clearRequestLog } from '@/platform/requestLog';
-import store from '@/store';
+import { store } from '@/store';
 import { resetCreateAccount } from '@/store/account-creation/slice';
 import { resetApp } from '@/store/app/appSlice';
 import { resetPersist, setEnv } from '@/store/app/persistSlice';

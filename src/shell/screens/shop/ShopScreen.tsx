@@ -7,7 +7,7 @@ import { TextView } from '@/foundation/primitives';
 import { ShopTexts } from '@/foundation/tables/texts/ShopTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import store from '@/store';
+import { store } from '@/store';
 import { LandingPage } from '../LandingPage';
 import { LinkCard } from '../LinkCard';
 import { shopLinks, shopSteps } from './shopLinks';
