@@ -16,7 +16,7 @@ enableMapSet();
 
 const workers = createSagaMiddleware();
 
-const store = configureStore({
+export const store = configureStore({
   reducer: rememberReducer<RootState>(reducers),
   // Requests carry callbacks, so nothing checks that actions are serialisable.
   middleware: (defaults) =>
@@ -29,5 +29,3 @@ const store = configureStore({
 
 connectApi(store);
 workers.run(rootSaga);
-
-export default store;

@@ -15,7 +15,7 @@ async function launch() {
     actions = jest.requireActual('./app/persistSlice');
   });
   await started.persistor.restored;
-  return { store: started.default, ...actions };
+  return { store: started.store, ...actions };
 }
 
 /** Changes are written a moment later. */

@@ -21,15 +21,10 @@ const driver = {
   async getItem(key: string) {
     const text = readable(await AsyncStorage.getItem(key).catch(() => null));
     if (text === null || key !== SIGN_IN_STATE) return text;
-    storedUserInfo = await userInfoEntry.read().catch(() => undefined);
     const state = JSON.parse(text) as PersistState;
-    const USER_INFO = JSON.parse(readable(storedUserInfo ?? null) ?? 'null');
+    const USER_INFO = state.IS_AUTHORIZED ? await readUserInfo() : null;
     // Without its tokens a sign-in is over.
-    return JSON.stringify({
-      ...state,
-      USER_INFO,
-      IS_AUTHORIZED: state.IS_AUTHORIZED && !!USER_INFO,
-    });
+    return JSON.stringify({ ...state, USER_INFO, IS_AUTHORIZED: !!USER_INFO });
   },
   async setItem(key: string, text: string) {
     if (key !== SIGN_IN_STATE) return AsyncStorage.setItem(key, text);
@@ -38,6 +33,11 @@ const driver = {
     return write;
   },
 };
+
+async function readUserInfo() {
+  storedUserInfo = await userInfoEntry.read().catch(() => undefined);
+  return JSON.parse(readable(storedUserInfo ?? null) ?? 'null');
+}
 
 async function writeSignInState(text: string) {
   const { USER_INFO, ...rest } = JSON.parse(text) as PersistState;

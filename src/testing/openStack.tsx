@@ -4,7 +4,7 @@ import { act, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { navigationRef, type RouteName } from '@/navigation';
-import store from '@/store';
+import { store } from '@/store';
 
 interface Routes {
   screens: { [name in RouteName]?: ComponentType };

@@ -1,6 +1,6 @@
 import { setAppConfig, type AppConfig } from '@/foundation/config';
 import { send } from '@/platform/http';
-import store from '@/store';
+import { store } from '@/store';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import { initLoginUser } from '@/store/signin/requests';
 import type { RootState } from '@/store/slices';

@@ -1,6 +1,6 @@
 import { reasonOf } from '@/foundation/rules/actionItems';
 import { goTo, type RouteName } from '@/navigation';
-import store from '@/store';
+import { store } from '@/store';
 import { initResetPetDetails } from '@/store/home/requests';
 import type { RecommendedAppointment } from '@/store/home/types';
 import { endReschedule, setPetItemInSchedule, setScreenOnClose } from '@/store/scheduling/slice';

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import type { HeaderButton } from '@/components/contracts';
 import { goBack, leaveWizard } from '@/navigation';
-import store from '@/store';
+import { store } from '@/store';
 import { setIsLoadingMakeAnAppointment } from '@/store/app/appSlice';
 import { LRVHeader } from './LRVHeader';
 

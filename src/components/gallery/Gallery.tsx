@@ -5,7 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import * as kit from '@/components';
 import { Theme } from '@/foundation/theme/Theme';
-import store from '@/store';
+import { store } from '@/store';
 import { AlertHost } from '../containers/AlertHost';
 
 type Stories = Record<string, ComponentType>;

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import store from '@/store';
+import { store } from '@/store';
 import type { AppointmentSlot, DaySlots, HospitalRecord } from '@/store/hospitals/types';
 import { LRVHospitalListView } from './LRVHospitalListView';
 

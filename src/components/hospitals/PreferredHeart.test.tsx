@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import store from '@/store';
+import { store } from '@/store';
 import { LRVLocationItem } from './LRVLocationItem';
 
 test('the heart can be tapped again after a failure', () => {

@@ -1,5 +1,5 @@
 import { goTo } from '@/navigation';
-import store from '@/store';
+import { store } from '@/store';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { setSelectedHospitals } from '@/store/scheduling/slice';
 

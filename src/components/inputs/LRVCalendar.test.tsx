@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import store from '@/store';
+import { store } from '@/store';
 import type { DaySlots } from '@/store/hospitals/types';
 import { setNearestHospitals } from '@/store/scheduling/slice';
 import { LRVCalendar } from './LRVCalendar';

@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { goTo } from '@/navigation';
-import store from '@/store';
+import { store } from '@/store';
 import { setAllPetList, setPetItem, setPetList } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
 import { setFiltersData } from '@/store/records/slice';

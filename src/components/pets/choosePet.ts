@@ -1,4 +1,4 @@
-import store from '@/store';
+import { store } from '@/store';
 import { initResetPetDetails } from '@/store/home/requests';
 import { setShowArchived } from '@/store/home/slice';
 import { setPetItemInSchedule } from '@/store/scheduling/slice';

@@ -1,6 +1,6 @@
 import { hasLocationPermission } from '@/foundation/device/locationPermission';
 import { getPosition } from '@/platform/location';
-import store from '@/store';
+import { store } from '@/store';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { initFetchHospitals } from '@/store/hospitals/requests';
 import { setCurrentLocation } from '@/store/scheduling/slice';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import store, { useAppDispatch } from '@/store';
+import { store, useAppDispatch } from '@/store';
 import { initFetchViewMoreHospitals } from '@/store/hospitals/requests';
 import type { HospitalSearch } from '@/store/hospitals/requests/initFetchHospitals';
 import { PAGE_LENGTH } from '@/store/hospitals/searchHospitals';

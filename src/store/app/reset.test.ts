@@ -1,4 +1,4 @@
-import store from '@/store';
+import { store } from '@/store';
 import { resetApp, setIsResponseHookInstalled, setIsSplashLoaded, setToast } from './appSlice';
 import {
   resetPersist,

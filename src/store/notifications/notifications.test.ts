@@ -1,4 +1,4 @@
-import store from '@/store';
+import { store } from '@/store';
 import { initNotificationMessage } from './requests';
 
 const logged = () => store.getState().PN_REDUCER.pushNotifications;

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
 import { NavigationHistoryProvider } from '@/components/pets/NavigationHistory';
-import store from '@/store';
+import { store } from '@/store';
 import type { HomeState } from '@/store/home/slice';
 import { samplePets } from '../samplePets';
 

@@ -9,7 +9,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { openLink } from '@/platform/links';
-import store, { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { initConfirmAppointment } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { initSetReasonsForVisit } from '@/store/scheduling/requests';

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { getCareTalkNowPlanInfo } from '@/foundation/rules/plans';
 import { getPosition } from '@/platform/location';
-import store, { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { initSetAppointments } from '@/store/appointments/requests';
 import { initFetchPetList, initGetRecommendedAppointments } from '@/store/home/requests';
 import { setCareTalkNowInfo } from '@/store/home/slice';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useReducer, useState } from 'react';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { constants } from '@/foundation/tables/messages';
-import store, { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { addressAt, locatePlace, type Place } from '@/store/hospitals/places';

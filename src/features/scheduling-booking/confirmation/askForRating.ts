@@ -1,7 +1,7 @@
 import { version } from '@/foundation/identity';
 import { MAX_DISPLAY_RATING_POPUP } from '@/foundation/tables/limits';
 import { askForReview, canAskForReview } from '@/platform/storeReview';
-import store from '@/store';
+import { store } from '@/store';
 import { setAppVersion, setDisplayedRatingPopUp } from '@/store/app/persistSlice';
 
 /** Asks a happy user to rate the app in its store, a few times for each version. */

@@ -12,7 +12,7 @@ import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
-import store, { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { locatePlace, type Place } from '@/store/hospitals/places';
 import { initFetchHospitals } from '@/store/hospitals/requests';

@@ -15,7 +15,7 @@ import { isTablet, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { openMailInbox } from '@/platform/mailInbox';
 import { useTrace } from '@/platform/performance';
-import store, { useAppSelector } from '@/store';
+import { store, useAppSelector } from '@/store';
 import type { Credentials } from '@/store/signin/types';
 import { ForgotPasswordModal } from '../recovery/ForgotPasswordModal';
 import { BiometricButton } from './BiometricButton';
