@@ -7,6 +7,7 @@ import { buildWeb, serveWeb } from './webBuild';
 
 const STARTS = 9;
 const SLOWER = 4;
+const ARRIVED = 'Arrived after ';
 
 /** `npm run bench`: each hot path against a floor measured in the same run. */
 async function bench() {
@@ -71,14 +72,15 @@ async function startRatio(browser: Browser) {
 const WATCH = `(wanted) => {
   localStorage.setItem('lorvane/PERSIST_REDUCER', JSON.stringify({ onBoardinDone: true }));
   const find = (id) => document.querySelector('[data-testid="' + id + '"]');
-  const look = () => {
+  const watcher = new MutationObserver(() => {
     for (const type of ['mousedown', 'mouseup', 'click']) {
       find('launch-img-container')?.dispatchEvent(new MouseEvent(type, { bubbles: true }));
     }
-    if (find(wanted)) globalThis.arrived = performance.now();
-    else requestAnimationFrame(look);
-  };
-  look();
+    if (!find(wanted)) return;
+    watcher.disconnect();
+    console.info('${ARRIVED}' + performance.now());
+  });
+  watcher.observe(document, { childList: true, subtree: true });
 }`;
 
 /** Milliseconds from opening the page until an element stands there; the splash is tapped away. */
@@ -89,15 +91,12 @@ async function startTime(browser: Browser, url: string, testId: string, services
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   await page.addInitScript(`(${WATCH})(${JSON.stringify(testId)})`);
+  // The page tells by itself: to ask it would hold up what is measured.
+  const arrival = page.waitForEvent('console', (message) => message.text().startsWith(ARRIVED));
   await page.goto(url);
-  const arrived = await page.waitForFunction(
-    () => (globalThis as { arrived?: number }).arrived,
-    undefined,
-    { timeout: 120_000 },
-  );
-  const time = await arrived.jsonValue();
+  const time = Number((await arrival).text().slice(ARRIVED.length));
   await context.close();
-  return time!;
+  return time;
 }
 
 bench().catch((error: Error) => {
