@@ -46,3 +46,11 @@ export const calendarTitles = (page: Page) =>
       globalThis as unknown as { testHooks: { calendar: { title: string }[] } }
     ).testHooks.calendar.map(({ title }) => title),
   );
+
+/** The visits that the services were asked to book. */
+export async function countBookings(servicesUrl: string) {
+  const requests: { path: string }[] = await (
+    await fetch(`${servicesUrl}/testing/requests`)
+  ).json();
+  return requests.filter(({ path }) => path.endsWith('/NewApppointment')).length;
+}

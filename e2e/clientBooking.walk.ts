@@ -1,5 +1,5 @@
 import { expectAccessible } from './accessibility';
-import { calendarTitles, reachSignIn, signIn } from './app';
+import { calendarTitles, countBookings, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 /** Maya's preferred one. */
@@ -37,9 +37,7 @@ test('a client books a visit and moves it', async ({ page, services }) => {
   );
   await page.getByRole('button', { name: 'Schedule appointment' }).last().dblclick();
   await expect(page.getByText('Everything look okay?')).toBeHidden();
-  const requests = await (await fetch(`${services.url}/testing/requests`)).json();
-  const isBooking = ({ path }: { path: string }) => path.endsWith('/NewApppointment');
-  expect(requests.filter(isBooking)).toHaveLength(1);
+  expect(await countBookings(services.url)).toBe(1);
 
   await expect(page.getByText('Appointment scheduled!')).toBeVisible();
   await expectAccessible(page);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { calendarTitles, reachSignIn } from './app';
+import { calendarTitles, countBookings, reachSignIn } from './app';
 import { expect, test } from './test';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 38.58, longitude: -121.49 } });
@@ -82,9 +82,7 @@ test('a guest books a visit for a sick pet', async ({ page, services }) => {
   await page.getByRole('checkbox', { name: 'Checkbox Not checked' }).click();
   await page.getByRole('button', { name: 'Schedule appointment' }).dblclick();
   await expect(page.getByText('Everything look okay?')).toBeHidden();
-  const requests = await (await fetch(`${services.url}/testing/requests`)).json();
-  const isBooking = ({ path }: { path: string }) => path.endsWith('/NewApppointment');
-  expect(requests.filter(isBooking)).toHaveLength(1);
+  expect(await countBookings(services.url)).toBe(1);
 
   await expect(page.getByText('Appointment scheduled!')).toBeVisible();
   await expectAccessible(page);

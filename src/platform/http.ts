@@ -20,7 +20,6 @@ export interface HttpReply {
 export interface HttpFailure {
   status: number | null;
   message: string;
-  code?: string;
 }
 
 export class HttpError extends Error {
@@ -52,7 +51,7 @@ export async function send({
   body,
 }: HttpRequest): Promise<HttpReply> {
   // An empty base would reach the page's own server, which answers 200 with a page.
-  if (!base) throw noAnswer('ERR_NO_BASE');
+  if (!base) throw noAnswer();
   const address = addressOf(base, path, query);
   const finish = logRequest({ method, address, headers, body });
 
@@ -62,7 +61,7 @@ export async function send({
     body: body && JSON.stringify(body),
   }).catch(() => {
     finish(null);
-    throw noAnswer('ERR_NETWORK');
+    throw noAnswer();
   });
   finish(reply.status, reply.data);
 
@@ -112,4 +111,4 @@ function addressOf(base: string, path: string, query: Record<string, unknown> = 
   return values.length ? `${address}?${values.join('&')}` : address;
 }
 
-const noAnswer = (code: string) => new HttpError({ status: null, message: 'Network Error', code });
+const noAnswer = () => new HttpError({ status: null, message: 'Network Error' });

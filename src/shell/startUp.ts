@@ -45,8 +45,6 @@ async function configure() {
   const configured = fetchConfiguration().then(
     (configuration) => new Promise<void>((done) => setAppConfig(configuration, done)),
   );
-  // Opens the secure store while the answer is on its way.
-  remoteConfigEntry.exists();
   await withTimeLimit(configured, PATIENCE, 'Still no configuration').catch(
     async () => (await getConfig().catch(() => null)) || configured,
   );

@@ -17,6 +17,7 @@ export const LRVModel = ({ content, ...modal }: LRVModelProps) => (
     aria-label="Notice"
     statusBarTranslucent
     navigationBarTranslucent
+    accessibilityViewIsModal
     {...modal}
   >
     {content}

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
@@ -25,17 +25,8 @@ interface NoticeCardProps {
   closeButton?: { hint: string; testID: string; iconTestID: string; onPress: () => void };
 }
 
-/**
- * A white card in the middle of the dimmed screen. Until it is first shown it costs the screen
- * nothing; from then on it stays, to fade out.
- */
-export function NoticeCard(card: NoticeCardProps) {
-  const [wasShown, setWasShown] = useState(card.visible);
-  if (card.visible && !wasShown) setWasShown(true);
-  return wasShown && <Card {...card} />;
-}
-
-const Card = ({
+/** A white card in the middle of the dimmed screen. */
+export const NoticeCard = ({
   visible,
   title,
   titleTestID,

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Modal,
   Platform,
   Pressable,
   StyleSheet,
@@ -11,6 +10,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { LRVModel } from '@/components/containers/LRVModel';
 import { DeviceWidth, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { CloseDisc } from './CloseDisc';
@@ -53,62 +53,60 @@ export function OpenSheet({
   const slideIn = useSlideIn(500);
 
   return (
-    <Modal
+    <LRVModel
+      visible
       transparent
-      animationType="fade"
-      onRequestClose={backDrop}
-      statusBarTranslucent
-      navigationBarTranslucent
-      accessibilityViewIsModal
       aria-label={openDropSheetCallout || 'Sheet'}
-    >
-      <SwipeContainerView
-        flex={1}
-        testID="onSwipeDown/closeBtn"
-        onSwipeDown={onSwipeDownStatus ? undefined : backDrop}
-      >
-        <KeyboardAvoidingView
-          behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-          style={styles.screen}
-          testID="keyboard-avoiding-view"
+      onRequestClose={backDrop}
+      content={
+        <SwipeContainerView
+          flex={1}
+          testID="onSwipeDown/closeBtn"
+          onSwipeDown={onSwipeDownStatus ? undefined : backDrop}
         >
-          <View style={styles.outside} {...keepFocus}>
-            <Pressable
-              style={styles.outside}
-              // The close button does the same for a keyboard.
-              tabIndex={isCloseBtn ? -1 : 0}
-              role="group"
-              accessibilityLabel={openDropSheetCallout}
-              accessibilityHint={
-                openDropSheetCallout ? `Tap to ${openDropSheetCallout} close` : 'Tap to close'
-              }
-              testID={tID('calloutDropsheet')}
-              onPress={backDrop}
-            />
-            {isCloseBtn && (
-              <TouchableOpacity
-                style={styles.close}
-                activeOpacity={1}
-                accessibilityRole="button"
-                accessibilityLabel={closeBtnAccessibilityLabel}
-                accessibilityHint={closeBtnAccessibilityHint}
-                testID={tID('closeBtn')}
-                onPress={backDrop}
-              >
-                <CloseDisc />
-              </TouchableOpacity>
-            )}
-          </View>
-          <Animated.View
-            testID="modal-view"
-            style={[customModalView ?? [styles.panel, !buttonStyle && styles.padded], slideIn]}
+          <KeyboardAvoidingView
+            behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+            style={styles.screen}
+            testID="keyboard-avoiding-view"
           >
-            {isShowHomeIndicator && <View style={styles.homeIndicator} testID="home-indicator" />}
-            {children}
-          </Animated.View>
-        </KeyboardAvoidingView>
-      </SwipeContainerView>
-    </Modal>
+            <View style={styles.outside} {...keepFocus}>
+              <Pressable
+                style={styles.outside}
+                // The close button does the same for a keyboard.
+                tabIndex={isCloseBtn ? -1 : 0}
+                role="group"
+                accessibilityLabel={openDropSheetCallout}
+                accessibilityHint={
+                  openDropSheetCallout ? `Tap to ${openDropSheetCallout} close` : 'Tap to close'
+                }
+                testID={tID('calloutDropsheet')}
+                onPress={backDrop}
+              />
+              {isCloseBtn && (
+                <TouchableOpacity
+                  style={styles.close}
+                  activeOpacity={1}
+                  accessibilityRole="button"
+                  accessibilityLabel={closeBtnAccessibilityLabel}
+                  accessibilityHint={closeBtnAccessibilityHint}
+                  testID={tID('closeBtn')}
+                  onPress={backDrop}
+                >
+                  <CloseDisc />
+                </TouchableOpacity>
+              )}
+            </View>
+            <Animated.View
+              testID="modal-view"
+              style={[customModalView ?? [styles.panel, !buttonStyle && styles.padded], slideIn]}
+            >
+              {isShowHomeIndicator && <View style={styles.homeIndicator} testID="home-indicator" />}
+              {children}
+            </Animated.View>
+          </KeyboardAvoidingView>
+        </SwipeContainerView>
+      }
+    />
   );
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
@@ -41,6 +41,21 @@ export function LocationSearchComponent({
     onSelect(place);
   };
 
+  const shortWay = (
+    hospital: HospitalRecord,
+    id: string,
+    heading: ComponentProps<typeof LocationListItem>,
+  ) => (
+    <>
+      <LocationListItem isUsedAsHeader {...heading} />
+      <LocationListItem
+        title={titleOf(hospital)}
+        testID={id}
+        onItemPress={() => select(hospital, titleOf(hospital))}
+      />
+    </>
+  );
+
   return (
     <View style={styles.search}>
       <View style={styles.box}>
@@ -82,36 +97,19 @@ export function LocationSearchComponent({
             onItemPress={() => select(result, result.name)}
           />
         ))}
-        {!!preferred?.HospitalId && (
-          <>
-            <LocationListItem
-              isUsedAsHeader
-              title={CommonTexts.MY_PREFEERED}
-              icon={IconAssets.ic_favorite}
-              testID="preferred-hospital-title"
-            />
-            <LocationListItem
-              title={titleOf(preferred)}
-              testID="preferred-hospital"
-              onItemPress={() => select(preferred, titleOf(preferred))}
-            />
-          </>
-        )}
-        {!!lastVisited?.HospitalId && titleOf(lastVisited) !== titleOf(preferred) && (
-          <>
-            <LocationListItem
-              isUsedAsHeader
-              title={CommonTexts.LAST_VISITED}
-              icon={IconAssets.ic_hospital_solid}
-              testID="lastvisited-title"
-            />
-            <LocationListItem
-              title={titleOf(lastVisited)}
-              testID="lastvisited-hospital"
-              onItemPress={() => select(lastVisited, titleOf(lastVisited))}
-            />
-          </>
-        )}
+        {!!preferred?.HospitalId &&
+          shortWay(preferred, 'preferred-hospital', {
+            title: CommonTexts.MY_PREFEERED,
+            icon: IconAssets.ic_favorite,
+            testID: 'preferred-hospital-title',
+          })}
+        {!!lastVisited?.HospitalId &&
+          titleOf(lastVisited) !== titleOf(preferred) &&
+          shortWay(lastVisited, 'lastvisited-hospital', {
+            title: CommonTexts.LAST_VISITED,
+            icon: IconAssets.ic_hospital_solid,
+            testID: 'lastvisited-title',
+          })}
       </ScrollContainerView>
     </View>
   );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Animated, Modal, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LRVModel } from '@/components/containers/LRVModel';
 import { CloseDisc } from '@/components/core/CloseDisc';
 import { SwipeContainerView } from '@/components/core/SwipeContainerView';
 import { useSlideIn } from '@/components/core/useSlideIn';
@@ -28,36 +29,34 @@ export function LRVBottomSheetTop({
   const slideIn = useSlideIn(-500);
 
   return (
-    <Modal
+    <LRVModel
+      visible
       transparent
-      animationType="fade"
-      onRequestClose={backDrop}
-      statusBarTranslucent
-      navigationBarTranslucent
-      accessibilityViewIsModal
       aria-label={title}
-    >
-      <SwipeContainerView onSwipeUp={backDrop} style={styles.screen}>
-        <Animated.View
-          testID="modal-view"
-          style={[styles.panel, { paddingTop: top + 16 }, slideIn]}
-        >
-          {children}
-        </Animated.View>
-        <TouchableView
-          accessibilityRole="button"
-          accessibilityLabel="Close button"
-          accessibilityHint={closeBtnAccessibilityHint}
-          onPress={backDrop}
-          testID={tID('closeBtn')}
-          style={styles.close}
-        >
-          <CloseDisc />
-        </TouchableView>
-        {/* The close button does the same for a keyboard and a screen reader. */}
-        <Pressable accessible={false} tabIndex={-1} onPress={backDrop} style={styles.outside} />
-      </SwipeContainerView>
-    </Modal>
+      onRequestClose={backDrop}
+      content={
+        <SwipeContainerView onSwipeUp={backDrop} style={styles.screen}>
+          <Animated.View
+            testID="modal-view"
+            style={[styles.panel, { paddingTop: top + 16 }, slideIn]}
+          >
+            {children}
+          </Animated.View>
+          <TouchableView
+            accessibilityRole="button"
+            accessibilityLabel="Close button"
+            accessibilityHint={closeBtnAccessibilityHint}
+            onPress={backDrop}
+            testID={tID('closeBtn')}
+            style={styles.close}
+          >
+            <CloseDisc />
+          </TouchableView>
+          {/* The close button does the same for a keyboard and a screen reader. */}
+          <Pressable accessible={false} tabIndex={-1} onPress={backDrop} style={styles.outside} />
+        </SwipeContainerView>
+      }
+    />
   );
 }
 

@@ -1,7 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { addDays, formatDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, navigationRef } from '@/navigation';
@@ -16,6 +13,7 @@ import {
   setReschedule,
   setSelectedHospitals,
 } from '@/store/scheduling/slice';
+import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import ChoseLocations from './ChoseLocations';
 
@@ -28,8 +26,6 @@ jest.mock('@/platform/permissions', () => ({ checkPermission: jest.fn(async () =
 jest.mock('@/platform/appState', () => ({ onReturnToApp: jest.fn(() => () => {}) }));
 
 const { store, switchTo, until } = withServices();
-const Stack = createNativeStackNavigator();
-const Nowhere = () => null;
 const sacramento = { Latitude: 38.58, Longitude: -121.49 };
 
 const booking = () => store.getState().SCHEDULE_REDUCER;
@@ -44,19 +40,8 @@ beforeEach(async () => {
   jest.mocked(getPosition).mockRejectedValue(new Error('No position'));
 });
 
-async function open() {
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="ChoseLocations" component={ChoseLocations} />
-          <Stack.Screen name="ContactInfo" component={Nowhere} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  await act(async () => {});
-}
+const open = () =>
+  openStack('ChoseLocations', { screens: { ChoseLocations }, beyond: ['ContactInfo'] });
 
 const allTimes = () => act(() => until((state) => state.SCHEDULE_REDUCER.IS_FETCHED_SIXTY_DAYS));
 

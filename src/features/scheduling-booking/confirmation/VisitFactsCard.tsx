@@ -1,11 +1,11 @@
 import { IconAssets } from '@/components/assets';
 import { CopyText } from '@/components/core/CopyText';
-import { LRVButton } from '@/components/core/LRVButton';
 import { visitKind } from '@/foundation/rules/appointments';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RootState } from '@/store';
+import { VisitButton } from '../review/VisitButton';
 import { VisitCard, VisitRow } from '../review/VisitCard';
 import { slotFacts } from '../review/visitFacts';
 import { VisitKindRow } from '../review/VisitKindRow';
@@ -72,14 +72,10 @@ export function VisitFactsCard({ visit, nextVet, onAddToCalendar }: VisitFactsCa
           </CopyText>
         )}
       </VisitRow>
-      <LRVButton
+      <VisitButton
         type="buttonWithBlueIcon"
         title="Add to calendar"
-        height={48}
         iconSrc={IconAssets.AddToCalendar}
-        iconPosition="right"
-        iconSize="medium"
-        paddingRight={12}
         accessibilityHint="Opens calendar to save appointment."
         testID={tID('schedule/steps/youareallset/add-to-calendar-btn')}
         onPress={onAddToCalendar}

@@ -5,7 +5,6 @@ import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { ExitModal } from '@/components/core/ExitModal';
-import { LRVButton } from '@/components/core/LRVButton';
 import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { slotCalendarRecord } from '@/foundation/rules/appointments';
@@ -32,6 +31,7 @@ import {
 } from '@/store/scheduling/slice';
 import { CertificateReminder } from '../review/CertificateReminder';
 import { PetCard } from '../review/PetCard';
+import { VisitButton } from '../review/VisitButton';
 import { petFacts } from '../review/visitFacts';
 import { askForRating } from './askForRating';
 import { CancelVisit } from './CancelVisit';
@@ -182,14 +182,10 @@ export default function YouAreAllSet() {
 
           <View style={styles.actions}>
             <View style={styles.action}>
-              <LRVButton
+              <VisitButton
                 type="buttonWithBlueIcon"
                 title={CommonTexts.CANCEL}
-                height={48}
                 iconSrc={IconAssets.closeCalender}
-                iconPosition="right"
-                iconSize="medium"
-                paddingRight={12}
                 accessibilityHint={
                   isClient ? 'tap here to cancel appointments' : 'Tap here to cancel appointment'
                 }
@@ -199,14 +195,10 @@ export default function YouAreAllSet() {
             </View>
             {isClient && (
               <View style={styles.action}>
-                <LRVButton
+                <VisitButton
                   type="enableButtonLightOrange"
                   title={CommonTexts.RESCHEDULE}
-                  height={48}
                   iconSrc={IconAssets.closeCalnderRed}
-                  iconPosition="right"
-                  iconSize="medium"
-                  paddingRight={12}
                   accessibilityHint="Tap here to reschedule"
                   testID={tID('schedule/steps/youareallset/reschedule-btn')}
                   onPress={askToReschedule}
@@ -214,14 +206,10 @@ export default function YouAreAllSet() {
               </View>
             )}
           </View>
-          <LRVButton
+          <VisitButton
             type="buttonIconOrange"
             title="Close"
-            height={48}
             iconSrc={IconAssets.button_forward}
-            iconPosition="right"
-            iconSize="medium"
-            paddingRight={12}
             accessibilityLabel="Close"
             accessibilityHint="Tap to close"
             testID={tID('schedule/steps/youareallset/done-btn')}

@@ -1,7 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { version } from '@/foundation/identity';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -26,6 +23,7 @@ import {
   setVisitType,
 } from '@/store/scheduling/slice';
 import { EMPTY_SLOT, initialState } from '@/store/scheduling/state';
+import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { askForRating } from './askForRating';
 import YouAreAllSet from './YouAreAllSet';
@@ -37,8 +35,6 @@ jest.mock('@/platform/storeReview', () => ({
 }));
 
 const { store, requests, switchTo } = withServices();
-const Stack = createNativeStackNavigator();
-const Nowhere = () => null;
 
 const start = new Date(2031, 2, 4, 9, 0).getTime();
 const slot = {
@@ -55,18 +51,10 @@ const yes = 'addpet/exit/back-modal';
 const titles = () => events.map(({ title }) => title);
 
 async function open() {
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator initialRouteName="Login" screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Login" component={Nowhere} />
-          <Stack.Screen name="EverythingLooksOk" component={Nowhere} />
-          <Stack.Screen name="YouAreAllSet" component={YouAreAllSet} />
-          <Stack.Screen name="ChoseLocations" component={Nowhere} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  await openStack('Login', {
+    screens: { YouAreAllSet },
+    beyond: ['Login', 'EverythingLooksOk', 'ChoseLocations'],
+  });
   await act(async () => goTo('EverythingLooksOk'));
   await act(async () => goTo('YouAreAllSet'));
 }

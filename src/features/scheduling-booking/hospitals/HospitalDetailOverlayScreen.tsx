@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { LRVButton } from '@/components/core/LRVButton';
+import { CardButton } from '@/components/core/CardButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openDialPad } from '@/foundation/device/contact';
 import { openDirections } from '@/foundation/device/openDirections';
@@ -29,14 +29,10 @@ export default function HospitalDetailOverlayScreen() {
         hospital={hospital}
         card={{ distance: hospital.Distance, testID: 'locationitem' }}
         callControl={
-          <LRVButton
+          <CardButton
             type="buttonWithOrangeIcon"
             title={formatPhoneNumber(PhoneNumber) ?? ''}
-            height={48}
             iconSrc={IconAssets.call_Icon}
-            iconPosition="right"
-            iconSize="mediumLarge"
-            paddingRight={7}
             accessibilityLabel="scheduling disabled Call hospital"
             accessibilityHint="Tap to call the hospital."
             testID={tID('createAccount/verifyIDFailed/customer-service-btn')}
@@ -44,14 +40,10 @@ export default function HospitalDetailOverlayScreen() {
           />
         }
         directions={
-          <LRVButton
+          <CardButton
             type="buttonWithBlueIcon"
             title={CommonTexts.GET_DIRECTIONS}
-            height={48}
             iconSrc={IconAssets.direction_Icon}
-            iconPosition="right"
-            iconSize="mediumLarge"
-            paddingRight={7}
             accessibilityLabel={CommonTexts.GET_DIRECTIONS}
             accessibilityHint="Tap to get directions."
             testID={tID('login/scheduleAppointment')}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { openDialPad } from '@/foundation/device/contact';
 import { openDirections } from '@/foundation/device/openDirections';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -13,6 +12,7 @@ import { goTo, goToTab, useHeaderAction } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setScreenOnClose, setSkipLocation } from '@/store/scheduling/slice';
 import { ActionBar } from './ActionBar';
+import { CallBar } from './CallBar';
 import { HospitalProfile } from './HospitalProfile';
 
 /** The selected hospital, with a way to book a visit there. */
@@ -59,18 +59,11 @@ export default function HospitalDetails() {
             testID: 'locationitem/',
           }}
           callControl={
-            <ActionBar
+            <CallBar
               look="lightOrange"
               title={formatPhoneNumber(PhoneNumber) ?? ''}
-              icon={IconAssets.call_icon_noBackground}
               accessibilityLabel="scheduling disabled Call hospital"
-              accessibilityHint="Tap to call the hospital"
-              iconHint="Tap to call hospital"
-              iconTestID="hospitalDetails/callIcon"
-              onPress={() => {
-                fireAnalyticEvent('Location_Details_Call');
-                openDialPad(PhoneNumber ?? '');
-              }}
+              phoneNumber={PhoneNumber}
             />
           }
           directions={

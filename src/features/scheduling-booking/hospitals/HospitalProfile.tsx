@@ -1,15 +1,12 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconAssets } from '@/components/assets';
 import { HospitalMap } from '@/components/hospitals/HospitalMap';
 import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
-import { fireAnalyticEvent } from '@/foundation/analytics';
-import { openDialPad } from '@/foundation/device/contact';
 import { getHospitalAddress } from '@/foundation/rules/hospitals';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { useAppSelector } from '@/store';
 import type { HospitalRecord } from '@/store/hospitals/types';
-import { ActionBar } from './ActionBar';
+import { CallBar } from './CallBar';
 import { HoursTable } from './HoursTable';
 
 interface HospitalProfileProps {
@@ -58,18 +55,11 @@ export function HospitalProfile({ hospital, card, callControl, directions }: Hos
         </View>
       </View>
       {IsSchedulingDisabled ? (
-        <ActionBar
+        <CallBar
           look="orange"
           title="Call to make  an appointment"
-          icon={IconAssets.call_icon_noBackground}
           accessibilityLabel="scheduling enabled Call to make  an appointment"
-          accessibilityHint="Tap to call the hospital"
-          iconHint="Tap to call hospital"
-          iconTestID="hospitalDetails/callIcon"
-          onPress={() => {
-            fireAnalyticEvent('Location_Details_Call');
-            openDialPad(PhoneNumber ?? '');
-          }}
+          phoneNumber={PhoneNumber}
         />
       ) : (
         callControl

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
-import { LRVButton } from '@/components/core/LRVButton';
+import { CardButton } from '@/components/core/CardButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { settings } from '@/foundation/settings';
@@ -50,14 +50,10 @@ export function SearchResultFailed({ title, message }: SearchResultFailedProps) 
       {!title && (
         <View style={styles.buttons}>
           <CallCustomerService />
-          <LRVButton
+          <CardButton
             type="buttonWithBlueIcon"
             title={HomeTexts.REPORT_AN_ISSUE}
-            height={48}
             iconSrc={IconAssets.reportIssue}
-            iconPosition="right"
-            iconSize="mediumLarge"
-            paddingRight={7}
             accessibilityLabel="Report an issue."
             accessibilityHint="Tap to report an issue."
             testID={tID('createAccount/verifyIDFailed/customer-service-btn')}

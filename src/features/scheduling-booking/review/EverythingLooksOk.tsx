@@ -25,6 +25,7 @@ import { PetCard } from './PetCard';
 import { ReviewSection } from './ReviewSection';
 import { useBooking } from './useBooking';
 import { areSlotsStale, useSlotRefresh } from './useSlotRefresh';
+import { VisitButton } from './VisitButton';
 import { VisitCard, VisitRow } from './VisitCard';
 
 const newPatientVisits = ['New patient', 'Illness', 'Injury'];
@@ -214,15 +215,11 @@ export default function EverythingLooksOk() {
       {isBooking ? (
         <LRVDotsAnimation />
       ) : (
-        <LRVButton
+        <VisitButton
           type={canBook ? 'buttonIconOrange' : 'buttonWithBackgroundGray'}
           title="Schedule appointment"
-          height={48}
           disabled={!canBook}
           iconSrc={canBook ? IconAssets.enableCalender : IconAssets.disableCalender}
-          iconPosition="right"
-          iconSize="medium"
-          paddingRight={12}
           accessibilityLabel={`Schedule appointment. ${canBook ? 'enabled' : 'disabled'}`}
           accessibilityHint={canBook ? 'Proceed to next step' : ' '}
           testID={tID('schedule/addpet/everythinglookok/screen/makeappointment')}
@@ -239,14 +236,11 @@ export default function EverythingLooksOk() {
         testID={tID('login/scheduleAppointment')}
         onPress={cancel}
       />
-      <LRVButton
+      <VisitButton
         type="buttonWithBlueIcon"
         title="Need to talk first? Just call!"
-        height={48}
         iconSrc={IconAssets.blueDialer}
-        iconPosition="right"
         iconSize="semimedium"
-        paddingRight={12}
         accessibilityHint="Tap here to Schedule appointment"
         testID={tID('login/scheduleAppointment')}
         onPress={call}

@@ -1,7 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, navigationRef } from '@/navigation';
@@ -22,12 +19,11 @@ import {
   setVisitType,
 } from '@/store/scheduling/slice';
 import { EMPTY_SLOT, initialState } from '@/store/scheduling/state';
+import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import EverythingLooksOk from './EverythingLooksOk';
 
 const { store, requests, switchTo } = withServices();
-const Stack = createNativeStackNavigator();
-const Nowhere = () => null;
 
 const start = new Date(2031, 2, 4, 9, 0).getTime();
 const slot = {
@@ -48,18 +44,10 @@ const bookings = async () =>
   (await requests('Apppointment')).map(({ body }) => body as MakeAppointmentRequest);
 
 async function open() {
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator initialRouteName="ChoseLocations" screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="ChoseLocations" component={Nowhere} />
-          <Stack.Screen name="EverythingLooksOk" component={EverythingLooksOk} />
-          <Stack.Screen name="WhoAreWeScheduling" component={Nowhere} />
-          <Stack.Screen name="YouAreAllSet" component={Nowhere} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  await openStack('ChoseLocations', {
+    screens: { EverythingLooksOk },
+    beyond: ['ChoseLocations', 'WhoAreWeScheduling', 'YouAreAllSet'],
+  });
   await act(async () => goTo('EverythingLooksOk'));
 }
 

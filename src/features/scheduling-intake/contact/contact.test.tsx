@@ -1,17 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, navigationRef } from '@/navigation';
 import { resetSchedule, setContactInfo, setOTPValidationStatus } from '@/store/scheduling/slice';
+import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import ContactInfo from './ContactInfo';
 
 const { store, requests, switchTo } = withServices();
-const Stack = createNativeStackNavigator();
-const Nowhere = () => null;
 
 const ana = {
   firstName: 'Ana',
@@ -34,17 +30,10 @@ const enterCode = async (code: string) => {
 };
 
 async function open() {
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator initialRouteName="ChoseLocations" screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="ChoseLocations" component={Nowhere} />
-          <Stack.Screen name="ContactInfo" component={ContactInfo} />
-          <Stack.Screen name="EverythingLooksOk" component={Nowhere} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  await openStack('ChoseLocations', {
+    screens: { ContactInfo },
+    beyond: ['ChoseLocations', 'EverythingLooksOk'],
+  });
   await act(async () => goTo('ContactInfo'));
 }
 

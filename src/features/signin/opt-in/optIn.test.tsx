@@ -1,12 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { tID } from '@/foundation/theme/scaling';
 import { goTo, navigationRef } from '@/navigation';
 import { requestLocation } from '@/platform/location';
 import { setCreateUserInfo } from '@/store/account-creation/slice';
 import { setIsAuthorized } from '@/store/app/persistSlice';
+import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../../../services/data/accounts';
 import ShareLocationScreen from './ShareLocationScreen';
@@ -17,8 +15,6 @@ jest.mock('@/platform/location', () => ({
 }));
 
 const { store, requests } = withServices();
-const Stack = createNativeStackNavigator();
-const Nowhere = () => null;
 const press = (id: string) =>
   act(async () => fireEvent.press(screen.getByTestId(tID(`sharelocation/${id}`))));
 const account = () => store.getState().CREATE_ACCOUNT_REDUCER.CREATE_USER_INFO;
@@ -33,16 +29,7 @@ async function openLocationSlide(password: string) {
       clientGUID: 'maya',
     }),
   );
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Login" component={Nowhere} />
-          <Stack.Screen name="ShareLocation" component={ShareLocationScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  await openStack('Login', { screens: { ShareLocation: ShareLocationScreen }, beyond: ['Login'] });
   await act(async () => goTo('ShareLocation'));
   await press('noThanksBtn');
   expect(screen.getByText('Share your location')).toBeTruthy();
