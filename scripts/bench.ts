@@ -1,6 +1,6 @@
 import { chromium, type Browser } from '@playwright/test';
-import { startServices } from '../services';
 import { rerouteServices } from '../e2e/app';
+import { startServices } from '../services';
 import { slotsRatio } from './bench/slots';
 import { findChromium } from './chromium';
 import { buildWeb, serveWeb } from './webBuild';

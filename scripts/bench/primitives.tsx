@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
 import { flushSync } from 'react-dom';
+import { View } from 'react-native';
 import { ContainerView } from '@/foundation/primitives/ContainerView';
 
 const COUNT = 500;

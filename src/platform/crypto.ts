@@ -1,6 +1,6 @@
 import { cbc } from '@noble/ciphers/aes.js';
-import { pbkdf2 } from '@noble/hashes/pbkdf2.js';
 import { sha1 } from '@noble/hashes/legacy.js';
+import { pbkdf2 } from '@noble/hashes/pbkdf2.js';
 import { getRandomValues } from 'expo-crypto';
 
 export type Bytes = Uint8Array<ArrayBuffer>;

@@ -1,8 +1,8 @@
+import { StyleSheet, View } from 'react-native';
 import Toast from 'react-native-toast-message';
-import { AlertHost } from '@/components/containers/AlertHost';
+import { AlertHost } from '@/components/overlays/AlertHost';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
-import { StyleSheet, View } from 'react-native';
 
 const toasts = {
   lrvToast: ({ text1 }: { text1?: string }) => (

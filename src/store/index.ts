@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { enableMapSet } from 'immer';
-import createSagaMiddleware from 'redux-saga';
 import { rememberReducer } from 'redux-remember';
+import createSagaMiddleware from 'redux-saga';
 import { connectApi } from './api';
 import { persistence, restoredListener } from './persistence';
 import { rootSaga } from './rootSaga';

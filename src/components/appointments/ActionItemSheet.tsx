@@ -3,7 +3,7 @@ import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CardButton } from '@/components/core/CardButton';
 import { CardIcon } from '@/components/core/CardIcon';
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { asksForBothExams } from '@/foundation/rules/actionItems';
 import { formatDate, readDate } from '@/foundation/rules/dates';

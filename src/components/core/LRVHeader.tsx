@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HeaderButton, HeaderParams } from '@/components/contracts';
+import { ExitModal } from '@/components/overlays/ExitModal';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack, leaveWizard } from '@/navigation';
 import { useAppSelector } from '@/store';
-import { ExitModal } from './ExitModal';
 import { LRVProgressBar } from './LRVProgressBar';
 
 /** The header of every stack. Its title comes from the route table, all else from the screen. */

@@ -1,6 +1,6 @@
+import type { AnimationItem } from 'lottie-web';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import type { AnimationItem } from 'lottie-web';
 import { wantsLessMotion } from '@/foundation/theme/motion';
 import type { LottiePlayerProps } from './LottiePlayer';
 

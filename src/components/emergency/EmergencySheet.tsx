@@ -1,5 +1,5 @@
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { openHospital } from '@/components/hospitals/openHospital';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { openPhoneSetting } from '@/foundation/device/locationPermission';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { goTo, type RouteParams } from '@/navigation';

@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import * as kit from '@/components';
+import { AlertHost } from '@/components/overlays/AlertHost';
 import { Theme } from '@/foundation/theme/Theme';
 import { store } from '@/store';
-import { AlertHost } from '../containers/AlertHost';
 
 type Stories = Record<string, ComponentType>;
 

@@ -7,7 +7,7 @@ import {
   type TextInputProps,
 } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { keepFocus } from '@/components/core/keepFocus';
+import { keepFocus } from '@/components/overlays/keepFocus';
 import { ContainerView, TextView } from '@/foundation/primitives';
 import type { Length } from '@/foundation/primitives/styled';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';

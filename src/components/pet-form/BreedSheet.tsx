@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { LRVCheckBoxItem } from '@/components/inputs/LRVCheckBoxItem';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
-import { LRVCheckBoxItem } from '@/components/pets/LRVCheckBoxItem';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { LRVCheckBoxList } from '@/components/pets/LRVCheckBoxList';
+import { LRVCheckBoxList } from '@/components/inputs/LRVCheckBoxList';
 import { PetSheet, type PetSheetState } from './PetSheet';
 
 interface Option {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { Title } from '@/components/core/Title';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 
 /** What every sheet of a pet form is told. */
 export interface PetSheetState {

@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
+import { LRVLottieAnimation } from '@/components/core/LRVLottieAnimation';
+import { PetRecordsTile } from '@/components/records/PetRecordsTile';
 import {
   ContainerView,
   ImageView,
@@ -13,9 +15,7 @@ import {
 import { remote } from '@/foundation/rules/petPictures';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { LRVLottieAnimation } from './LRVLottieAnimation';
 import { PetPicture } from './PetPicture';
-import { PetRecordsTile } from './PetRecordsTile';
 import { PlanBadge } from './PlanBadge';
 
 /** Tablets show more pets, not giant ones. */

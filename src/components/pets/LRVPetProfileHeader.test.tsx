@@ -2,16 +2,16 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { pagesOf } from '@/components/menu/SideMenuModel';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { goTo } from '@/navigation';
+import { NavigationHistoryProvider, useNavigationHistory } from '@/navigation/NavigationHistory';
 import { store } from '@/store';
 import { setAllPetList, setPetItem, setPetList } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
 import { setFiltersData } from '@/store/records/slice';
 import type { RecordFilters } from '@/store/records/types';
 import { LRVPetProfileHeader } from './LRVPetProfileHeader';
-import { NavigationHistoryProvider, useNavigationHistory } from './NavigationHistory';
-import { pagesOf } from './SideMenuModel';
 
 const mockNavigation = {
   canGoBack: jest.fn(() => true),

@@ -9,20 +9,20 @@ import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
+import { SideMenuModel } from '@/components/menu/SideMenuModel';
 import { TextView } from '@/foundation/primitives';
 import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
 import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
+import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initFilterAction } from '@/store/records/requests';
 import { choosePet } from './choosePet';
-import { useNavigationHistory } from './NavigationHistory';
 import { PetPicture } from './PetPicture';
 import { PetSelector } from './PetSelector';
-import { SideMenuModel } from './SideMenuModel';
 
 interface LRVPetProfileHeaderProps {
   /** The records that the page shows. Their filter goes when the user turns to another pet. */

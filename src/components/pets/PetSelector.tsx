@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { LRVBottomSheetTop } from '@/components/overlays/LRVBottomSheetTop';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { LRVBottomSheetTop } from './LRVBottomSheetTop';
 import { PetStrip } from './PetStrip';
 
 interface PetSelectorProps {

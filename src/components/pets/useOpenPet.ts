@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef, type RouteParams } from '@/navigation';
+import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { choosePet } from './choosePet';
-import { useNavigationHistory } from './NavigationHistory';
 
 /** Opens a pet's details as the only page of the pets' tab. */
 export function useOpenPet() {

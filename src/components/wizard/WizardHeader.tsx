@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { HeaderTarget } from '@/components/contracts';
-import { ExitModal } from '@/components/core/ExitModal';
+import { ExitModal } from '@/components/overlays/ExitModal';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
 import { leaveWizard, useHeaderAction } from '@/navigation';

@@ -1,16 +1,16 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
 export const screens: ScreenLoaders = {
-  CalendarOverlayScreen: () => import('./older/CalendarOverlayScreen'),
+  CalendarOverlayScreen: () => import('./unlinked/CalendarOverlayScreen'),
   ChoseLocations: () => import('./choose/ChoseLocations'),
   FindNearByLocation: () => import('./hospitals/FindNearByLocation'),
   HospitalDetailOverlayScreen: () => import('./hospitals/HospitalDetailOverlayScreen'),
   HospitalDetails: () => import('./hospitals/HospitalDetails'),
   EverythingLooksOk: () => import('./review/EverythingLooksOk'),
-  GuestVerificationEmail: () => import('./older/GuestVerificationEmail'),
-  GuestVerificationMobile: () => import('./older/GuestVerificationMobile'),
-  LocationFinder: () => import('./older/LocationFinder'),
-  ShowMapOverlayScreen: () => import('./older/ShowMapOverlayScreen'),
-  SlotAvailability: () => import('./older/SlotAvailability'),
+  GuestVerificationEmail: () => import('./unlinked/GuestVerificationEmail'),
+  GuestVerificationMobile: () => import('./unlinked/GuestVerificationMobile'),
+  LocationFinder: () => import('./unlinked/LocationFinder'),
+  ShowMapOverlayScreen: () => import('./unlinked/ShowMapOverlayScreen'),
+  SlotAvailability: () => import('./unlinked/SlotAvailability'),
   YouAreAllSet: () => import('./confirmation/YouAreAllSet'),
 };

@@ -1,18 +1,18 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
 export const screens: ScreenLoaders = {
-  Breeds: () => import('./older/Breeds'),
+  Breeds: () => import('./unlinked/Breeds'),
   ContactInfo: () => import('./contact/ContactInfo'),
   GuestTellAboutPet: () => import('./guest-pet/GuestTellAboutPet'),
-  GuestValidation: () => import('./older/GuestValidation'),
-  GuestValidationEmail: () => import('./older/GuestValidationEmail'),
+  GuestValidation: () => import('./unlinked/GuestValidation'),
+  GuestValidationEmail: () => import('./unlinked/GuestValidationEmail'),
   HaveWeMet: () => import('./have-we-met/HaveWeMet'),
-  MoreAbout: () => import('./older/MoreAbout'),
+  MoreAbout: () => import('./unlinked/MoreAbout'),
   NotesForTheVet: () => import('./notes/NotesForTheVet'),
-  TellUsAboutYourPet: () => import('./older/TellUsAboutYourPet'),
-  VisitType: () => import('./older/VisitType'),
+  TellUsAboutYourPet: () => import('./unlinked/TellUsAboutYourPet'),
+  VisitType: () => import('./unlinked/VisitType'),
   WhatsGoingOn: () => import('./illness/WhatsGoingOn'),
-  WhatsGoingOnPreventiveCare: () => import('./older/WhatsGoingOnPreventiveCare'),
+  WhatsGoingOnPreventiveCare: () => import('./unlinked/WhatsGoingOnPreventiveCare'),
   WhoAreWeScheduling: () => import('./client-pet/WhoAreWeScheduling'),
   WhyAreYouComingIn: () => import('./reasons/WhyAreYouComingIn'),
 };

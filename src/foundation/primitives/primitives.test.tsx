@@ -1,6 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { ContainerView, ImageView, ShadowContainerView, TextView, TouchableView } from '.';
 import {
   DeviceHeight,
   DeviceWidth,
@@ -9,6 +8,7 @@ import {
   pxToPercentHeight,
 } from '@/foundation/theme/scaling';
 import { StylingTheme } from '@/foundation/theme/StylingTheme';
+import { ContainerView, ImageView, ShadowContainerView, TextView, TouchableView } from '.';
 
 const styleOf = (element: React.ReactElement) => {
   render(element);

@@ -3,10 +3,10 @@ import { CommonActions } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
-import { useNavigationHistory } from '@/components/pets/NavigationHistory';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { Theme } from '@/foundation/theme/Theme';
+import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { platformName } from '@/platform/build';
 
 interface Tab {

@@ -1,13 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { StylingTheme } from '@/foundation/theme/StylingTheme';
-import { FORCE_UPGRADE_ROUTES, MAINTENANCE_ROUTES, type RouteName } from '@/navigation/routes';
 import { goTo, navigationRef } from '@/navigation';
+import { FORCE_UPGRADE_ROUTES, MAINTENANCE_ROUTES, type RouteName } from '@/navigation/routes';
 import { offerTestHooks } from '@/platform/testHooks';
 import { lazyView } from '../lazyView';
 import { GuestStack } from './GuestStack';
-import { RouteStack } from './RouteStack';
 import { RootStatusBar } from './RootStatusBar';
+import { RouteStack } from './RouteStack';
 import { ScreenBoundary } from './ScreenBoundary';
 import { useMode, type Mode } from './useMode';
 

@@ -1,8 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { enableScreens } from 'react-native-screens';
-import { NavigationHistoryProvider } from '@/components/pets/NavigationHistory';
 import { EXECLUDE_BOTTOM_NAV } from '@/foundation/tables/navigation';
+import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import type { RouteParams } from '@/navigation/routes';
 import { LRVBottomTabItem } from './LRVBottomTabItem';
 import { ChatStack, PetStack, ProfileStack, ScheduleStack } from './tabStacks';

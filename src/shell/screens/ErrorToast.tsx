@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { FailureMessage } from './FailureMessage';
 
 interface ErrorToastProps {

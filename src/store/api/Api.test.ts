@@ -1,5 +1,4 @@
 import NetInfo from '@react-native-community/netinfo';
-import { Api } from '.';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
 import { resetToPetStack } from '@/navigation';
@@ -8,6 +7,7 @@ import { setIsTestingServer, setToast } from '../app/appSlice';
 import { resetPersist, setEnv } from '../app/persistSlice';
 import { initTestServer } from '../app/requests';
 import { setReschedule } from '../scheduling/slice';
+import { Api } from '.';
 import { TOAST_MESSAGE } from './failureHook';
 
 jest.mock('@/navigation', () => ({ resetToPetStack: jest.fn() }));

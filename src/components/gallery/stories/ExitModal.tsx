@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ExitModal } from '@/components/core/ExitModal';
 import { LRVButton } from '@/components/core/LRVButton';
+import { ExitModal } from '@/components/overlays/ExitModal';
 
 type State = 'asking' | 'loading' | 'done';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { LRVAccordian } from '@/components/appointments/LRVAccordian';
 import { IconAssets, ImageAssets } from '@/components/assets';
-import { LRVAccordian } from '@/components/hospitals/LRVAccordian';
 import { TextView } from '@/foundation/primitives';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { longName, sampleHospital } from '../sampleHospitals';

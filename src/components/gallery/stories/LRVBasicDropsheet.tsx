@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
 import { LRVButton } from '@/components/core/LRVButton';
-import { LRVBasicDropsheet } from '@/components/pets/LRVBasicDropsheet';
+import { LRVBasicDropsheet } from '@/components/overlays/LRVBasicDropsheet';
 
 const offers: Record<string, Partial<ComponentProps<typeof LRVBasicDropsheet>>> = {
   'Face ID': { type: 'FaceID' },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TextInput } from 'react-native';
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { TextView } from '@/foundation/primitives';
 
 export function Open() {

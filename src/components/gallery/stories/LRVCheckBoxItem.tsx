@@ -1,4 +1,4 @@
-import { LRVCheckBoxItem } from '@/components/pets/LRVCheckBoxItem';
+import { LRVCheckBoxItem } from '@/components/inputs/LRVCheckBoxItem';
 
 export const Open = () => <LRVCheckBoxItem label="Biscuit" />;
 export const Chosen = () => <LRVCheckBoxItem label="Biscuit" isSelected />;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { IconAssets } from '@/components/assets';
-import { LRVCheckBoxList } from '@/components/pets/LRVCheckBoxList';
+import { LRVCheckBoxList } from '@/components/inputs/LRVCheckBoxList';
 
 const rows = [
   { label: 'Female', img: IconAssets.maleGenIcon },

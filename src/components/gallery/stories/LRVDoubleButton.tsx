@@ -1,5 +1,5 @@
 import { IconAssets } from '@/components/assets';
-import { LRVDoubleButton } from '@/components/pets/LRVDoubleButton';
+import { LRVDoubleButton } from '@/components/inputs/LRVDoubleButton';
 
 const nothing = () => undefined;
 

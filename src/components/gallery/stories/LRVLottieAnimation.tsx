@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
 import { LRVButton } from '@/components/core/LRVButton';
-import { LRVLottieAnimation } from '@/components/pets/LRVLottieAnimation';
+import { LRVLottieAnimation } from '@/components/core/LRVLottieAnimation';
 
 export function Once() {
   const [times, setTimes] = useState(1);

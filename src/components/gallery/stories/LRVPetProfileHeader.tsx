@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
-import { NavigationHistoryProvider } from '@/components/pets/NavigationHistory';
+import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import { store } from '@/store';
 import type { HomeState } from '@/store/home/slice';
 import { samplePets } from '../samplePets';

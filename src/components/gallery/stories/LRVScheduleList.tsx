@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { IconAssets } from '@/components/assets';
-import { LRVScheduleList } from '@/components/pets/LRVScheduleList';
+import { LRVScheduleList } from '@/components/inputs/LRVScheduleList';
 
 const rows = [
   { itemType: 'species', itemIcon: IconAssets.ic_petPawIcon, displayTitleValue: 'Dog' },

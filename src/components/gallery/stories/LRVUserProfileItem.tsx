@@ -1,5 +1,5 @@
 import { IconAssets } from '@/components/assets';
-import { LRVUserProfileItem } from '@/components/pets/LRVUserProfileItem';
+import { LRVUserProfileItem } from '@/components/menu/LRVUserProfileItem';
 
 const title = 'Canine comprehensive examination, with everything that was found on the day.pdf';
 const download = { title, selectDownloadData: title, customRightIcon: IconAssets.ic_download_icon };

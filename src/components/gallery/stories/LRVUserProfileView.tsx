@@ -1,5 +1,5 @@
-import { LRVUserProfileView } from '@/components/pets/LRVUserProfileView';
-import { menuIcons } from '@/components/pets/menuIcons';
+import { LRVUserProfileView } from '@/components/menu/LRVUserProfileView';
+import { menuIcons } from '@/components/menu/menuIcons';
 import { USER_PROFILE_LANDING_DATA } from '@/foundation/tables/accountMenus';
 
 export const Account = () => (

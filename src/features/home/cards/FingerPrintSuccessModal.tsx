@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { openPetChat } from '@/components/chat/openPetChat';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { Title } from '@/components/core/Title';
 import { LRVPetListViewNew } from '@/components/pets/LRVPetListViewNew';
@@ -10,18 +11,13 @@ import { ChatTexts } from '@/foundation/tables/texts/ChatTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
-import { ask } from '@/platform/alert';
-import { startTrace, useTrace } from '@/platform/performance';
-import { startSupportChat } from '@/platform/supportChat';
+import { useTrace } from '@/platform/performance';
 import { useAppSelector } from '@/store';
-import { issueFields } from './issueFields';
 import { PlanCard } from './PlanCard';
 
 /** Which pet a chat with a petcare professional is about. */
 export default function Chat() {
   const pets = getVwpPetList(useAppSelector((state) => state.HOME_REDUCER.PetList));
-  const owner = useAppSelector((state) => state.PERSIST_REDUCER.USER_PROFILE);
-  const hospital = useAppSelector((state) => state.PERSIST_REDUCER.OWNING_HOSPITAL);
   useTrace('Chat.LaunchPetSelectionScreen');
 
   useHeaderAction({
@@ -34,27 +30,12 @@ export default function Chat() {
     },
   });
 
-  const chatAbout = async (patientGuid: string) => {
+  const chatAbout = (patientGuid: string) => {
     const pet = pets.find(({ PatientGuid }) => PatientGuid === patientGuid);
     if (!pet) return;
     fireAnalyticEvent('Chat_Select_Pet');
     fireAnalyticEvent('Chat_Vwp_Caretalk_Initiated');
-    const launch = startTrace('Chat.LaunchCaretalkSDK');
-    fireAnalyticEvent('chat_start');
-    const { Name: name, PatientGuid: id } = pet;
-    const isOpen = await startSupportChat(
-      { identifier: id, userId: id, name, userName: name },
-      {
-        tags: [],
-        enableInAppNotification: true,
-        fullPrivacy: false,
-        customIssueFields: issueFields(pet, owner, hospital),
-      },
-    );
-    launch.stop();
-    if (!isOpen) {
-      ask({ title: 'The chat can’t be opened right now.', message: 'Please try again later.' });
-    }
+    openPetChat(pet);
   };
 
   return (

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { ActionItems } from '@/components/appointments/ActionItems';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { SectionTitle } from '@/components/core/SectionTitle';
 import { Title } from '@/components/core/Title';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { ImageView } from '@/foundation/primitives';
 import { useAppSelector } from '@/store';
 import type { RecommendedAppointment } from '@/store/home/types';
-import { LoadFailure } from '@/components/core/LoadFailure';
 import { LoadingRows } from './LoadingRows';
-import { SectionTitle } from './SectionTitle';
 import type { Progress } from './useHomeData';
 
 interface ActionItemsSheetProps {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LottieAnimations } from '@/components/assets/LottieAnimations';
-import { LRVLottieAnimation } from '@/components/pets/LRVLottieAnimation';
+import { LRVLottieAnimation } from '@/components/core/LRVLottieAnimation';
 import { useAppSelector } from '@/store';
 
 /** The page mounts anew after each look at a pet; the party is once. */

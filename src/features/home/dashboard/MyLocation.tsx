@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { SectionTitle } from '@/components/core/SectionTitle';
 import { cardOf } from '@/components/hospitals/cardOf';
 import { HospitalMap } from '@/components/hospitals/HospitalMap';
 import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
@@ -7,7 +8,6 @@ import { openHospital } from '@/components/hospitals/openHospital';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TouchableView } from '@/foundation/primitives';
 import type { HospitalRecord } from '@/store/hospitals/types';
-import { SectionTitle } from './SectionTitle';
 
 interface MyLocationProps {
   /** The client's own. */

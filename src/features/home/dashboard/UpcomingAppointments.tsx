@@ -1,25 +1,18 @@
-import { useEffect, useReducer, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { IconAssets, ImageAssets } from '@/components/assets';
-import { LRVButton } from '@/components/core/LRVButton';
+import { NoAppointment } from '@/components/appointments/NoAppointment';
+import { useClock } from '@/components/appointments/useClock';
+import { useVisitActions } from '@/components/appointments/useVisitActions';
+import { IconAssets } from '@/components/assets';
+import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
+import { SectionTitle } from '@/components/core/SectionTitle';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { ImageView, TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo } from '@/navigation';
-import { openLink } from '@/platform/links';
-import { store, useAppDispatch, useAppSelector } from '@/store';
-import { initConfirmAppointment } from '@/store/appointments/requests';
-import type { UpcomingAppointment } from '@/store/appointments/types';
-import { initSetReasonsForVisit } from '@/store/scheduling/requests';
-import { setAppointment } from '@/store/scheduling/slice';
-import { initVVMeetingLinkByID } from '@/store/virtual-visit/requests';
+import { useAppSelector } from '@/store';
 import { AppointmentCard } from '../cards/AppointmentCard';
 import { cardSize } from '../cards/cardSize';
 import { ScheduleCard } from '../cards/ScheduleCard';
-import { LoadFailure } from '@/components/core/LoadFailure';
-import { SectionTitle } from './SectionTitle';
 import type { Progress } from './useHomeData';
 
 interface UpcomingAppointmentsProps {
@@ -59,35 +52,10 @@ export function UpcomingAppointments({ progress, onRetry, onSchedule }: Upcoming
 }
 
 function Cards({ onSchedule }: { onSchedule: () => void }) {
-  const dispatch = useAppDispatch();
   const appointments = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENTS) ?? [];
   const pets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
-  const [confirming, setConfirming] = useState<string>();
+  const { show, confirm, confirming, join } = useVisitActions('home_view_appointmentdetails');
   useClock();
-
-  const show = (appointment: UpcomingAppointment) => {
-    const { SCHEDULE_REDUCER } = store.getState();
-    dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER }));
-    fireAnalyticEvent('home_view_appointmentdetails');
-    dispatch(setAppointment(appointment));
-    goTo('AppointmentDetails');
-  };
-
-  const confirm = (appointment: UpcomingAppointment) => {
-    fireAnalyticEvent('Appt_Confirm_Click');
-    setConfirming(appointment.AppointmentId);
-    const done = () => setConfirming(undefined);
-    dispatch(
-      initConfirmAppointment({
-        appointmentID: appointment.AppointmentId,
-        appointmentPatientID: appointment.Patient?.PatientId,
-        appointmentStartTime: appointment.AppointmentStartTime,
-        hospitalID: appointment.Hospital?.HospitalId,
-        onSuccess: done,
-        onFailed: done,
-      }),
-    );
-  };
 
   return (
     <ScrollView
@@ -117,57 +85,6 @@ function Cards({ onSchedule }: { onSchedule: () => void }) {
   );
 }
 
-/** Draws anew as time goes by: the room of a virtual visit opens while the user waits for it. */
-function useClock() {
-  const [, draw] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => {
-    const timer = setInterval(draw, 30_000);
-    return () => clearInterval(timer);
-  }, []);
-}
-
-function join({ AppointmentId, IsMeridorHospital, ClientLink }: UpcomingAppointment) {
-  fireAnalyticEvent('Appt_Join_Now_Click');
-  fireAnalyticEvent('VirtualVisit_Join');
-  if (IsMeridorHospital && ClientLink) return openLink(ClientLink);
-  store.dispatch(
-    initVVMeetingLinkByID({
-      appointmentId: AppointmentId,
-      onSuccess: openLink,
-      onFailed: () => undefined,
-    }),
-  );
-}
-
-const NoAppointment = ({ onSchedule }: { onSchedule: () => void }) => (
-  <View style={styles.empty}>
-    <ImageView
-      source={ImageAssets.no_appt}
-      accessibilityLabel="Calendar icon"
-      accessibilityHint="This is the calendar icon for no appointments"
-      resizeMode="contain"
-      testID={tID('dashboard/calendar-icon')}
-      style={styles.picture}
-    />
-    <TextView size={18} font={Theme.fonts.PoppinsBold} color={Theme.colors.text.secondary}>
-      Need an appointment?
-    </TextView>
-    <TextView size={15} align="center" color={Theme.colors.text.secondary}>
-      You don’t have any upcoming appointments, but you can easily schedule one now.
-    </TextView>
-    <View style={styles.button}>
-      <LRVButton
-        type="borderedFilledOrange"
-        title="Make an appointment"
-        height={48}
-        accessibilityHint="Tap here to make an appointment"
-        testID={tID('dashboard/make-appointment-btn')}
-        onPress={onSchedule}
-      />
-    </View>
-  </View>
-);
-
 const styles = StyleSheet.create({
   section: {
     gap: 12,
@@ -181,13 +98,4 @@ const styles = StyleSheet.create({
   row: { marginHorizontal: -20 },
   cards: { flexDirection: 'row', gap: 12 },
   inset: { paddingHorizontal: 20 },
-  empty: {
-    alignItems: 'center',
-    gap: 8,
-    padding: 16,
-    borderRadius: 16,
-    backgroundColor: Theme.colors.background.veryLightBlue,
-  },
-  picture: { width: 130, height: 130, flexGrow: 0 },
-  button: { width: '100%', maxWidth: 300, marginTop: 8 },
 });

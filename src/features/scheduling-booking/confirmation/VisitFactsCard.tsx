@@ -1,3 +1,5 @@
+import { VisitButton } from '@/components/appointments/VisitButton';
+import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
 import { CopyText } from '@/components/core/CopyText';
 import { visitKind } from '@/foundation/rules/appointments';
@@ -5,8 +7,6 @@ import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RootState } from '@/store';
-import { VisitButton } from '../review/VisitButton';
-import { VisitCard, VisitRow } from '../review/VisitCard';
 import { slotFacts } from '../review/visitFacts';
 import { VisitKindRow } from '../review/VisitKindRow';
 

@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { CancelVisit } from '@/components/appointments/CancelVisit';
+import { VisitButton } from '@/components/appointments/VisitButton';
+import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
 import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { ExitModal } from '@/components/core/ExitModal';
 import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
+import { ExitModal } from '@/components/overlays/ExitModal';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey } from '@/foundation/rules/duplicates';
@@ -31,12 +34,9 @@ import {
 } from '@/store/scheduling/slice';
 import { CertificateReminder } from '../review/CertificateReminder';
 import { PetCard } from '../review/PetCard';
-import { VisitButton } from '../review/VisitButton';
 import { petFacts } from '../review/visitFacts';
 import { askForRating } from './askForRating';
-import { CancelVisit } from './CancelVisit';
 import { Celebration } from './Celebration';
-import { SectionTitle } from './SectionTitle';
 import { useCalendarEntry } from './useCalendarEntry';
 import { useWayOut } from './useWayOut';
 import { VisitFactsCard } from './VisitFactsCard';
@@ -141,17 +141,19 @@ export default function YouAreAllSet() {
           <Celebration />
 
           <View>
-            <SectionTitle
+            <VisitSectionTitle
               accessibilityLabel={`${CommonTexts.THISAPPOINTMENT} ${petName}.  ${breed}. ${gender}. ${age}`}
             >
               {CommonTexts.THISAPPOINTMENT}
-            </SectionTitle>
+            </VisitSectionTitle>
             <PetCard visit={visit} />
           </View>
 
           {hospital && (
             <View>
-              <SectionTitle copied="Appointment location">Appointment location:</SectionTitle>
+              <VisitSectionTitle copied="Appointment location">
+                Appointment location:
+              </VisitSectionTitle>
               <LRVLocationItem
                 distance={hospital.Distance}
                 mapURL={hospital.GoogleMapUrl}
@@ -170,7 +172,7 @@ export default function YouAreAllSet() {
           )}
 
           <View>
-            <SectionTitle>{CommonTexts.APPOINTMENTDETAILS}</SectionTitle>
+            <VisitSectionTitle>{CommonTexts.APPOINTMENTDETAILS}</VisitSectionTitle>
             <VisitFactsCard
               visit={visit}
               nextVet={locum_doctor_name}

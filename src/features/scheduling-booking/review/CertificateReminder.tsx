@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { RowIcon, VisitCard } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
 import { CopyText } from '@/components/core/CopyText';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { Theme } from '@/foundation/theme/Theme';
-import { RowIcon, VisitCard } from './VisitCard';
 
 const { secondary } = Theme.colors.text;
 

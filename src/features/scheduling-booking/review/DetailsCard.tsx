@@ -1,3 +1,4 @@
+import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
 import { TextView } from '@/foundation/primitives';
 import { visitKind } from '@/foundation/rules/appointments';
@@ -5,7 +6,6 @@ import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
-import { VisitCard, VisitRow } from './VisitCard';
 import { slotFacts } from './visitFacts';
 import { VisitKindRow } from './VisitKindRow';
 

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { VisitButton } from '@/components/appointments/VisitButton';
+import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
-import { ExitModal } from '@/components/core/ExitModal';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { ExitModal } from '@/components/overlays/ExitModal';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
@@ -25,8 +27,6 @@ import { PetCard } from './PetCard';
 import { ReviewSection } from './ReviewSection';
 import { useBooking } from './useBooking';
 import { areSlotsStale, useSlotRefresh } from './useSlotRefresh';
-import { VisitButton } from './VisitButton';
-import { VisitCard, VisitRow } from './VisitCard';
 
 const newPatientVisits = ['New patient', 'Illness', 'Injury'];
 

@@ -1,5 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RowIcon } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
 import { CopyText } from '@/components/core/CopyText';
 import { LRVIcons } from '@/components/core/LRVIcons';
@@ -8,7 +9,6 @@ import { visitKind, visitKindIcons } from '@/foundation/rules/appointments';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { SelectedSlot } from '@/store/hospitals/types';
-import { RowIcon } from './VisitCard';
 import { VisitKindTip } from './VisitKindTip';
 
 interface VisitKindRowProps extends Pick<

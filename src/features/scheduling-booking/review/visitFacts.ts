@@ -1,7 +1,7 @@
 import { getAgeByBirthDate } from '@/foundation/rules/ages';
 import { formatDate } from '@/foundation/rules/dates';
-import type { SelectedSlot } from '@/store/hospitals/types';
 import type { RootState } from '@/store';
+import type { SelectedSlot } from '@/store/hospitals/types';
 
 export type VisitPet = Pick<RootState['SCHEDULE_REDUCER'], 'PetItem' | 'ABOUT_PET'>;
 type User = Pick<RootState['PERSIST_REDUCER'], 'IS_AUTHORIZED' | 'USER_INFO'>;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { Theme } from '@/foundation/theme/Theme';

@@ -1,7 +1,7 @@
 import { object, string } from 'yup';
 import { emailPattern } from '@/components/forms/schemas';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import type { useForm } from '@/components/forms/useForm';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import type { ContactInfo } from '@/store/scheduling/types';
 
 /** Letters at both ends; no two periods or hyphens in a row. */

@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { ExitModal } from '@/components/core/ExitModal';
 import { useForm } from '@/components/forms/useForm';
+import { LRVScheduleList } from '@/components/inputs/LRVScheduleList';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { ExitModal } from '@/components/overlays/ExitModal';
 import { BirthdaySheet } from '@/components/pet-form/BirthdaySheet';
 import { ColorSheet } from '@/components/pet-form/ColorSheet';
 import { OptionSheet } from '@/components/pet-form/OptionSheet';
 import { GENDERS, petFactsSchema, SPAYED_ANSWERS } from '@/components/pet-form/petFacts';
 import { PetNameTips } from '@/components/pet-form/PetNameTips';
 import { WeightSheet } from '@/components/pet-form/WeightSheet';
-import { LRVScheduleList } from '@/components/pets/LRVScheduleList';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';

@@ -1,4 +1,4 @@
-import { LRVBasicDropsheet } from '@/components/pets/LRVBasicDropsheet';
+import { LRVBasicDropsheet } from '@/components/overlays/LRVBasicDropsheet';
 import { queryBiometrics } from '@/platform/biometrics';
 import { openSystemSettings } from '@/platform/systemSettings';
 import { useAppDispatch, useAppSelector } from '@/store';

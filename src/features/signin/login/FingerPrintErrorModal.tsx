@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { LRVButton } from '@/components/core/LRVButton';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';

@@ -1,6 +1,6 @@
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { Title } from '@/components/core/Title';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';

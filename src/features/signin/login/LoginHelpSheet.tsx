@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { BulletList } from '@/components/core/BulletList';
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { Title } from '@/components/core/Title';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';

@@ -1,4 +1,4 @@
-import { NoticeCard } from '@/components/containers/NoticeCard';
+import { NoticeCard } from '@/components/overlays/NoticeCard';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 
 interface ValidationErrorModalProps {

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FailedResponseModal } from '@/components/accounts/FailedResponseModal';
+import { useFirstSignIn } from '@/components/accounts/useFirstSignIn';
 import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
@@ -12,10 +14,8 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { useTrace } from '@/platform/performance';
-import { FailedResponseModal } from '../FailedResponseModal';
 import { requestNotificationPermission } from './notificationPermission';
 import { slides } from './slides';
-import { useFirstSignIn } from './useFirstSignIn';
 
 const LAST = slides.length - 1;
 const DOTS = [0, 1, 2, 3];

@@ -1,6 +1,6 @@
-import { NoticeCard } from '@/components/containers/NoticeCard';
 import { BulletList } from '@/components/core/BulletList';
 import { PhoneLink } from '@/components/core/PhoneLink';
+import { NoticeCard } from '@/components/overlays/NoticeCard';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';

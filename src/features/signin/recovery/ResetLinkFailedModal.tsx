@@ -1,4 +1,4 @@
-import { NoticeCard } from '@/components/containers/NoticeCard';
+import { NoticeCard } from '@/components/overlays/NoticeCard';
 import { TextView } from '@/foundation/primitives';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';

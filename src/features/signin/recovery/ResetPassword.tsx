@@ -1,13 +1,15 @@
 import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { NewPasswordField } from '@/components/accounts/NewPasswordField';
+import { ResetPasswordSchema } from '@/components/accounts/passwordSchema';
 import { IconAssets } from '@/components/assets';
-import { NoticeCard } from '@/components/containers/NoticeCard';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
-import { OpenEmailModal } from '@/components/core/OpenEmailModal';
 import { useForm } from '@/components/forms/useForm';
 import { FieldError } from '@/components/inputs/field/FieldError';
+import { NoticeCard } from '@/components/overlays/NoticeCard';
+import { OpenEmailModal } from '@/components/overlays/OpenEmailModal';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
@@ -17,9 +19,7 @@ import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppDispatch } from '@/store';
 import { initResetPassword, initValidateToken } from '@/store/signin/requests';
 import { setUpdatePassword } from '@/store/signin/slice';
-import { NewPasswordField } from './NewPasswordField';
 import { RecoveryPage } from './RecoveryPage';
-import { ResetPasswordSchema } from './resetPasswordSchema';
 
 const FAILURE_SHOWS_FOR = 3000;
 

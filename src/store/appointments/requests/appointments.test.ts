@@ -1,3 +1,6 @@
+import { withServices } from '@/testing/withServices';
+import { setLoggedInInfo } from '../../app/persistSlice';
+import { schedule } from '../../scheduling/state';
 import {
   initCancelAppointment,
   initConfirmAppointment,
@@ -9,9 +12,6 @@ import {
   initSetAppointments,
   initUpdateVisitManagement,
 } from '.';
-import { withServices } from '@/testing/withServices';
-import { setLoggedInInfo } from '../../app/persistSlice';
-import { schedule } from '../../scheduling/state';
 
 const { store, signIn, switchTo, answer } = withServices();
 

@@ -1,3 +1,6 @@
+import { withServices } from '@/testing/withServices';
+import { setNewAppointmentDetails } from '../../scheduling/slice';
+import { schedule } from '../../scheduling/state';
 import {
   initGetAppointment,
   initPrecheckinQuestion,
@@ -6,9 +9,6 @@ import {
   initSetNewAppointment,
   initSummary,
 } from '.';
-import { withServices } from '@/testing/withServices';
-import { setNewAppointmentDetails } from '../../scheduling/slice';
-import { schedule } from '../../scheduling/state';
 
 const { store, signIn, answer, until } = withServices();
 

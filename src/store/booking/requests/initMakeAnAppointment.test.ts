@@ -1,4 +1,3 @@
-import { initMakeAnAppointment } from '.';
 import { withServices } from '@/testing/withServices';
 import { setProfile } from '../../app/persistSlice';
 import { initSetAppointments } from '../../appointments/requests';
@@ -20,6 +19,7 @@ import {
 } from '../../scheduling/slice';
 import { EMPTY_SLOT, initialState, schedule } from '../../scheduling/state';
 import type { MakeAppointmentRequest } from '../types';
+import { initMakeAnAppointment } from '.';
 
 const { store, signIn, switchTo, requests, answer, until } = withServices();
 

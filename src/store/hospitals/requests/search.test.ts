@@ -1,8 +1,3 @@
-import {
-  initFetchHospitals,
-  initFetchViewMoreHospitals,
-  initSetAppoitmentTimesForHospital,
-} from '.';
 import { formatDate, addDays } from '@/foundation/rules/dates';
 import { withServices } from '@/testing/withServices';
 import {
@@ -13,6 +8,11 @@ import {
   setSelectedHospitals,
 } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
+import {
+  initFetchHospitals,
+  initFetchViewMoreHospitals,
+  initSetAppoitmentTimesForHospital,
+} from '.';
 
 const { store, switchTo, answer, until } = withServices();
 

@@ -1,13 +1,13 @@
+import { addDays, formatDate } from '@/foundation/rules/dates';
+import { withServices } from '@/testing/withServices';
+import { setSelectedAppointmentDate } from '../../scheduling/slice';
+import { schedule } from '../../scheduling/state';
 import {
   initGetHospitalDetailsByID,
   initNextAvailabilityAppointments,
   initSetAppoitmentTimes,
   initSetPreferredHospital,
 } from '.';
-import { addDays, formatDate } from '@/foundation/rules/dates';
-import { withServices } from '@/testing/withServices';
-import { setSelectedAppointmentDate } from '../../scheduling/slice';
-import { schedule } from '../../scheduling/state';
 
 const { store, signIn, answer, until } = withServices();
 

@@ -1,6 +1,6 @@
-import { initSetBreedsAndSpecies, initSetReasonsForVisit, initSetVisitTypes } from '.';
 import { withServices } from '@/testing/withServices';
 import { schedule } from '../state';
+import { initSetBreedsAndSpecies, initSetReasonsForVisit, initSetVisitTypes } from '.';
 
 const { store, switchTo, until } = withServices();
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Channel } from '@/components/codes/channels';
 import { useCodeRequest } from '@/components/codes/useCodeRequest';
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { useAppSelector } from '@/store';
 import { SendCode } from './SendCode';
 import { VerifyCode } from './VerifyCode';

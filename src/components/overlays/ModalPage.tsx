@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { Theme } from '@/foundation/theme/Theme';
-import { ScrollContainerView } from './ScrollContainerView';
 
 /** What a screen that slides over the others stands in. */
 export function ModalFrame({ children }: { children: ReactNode }) {

@@ -1,5 +1,5 @@
-import { NoticeCard } from '@/components/containers/NoticeCard';
 import { LRVButton } from '@/components/core/LRVButton';
+import { NoticeCard } from '@/components/overlays/NoticeCard';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';

@@ -10,11 +10,11 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { LRVModel } from '@/components/containers/LRVModel';
 import { DeviceWidth, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { CloseDisc } from './CloseDisc';
 import { keepFocus } from './keepFocus';
+import { LRVModel } from './LRVModel';
 import { SwipeContainerView } from './SwipeContainerView';
 import { useSlideIn } from './useSlideIn';
 

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LRVModel } from '@/components/containers/LRVModel';
-import { CloseDisc } from '@/components/core/CloseDisc';
-import { SwipeContainerView } from '@/components/core/SwipeContainerView';
-import { useSlideIn } from '@/components/core/useSlideIn';
 import { TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { CloseDisc } from './CloseDisc';
+import { LRVModel } from './LRVModel';
+import { SwipeContainerView } from './SwipeContainerView';
+import { useSlideIn } from './useSlideIn';
 
 interface LRVBottomSheetTopProps {
   /** What the sheet is, for a screen reader. */

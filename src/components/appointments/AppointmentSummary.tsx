@@ -2,6 +2,7 @@ import { useRef, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
+import { reasonLabel } from '@/components/hospitals/reasonLabel';
 import { openDirections } from '@/foundation/device/openDirections';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { hospitalTime, visitKind, visitKindIcons } from '@/foundation/rules/appointments';
@@ -12,7 +13,6 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { openLink } from '@/platform/links';
 import type { UpcomingAppointment } from '@/store/appointments/types';
-import { reasonLabel } from './reasonLabel';
 
 const { background, common, text } = Theme.colors;
 const { PoppinsBold, PoppinsMedium } = Theme.fonts;

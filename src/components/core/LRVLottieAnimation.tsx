@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
-import { LottiePlayer, type LottiePlayerProps } from '@/components/core/LottiePlayer';
 import { wantsLessMotion } from '@/foundation/theme/motion';
+import { LottiePlayer, type LottiePlayerProps } from './LottiePlayer';
 
 /** Plays an animation once, then is gone until it is mounted anew. Nobody is told. */
 export const LRVLottieAnimation = memo(function LRVLottieAnimation({

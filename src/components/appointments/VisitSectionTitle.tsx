@@ -3,7 +3,7 @@ import { CopyText } from '@/components/core/CopyText';
 import { Theme } from '@/foundation/theme/Theme';
 
 /** Heads a part of the booked visit. */
-export const SectionTitle = (props: ComponentProps<typeof CopyText>) => (
+export const VisitSectionTitle = (props: ComponentProps<typeof CopyText>) => (
   <CopyText
     size={15}
     font={Theme.fonts.PoppinsBold}

@@ -1,10 +1,10 @@
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
+import { SquareTile } from '@/components/pets/SquareTile';
 import { ContainerView, TextView } from '@/foundation/primitives';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { SquareTile } from './SquareTile';
 
 interface LRVDoubleButtonProps {
   title: string;

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { ExitModal } from '@/components/core/ExitModal';
-import { OpenEmailModal } from '@/components/core/OpenEmailModal';
+import { ExitModal } from '@/components/overlays/ExitModal';
+import { OpenEmailModal } from '@/components/overlays/OpenEmailModal';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { constants } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { CardIcon } from '@/components/core/CardIcon';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
+import { CardIcon } from './CardIcon';
 
 interface SectionTitleProps {
   icon: ImageSourcePropType;

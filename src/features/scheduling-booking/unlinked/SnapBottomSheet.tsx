@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { SwipeContainerView } from '@/components/core/SwipeContainerView';
+import { SwipeContainerView } from '@/components/overlays/SwipeContainerView';
 import { TouchableView } from '@/foundation/primitives';
 import { movement } from '@/foundation/theme/motion';
 import { Theme } from '@/foundation/theme/Theme';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { Title } from '@/components/core/Title';
 import { TextView } from '@/foundation/primitives';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { LRVBottomSheet } from './LRVBottomSheet';
-import { LRVButton } from './LRVButton';
-import { LRVDotsAnimation } from './LRVDotsAnimation';
-import { Title } from './Title';
 
 interface ExitModalProps {
   /** Open while true. */

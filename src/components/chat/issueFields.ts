@@ -6,14 +6,19 @@ import type { UserProfile } from '@/store/profile/types';
 const singleline = (value?: string | null) => ({ type: 'singleline', value: value ?? undefined });
 const number = (value?: string) => ({ type: 'number', value });
 
+/** Free with a wellness plan, or paid for each use. */
+export type ChatType = 'VWP' | 'CTSA';
+
 /** What the petcare professional sees of the pet, its owner and their hospital. */
 export function issueFields(
   pet: PetItem,
   owner: UserProfile | null,
   hospital: HospitalRecord | null,
+  chatType?: ChatType,
 ) {
   const { Species, Gender, Breed, Birthday } = pet.PetInformation ?? {};
   return {
+    ...(chatType && { chat_type: { type: 'dropdown', value: chatType } }),
     pet_name: singleline(pet.Name),
     patientid: singleline(pet.PatientGuid),
     clientid: singleline(owner?.ClientID),

@@ -1,5 +1,5 @@
-import { NoticeCard } from '@/components/containers/NoticeCard';
 import { PhoneLink } from '@/components/core/PhoneLink';
+import { NoticeCard } from '@/components/overlays/NoticeCard';
 import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';

@@ -4,7 +4,7 @@ import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { passwordRules, withoutForbidden } from './resetPasswordSchema';
+import { passwordRules, withoutForbidden } from './passwordSchema';
 
 const MAX_LENGTH = 64;
 

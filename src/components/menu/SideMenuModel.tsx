@@ -1,16 +1,16 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { MY_PET_TEXTS, type PetPage } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { DeviceHeight, tID } from '@/foundation/theme/scaling';
+import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import { initFilterAction } from '@/store/records/requests';
 import { LRVUserProfileView } from './LRVUserProfileView';
-import { useNavigationHistory } from './NavigationHistory';
 
 interface SideMenuModelProps {
   visible: boolean;

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
-import { LRVBottomSheet } from '@/components/core/LRVBottomSheet';
 import { Title } from '@/components/core/Title';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { LRVBottomSheet } from './LRVBottomSheet';
 
 interface LRVBasicDropsheetProps {
   visible: boolean;

@@ -1,11 +1,11 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { LRVButton } from '@/components/core/LRVButton';
+import { Title } from '@/components/core/Title';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { LRVBottomSheet } from './LRVBottomSheet';
-import { LRVButton } from './LRVButton';
-import { Title } from './Title';
 
 interface OpenEmailModalProps {
   /** Open while true. */
