@@ -37,6 +37,15 @@ export function useForm<T extends Values>({ initialValues, schema, onSubmit }: O
     isTouched: Object.values(touched).some(Boolean),
     /** The message to show beside a field, if any. */
     messageOf: (field: keyof T) => (touched[field] ? errors[field] : undefined),
+    /** What a text field needs to be wired; spread it on `LRVTextInput`. */
+    field: (field: keyof T) => ({
+      value: String(values[field] ?? ''),
+      onChangetext: (text: string) => setValues((current) => ({ ...current, [field]: text })),
+      onBlur: () => touch(field),
+      applyInputBorder: true,
+      isValid: Boolean(values[field]) && !errors[field],
+      errorMessage: touched[field] ? errors[field] : undefined,
+    }),
     setValue: <Field extends keyof T>(field: Field, value: T[Field]) =>
       setValues((current) => ({ ...current, [field]: value })),
     setValues: (changes: Partial<T>) => setValues((current) => ({ ...current, ...changes })),

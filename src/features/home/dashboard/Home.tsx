@@ -10,6 +10,7 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { CardButton } from '@/components/core/CardButton';
 import { SectionTitle } from '@/components/core/SectionTitle';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
+import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { isBookedByPhone } from '@/foundation/rules/actionItems';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
@@ -38,7 +39,6 @@ import { PetsRow } from './PetsRow';
 import { UpcomingAppointments } from './UpcomingAppointments';
 import { useHomeData } from './useHomeData';
 import { useReportCards } from './useReportCards';
-import { useSheet } from './useSheet';
 
 /** The first page of a client: the pets, what is coming up for them, and what they are due for. */
 export default function Home() {

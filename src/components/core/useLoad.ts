@@ -1,0 +1,37 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+/** How far something is that a screen shows. "Loaded" may still mean that there is nothing. */
+export type Progress = 'loading' | 'loaded' | 'failed';
+
+type Ask = (onSuccess: () => void, onFailure: () => void) => void;
+
+/**
+ * Tells how far a part of a screen is, and loads it when the screen says so:
+ *
+ *     const [visits, loadVisits] = useLoad((onSuccess, onFailure) => {
+ *       dispatch(initSetAppointments({ clientId, onSuccess, onFailure }));
+ *     });
+ *     useFocusEffect(loadVisits);
+ *
+ * With another `subject`, the pet for one, it is loading again: only the answer to the latest
+ * question counts.
+ */
+export function useLoad(ask: Ask, subject?: string | number | null): [Progress, () => void] {
+  const [answer, setAnswer] = useState<{ progress: Progress; subject: typeof subject }>();
+  const latest = useRef({ ask, subject, run: 0 });
+  useEffect(() => {
+    Object.assign(latest.current, { ask, subject });
+  });
+
+  const load = useCallback(() => {
+    const { ask, subject } = latest.current;
+    const run = ++latest.current.run;
+    const tell = (progress: Progress) => () => {
+      if (run === latest.current.run) setAnswer({ progress, subject });
+    };
+    setAnswer(undefined);
+    ask(tell('loaded'), tell('failed'));
+  }, []);
+
+  return [answer && answer.subject === subject ? answer.progress : 'loading', load];
+}
