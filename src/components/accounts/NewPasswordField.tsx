@@ -1,35 +1,26 @@
-import type { Ref } from 'react';
-import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { passwordRules, withoutForbidden } from './passwordSchema';
+import { passwordRules } from './passwordSchema';
 
 const MAX_LENGTH = 64;
 
-interface NewPasswordFieldProps extends Pick<
-  TextInputProps,
-  'onFocus' | 'onSubmitEditing' | 'returnKeyType'
-> {
+interface NewPasswordFieldProps extends ComponentProps<typeof LRVTextInput> {
   label: string;
-  value: string;
-  /** Gets the text without what no password may hold. */
-  onChange: (text: string) => void;
-  error?: string;
-  isValid: boolean;
   testID: string;
-  inputRef?: Ref<TextInput>;
 }
 
-/** A hidden field that counts its characters. */
+/**
+ * A hidden field that counts its characters: `{...form.field('password', withoutForbidden)}`.
+ */
 export const NewPasswordField = ({
   label,
-  value,
-  onChange,
-  error,
+  value = '',
   testID,
-  ...input
+  ...field
 }: NewPasswordFieldProps) => (
   <View>
     <View style={styles.label}>
@@ -46,17 +37,14 @@ export const NewPasswordField = ({
       </TextView>
     </View>
     <LRVTextInput
-      {...input}
+      {...field}
       value={value}
-      onChangetext={(text) => onChange(withoutForbidden(text))}
       placeholder={label}
       maxLength={MAX_LENGTH}
       secureTextEntry
       keyboardType="ascii-capable"
       autoComplete="new-password"
       passwordRules={passwordRules}
-      applyInputBorder
-      errorMessage={error}
       testID={tID(testID)}
     />
   </View>

@@ -32,3 +32,17 @@ it('shows the first broken rule of a touched field and submits only without erro
   act(() => form().reset());
   expect(form()).toMatchObject({ values: { name: '' }, isTouched: false });
 });
+
+it('hands out fields whose message waits until they are left', () => {
+  const { result } = renderHook(() =>
+    useForm({ initialValues: { name: '', town: '' }, schema, onSubmit() {} }),
+  );
+  const name = () => result.current.field('name', (typed) => typed.replace(/ /g, ''));
+
+  act(() => name().onChangetext('a 1'));
+  expect(name()).toMatchObject({ value: 'a1', isValid: false, errorMessage: undefined });
+  act(() => name().onBlur());
+  expect(name().errorMessage).toBe('letters only');
+  act(() => name().onChangetext('abc'));
+  expect(name()).toMatchObject({ value: 'abc', isValid: true, errorMessage: undefined });
+});

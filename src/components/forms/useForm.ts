@@ -37,10 +37,14 @@ export function useForm<T extends Values>({ initialValues, schema, onSubmit }: O
     isTouched: Object.values(touched).some(Boolean),
     /** The message to show beside a field, if any. */
     messageOf: (field: keyof T) => (touched[field] ? errors[field] : undefined),
-    /** What a text field needs to be wired; spread it on `LRVTextInput`. */
-    field: (field: keyof T) => ({
+    /**
+     * What a text field needs to be wired; spread it on `LRVTextInput`. `clean` leaves out what
+     * doesn't belong into the text: `field('firstName', onlyLetters)`.
+     */
+    field: (field: keyof T, clean = (typed: string) => typed) => ({
       value: String(values[field] ?? ''),
-      onChangetext: (text: string) => setValues((current) => ({ ...current, [field]: text })),
+      onChangetext: (typed: string) =>
+        setValues((current) => ({ ...current, [field]: clean(typed) })),
       onBlur: () => touch(field),
       applyInputBorder: true,
       isValid: Boolean(values[field]) && !errors[field],

@@ -22,6 +22,14 @@ test('a masked field reports and shows the masked text', () => {
   expect(onChange).toHaveBeenCalledWith('555-555');
 });
 
+test('an e-mail address loses the blank that keyboards put behind it', () => {
+  const onChange = jest.fn();
+  render(<LRVTextInput keyboardType="email-address" onChangetext={onChange} testID="field" />);
+  fireEvent.changeText(field(), 'maya@example.com ');
+  expect(onChange).toHaveBeenCalledWith('maya@example.com');
+  expect(field()).toHaveProp('autoCorrect', false);
+});
+
 test('a blank message marks the field as wrong without a word', () => {
   render(<LRVTextInput errorMessage=" " testID="field" />);
   expect(field().props['aria-invalid']).toBe(true);

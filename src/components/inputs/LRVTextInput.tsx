@@ -146,6 +146,13 @@ export function LRVTextInput({
   const [isFocused, setIsFocused] = useState(false);
   const errorId = useId();
 
+  const isEmail = keyboardType === 'email-address';
+  const change = (typed: string) => {
+    // Keyboards put a blank after an address that they fill in.
+    const text = isEmail ? typed.trim() : typed;
+    onChangetext?.(mask ? applyMask(text, mask) : text);
+  };
+
   const error = oopsErrorMsg || (showErrorMessage ? errorMessage.trim() : '');
   useEffect(() => {
     if (error) announce(error);
@@ -190,7 +197,7 @@ export function LRVTextInput({
           {...field}
           ref={inputRef}
           value={mask ? applyMask(value, mask) : value}
-          onChangeText={(text) => onChangetext?.(mask ? applyMask(text, mask) : text)}
+          onChangeText={change}
           onFocus={(event) => {
             setIsFocused(true);
             onFocus?.(event);
@@ -204,6 +211,8 @@ export function LRVTextInput({
           maxLength={mask ? undefined : maxLength}
           keyboardType={keyboardType}
           autoCapitalize={autoCapitalize}
+          // A keyboard that corrects also learns.
+          autoCorrect={isEmail || secureTextEntry ? false : undefined}
           secureTextEntry={secureTextEntry && isHidden}
           multiline={isTextArea}
           testID={testID}

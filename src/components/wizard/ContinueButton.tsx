@@ -3,17 +3,21 @@ import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 
 interface ContinueButtonProps {
   title?: string;
+  /** The form is valid. */
   enabled?: boolean;
+  /** Sending: a spinner turns, and nothing can be pressed. */
+  showLoader?: boolean;
   accessibilityLabel?: string;
-  accessibilityHint: string;
+  accessibilityHint?: string;
   onPress?: () => void;
   testID?: string;
 }
 
-/** On to the wizard's next step. */
+/** On to the next step, once the form on the page is valid. */
 export const ContinueButton = ({
   title = CommonTexts.CONTINUE,
   enabled = true,
+  showLoader,
   testID = 'schedule/whyareyoucomingin/next',
   ...others
 }: ContinueButtonProps) => (
@@ -22,7 +26,8 @@ export const ContinueButton = ({
     type={enabled ? 'borderedFilledOrange' : 'disabledWithFilled'}
     title={title}
     height={48}
-    disabled={!enabled}
+    disabled={!enabled || showLoader}
+    showLoader={showLoader}
     testID={testID}
   />
 );

@@ -2,14 +2,14 @@ import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/nati
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { NewPasswordField } from '@/components/accounts/NewPasswordField';
-import { ResetPasswordSchema } from '@/components/accounts/passwordSchema';
+import { ResetPasswordSchema, withoutForbidden } from '@/components/accounts/passwordSchema';
 import { IconAssets } from '@/components/assets';
-import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { useForm } from '@/components/forms/useForm';
 import { FieldError } from '@/components/inputs/field/FieldError';
 import { NoticeCard } from '@/components/overlays/NoticeCard';
 import { OpenEmailModal } from '@/components/overlays/OpenEmailModal';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
@@ -108,11 +108,8 @@ export default function ResetPassword() {
       </TextView>
       <NewPasswordField
         label={LoginTexts.CREATE_PASSWORD_PLACEHOLDER}
-        value={password}
-        onChange={(text) => form.setValue('password', text)}
+        {...form.field('password', withoutForbidden)}
         onFocus={() => form.touch('password')}
-        error={form.messageOf('password')}
-        isValid={password !== '' && !form.errors.password}
         returnKeyType="next"
         onSubmitEditing={() => confirmField.current?.focus()}
         testID="Login/ResetPassword/password-input"
@@ -120,10 +117,8 @@ export default function ResetPassword() {
       <NewPasswordField
         inputRef={confirmField}
         label={LoginTexts.CONFIRM_PASSWORD_PLACEHOLDER}
-        value={confirmPassword}
-        onChange={(text) => form.setValue('confirmPassword', text)}
+        {...form.field('confirmPassword', withoutForbidden)}
         onFocus={() => form.touch('confirmPassword')}
-        error={form.messageOf('confirmPassword')}
         isValid={confirmPassword.length >= 9 && confirmPassword === password}
         returnKeyType="go"
         onSubmitEditing={form.submit}
@@ -133,11 +128,9 @@ export default function ResetPassword() {
       {progress === 'sending' ? (
         <LRVDotsAnimation width="100%" />
       ) : (
-        <LRVButton
-          type={isReady ? 'borderedFilledOrange' : 'disabledWithFilled'}
+        <ContinueButton
           title={LoginTexts.NEXT}
-          height={48}
-          disabled={!isReady}
+          enabled={isReady}
           accessibilityHint={isReady ? 'Tap to update password' : 'Disabled'}
           testID={tID('Login/ResetPassword/next-btn')}
           onPress={form.submit}
