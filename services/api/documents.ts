@@ -7,7 +7,7 @@ import { type Endpoints, refuse, same, signedIn } from '../endpoint';
 import { petAsked, visitsOf } from '../lookups';
 import { pdf } from '../pdf';
 import type { State } from '../state';
-import { recordCenter, visitSummary } from './history';
+import { money, recordCenter, visitSummary } from './history';
 import { boarderRecord } from './patient';
 import { checkAccessToken } from './security';
 
@@ -130,7 +130,9 @@ function invoice(c: Context, state: State, visit: Visit) {
   return document(c, `Invoice ${visit.invoiceId}`, [
     `${petName(state, visit)}, ${summary.VisitDate}, ${summary.Location?.HospitalName}`,
     '',
-    ...(summary.InvoiceLineItems ?? []).map((line) => `${line.Description}: ${line.YourFee}`),
+    ...(summary.InvoiceLineItems ?? []).map(
+      (line) => `${line.Description}: ${money(line.YourFee ?? 0)}`,
+    ),
     '',
     `Tax: ${summary.InvoiceTotalTaxAmount}`,
     `Total: ${summary.InvoiceTotalAmount}`,

@@ -91,7 +91,9 @@ function byYear<T>(entries: { visit: Visit; record: T }[]): [year: string, recor
   return [...years];
 }
 
-const money = (amount: number) => `$${amount.toFixed(2)}`;
+export const money = (amount: number) => `$${amount.toFixed(2)}`;
+
+const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 const TAX = 0.0775;
 
@@ -130,9 +132,9 @@ export function visitSummary(state: State, visit: Visit): RecentVisit {
 function invoiceLine({ name, regular, yours }: Visit['fees'][number]): InvoiceLine {
   return {
     Description: name,
-    RegularFee: money(regular),
-    YourFee: money(yours),
-    TaxAmount: money(yours * TAX),
+    RegularFee: regular,
+    YourFee: yours,
+    TaxAmount: cents(yours * TAX),
   };
 }
 

@@ -1,6 +1,6 @@
 import type { HeaderParams } from '@/components/contracts';
-import type { PastAppointment } from '@/store/appointments/types';
-import type { LabResult } from '@/store/records/types';
+import type { PastAppointment, SvxAppointment } from '@/store/appointments/types';
+import type { DateGroup, LabResult } from '@/store/records/types';
 
 /** One route of a stack. Without `component` the screen is named like the route. */
 export interface Route {
@@ -20,20 +20,22 @@ export interface Route {
 
 /** What the screens take, beside the header's own parameters. */
 interface ScreenParams {
-  Acknowledgement: { key: string };
+  Acknowledgement: CheckInParams;
   AptTrackProgress: { key?: string };
-  AuthorizationToProvideCare: { appointment?: unknown };
+  AuthorizationToProvideCare: { appointment?: SvxAppointment };
   Breeds: { fromScreen?: string };
   CareTalk: { chatType?: 'CareTalk' };
   /** With the flag it shows the day that is already selected, not today. */
   ChoseLocations: { shouldTrackFocus?: boolean };
   ClientConsent: { appointmentId: string };
-  ConfirmationScreen: { key: string };
+  ConfirmationScreen: CheckInParams;
   Developer: { env?: string };
   FindNearByLocation: { referer?: string; navigateTo?: string; from?: string };
-  HaveWeMet: { referer?: string };
+  /** The referer asks on the way to an account, not to a visit. */
+  HaveWeMet: { referer?: string; isHospitalChosen?: boolean };
   HospitalDetails: { referer?: string; navigateTo?: string };
-  ListTestLabResult: { listLabs: LabResult[] };
+  /** One day's tests. */
+  ListTestLabResult: { listLabs: DateGroup<LabResult> };
   Login: { referer?: string };
   MySchedule: { key?: string; showAppointmentExpiredMessage?: boolean };
   NotesForTheVet: ReasonParams;
@@ -48,12 +50,12 @@ interface ScreenParams {
   PetVaccineHistory: RecordsParams;
   PetVisitHistory: RecordsParams;
   PetVisitSummaries: RecordsParams;
-  Questionnaire1: { key: string };
-  Questionnaire2: { key: string };
-  Questionnaire3: { key: string; userTyedText?: string };
-  Questionnaire4: { key: string };
-  Questionnaire5: { key: string };
-  Questionnaire6: { key: string };
+  Questionnaire1: CheckInParams;
+  Questionnaire2: CheckInParams;
+  Questionnaire3: CheckInParams & { userTyedText?: string };
+  Questionnaire4: CheckInParams;
+  Questionnaire5: CheckInParams;
+  Questionnaire6: CheckInParams;
   /** The referer is a record category (1 to 9), "filters" or "highlights". */
   Records: RecordsParams;
   RecordsFilter: RecordsParams;
@@ -72,7 +74,14 @@ interface ScreenParams {
   VisitSummaryModel: RecordsParams;
   WhatSpeciesIsYourPet: { fromScreen?: string };
   WhatsGoingOn: ReasonParams;
+  WhoAreWeScheduling: { apptType?: number };
+  /** The reason with the id `apptType` is already ticked. */
   WhyAreYouComingIn: { apptType?: number; fromHighlights?: boolean };
+}
+
+interface CheckInParams {
+  /** The appointment that the client checks in for. */
+  key: SvxAppointment;
 }
 
 interface ReasonParams {
@@ -171,7 +180,6 @@ type PlainRoute =
   | 'WhatBreed'
   | 'WhatBreedModal'
   | 'WhatsGoingOnPreventiveCare'
-  | 'WhoAreWeScheduling'
   | 'YouAreAllSet'
   | 'YourPets'
   | 'YourPetsSettings'
@@ -467,3 +475,17 @@ export const APPOINTMENT_TABS: readonly RouteName[] = [
   'SuggestedAppointments',
   'AppointmentHistory',
 ];
+
+/** The steps of the booking wizard, from the first question to the confirmation. */
+export const WIZARD_STEPS: ReadonlySet<string> = new Set<RouteName>([
+  'HaveWeMet',
+  'GuestTellAboutPet',
+  'WhoAreWeScheduling',
+  'WhyAreYouComingIn',
+  'WhatsGoingOn',
+  'NotesForTheVet',
+  'ChoseLocations',
+  'ContactInfo',
+  'EverythingLooksOk',
+  'YouAreAllSet',
+]);

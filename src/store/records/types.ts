@@ -207,14 +207,17 @@ export interface PetHistory {
   type: HistoryType;
 }
 
+/** One line of an invoice, in dollars. */
 export interface InvoiceLine {
-  Description: string;
-  RegularFee?: string;
-  YourFee?: string;
-  TaxAmount?: string;
+  Description: string | null;
+  /** Without a wellness plan. */
+  RegularFee: number | null;
+  YourFee: number | null;
+  /** Anything but 0 marks the line as taxable. */
+  TaxAmount: number;
 }
 
-/** A past visit with its invoice. Money is text, such as "$0.00". */
+/** A past visit with its invoice. The totals are texts, such as "$0.00". */
 export interface VisitSummary {
   InvoiceId: string;
   EncounterId?: string;
@@ -234,7 +237,7 @@ export interface VisitSummary {
   InvoiceTotalRegularFeeAmount?: string;
   InvoiceTotalYourFeeAmount?: string;
   InvoiceTotalTaxAmount?: string;
-  InvoiceTotalAmount?: string;
+  InvoiceTotalAmount?: string | null;
   InvoiceTotalSaved?: string;
 }
 
