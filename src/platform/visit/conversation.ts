@@ -6,6 +6,12 @@ interface VendorConversation {
   prepareMessage: () => MessageBuilder;
 }
 
+interface VendorMessage {
+  author: string | null;
+  body: string | null;
+  conversation: VendorConversation;
+}
+
 interface MessageBuilder {
   setBody: (text: string) => MessageBuilder;
   build: () => { send: () => Promise<unknown> };
@@ -13,7 +19,7 @@ interface MessageBuilder {
 
 interface VendorClient {
   on(event: 'conversationJoined', listener: (conversation: VendorConversation) => void): void;
-  on(event: 'messageAdded', listener: ConversationEvents['onMessage']): void;
+  on(event: 'messageAdded', listener: (message: VendorMessage) => void): void;
   on(event: 'connectionError', listener: ConversationEvents['onConnectionError']): void;
   removeAllListeners: () => void;
   shutdown: () => Promise<void>;
@@ -36,7 +42,9 @@ export function joinConversation(token: string, events: ConversationEvents): () 
       },
     }),
   );
-  client.on('messageAdded', events.onMessage);
+  client.on('messageAdded', ({ author, body, conversation }) =>
+    events.onMessage({ author, body, conversationName: conversation.uniqueName }),
+  );
   client.on('connectionError', events.onConnectionError);
   return () => {
     client.removeAllListeners();

@@ -14,7 +14,7 @@ const PROVIDER_TRACK: VideoTrack = {
 };
 
 let room: RoomEvents | null = null;
-let conversation: ConversationEvents | null = null;
+let conversation: (ConversationEvents & { name: string }) | null = null;
 let nextConnectFails = false;
 
 /** What the app asked of room and conversation. */
@@ -44,19 +44,20 @@ export const makeStandInRoom = (events: RoomEvents): Room => ({
 /** Joins the conversation that the token names; returns the way to leave it. */
 export function joinStandInConversation(token: string, events: ConversationEvents): () => void {
   const { identity, room: uniqueName } = read(token);
+  const own = { ...events, name: uniqueName };
   const joined: Conversation = {
     uniqueName,
     async send(text) {
       log.push({ op: 'send', text });
-      conversation?.onMessage({ author: identity, body: text });
+      conversation?.onMessage({ author: identity, body: text, conversationName: uniqueName });
     },
   };
-  conversation = events;
+  conversation = own;
   queueMicrotask(() => {
-    if (conversation === events) events.onJoined(joined);
+    if (conversation === own) events.onJoined(joined);
   });
   return () => {
-    if (conversation === events) conversation = null;
+    if (conversation === own) conversation = null;
   };
 }
 
@@ -73,7 +74,9 @@ export const drive = {
     resume: () => room?.onVideoEnabled(),
     leave: () => room?.onVideoRemoved(),
   },
-  say: (text: string) => conversation?.onMessage({ author: 'provider', body: text }),
+  /** In this visit's conversation, or in another that the client is in too. */
+  say: (text: string, conversationName = conversation?.name ?? '') =>
+    conversation?.onMessage({ author: 'provider', body: text, conversationName }),
   failNextConnect: () => {
     nextConnectFails = true;
   },

@@ -30,9 +30,16 @@ export interface Conversation {
   send: (text: string) => Promise<void>;
 }
 
+export interface Message {
+  author: string | null;
+  body: string | null;
+  /** The `uniqueName` of its conversation: the client may be in several. */
+  conversationName: string;
+}
+
 export interface ConversationEvents {
   onJoined: (conversation: Conversation) => void;
-  onMessage: (message: { author: string | null; body: string | null }) => void;
+  onMessage: (message: Message) => void;
   /** `terminal`: the service does not try again by itself. */
   onConnectionError: (error: { terminal: boolean }) => void;
 }

@@ -48,11 +48,13 @@ it('sends and receives messages in the stand-in conversation', async () => {
 
   await conversation.send('Hello');
   drive.say('Good morning');
+  drive.say('About last week', 'meeting-3');
   leave();
   drive.say('Anybody there?');
   expect(events.onMessage.mock.calls).toEqual([
-    [{ author: identity, body: 'Hello' }],
-    [{ author: 'provider', body: 'Good morning' }],
+    [{ author: identity, body: 'Hello', conversationName: 'meeting-7' }],
+    [{ author: 'provider', body: 'Good morning', conversationName: 'meeting-7' }],
+    [{ author: 'provider', body: 'About last week', conversationName: 'meeting-3' }],
   ]);
 });
 

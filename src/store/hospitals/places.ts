@@ -41,14 +41,36 @@ export async function locatePlace(id: string, language?: Language): Promise<Posi
 }
 
 /** The address at a position; nothing when the map service doesn't tell. */
-export async function addressAt({ Latitude, Longitude }: Position): Promise<string | undefined> {
+export async function addressAt(position: Position): Promise<string | undefined> {
+  return (await areasAt(position))?.[0]?.formatted_address;
+}
+
+/**
+ * The two letters of the state at a position; nothing when the map service doesn't tell, an empty
+ * text when it knows the state without them.
+ */
+export async function stateAt(position: Position): Promise<string | undefined> {
+  const isState = ({ types = [] }: { types?: string[] }) =>
+    ['administrative_area_level_1', 'political'].every((type) => types.includes(type));
+  const state = (await areasAt(position))?.find(isState);
+  return state && (state.address_components?.find(isState)?.short_name ?? '');
+}
+
+interface Area {
+  formatted_address?: string;
+  types?: string[];
+  address_components?: { short_name?: string; types?: string[] }[];
+}
+
+/** What lies at a position, from the house to the country. */
+async function areasAt({ Latitude, Longitude }: Position): Promise<Area[] | undefined> {
   const { key } = await mapService();
-  const { data } = await answer<{ results?: { formatted_address?: string }[] }>({
+  const { data } = await answer<{ results?: Area[] }>({
     baseUrl: GOOGLE_API_VALUES.GOOGLE_GEOCODE_API_BASE_URL,
     url: { ...API_URLS.GET_GOOGLE_STATE, METHOD: API_POST_METHODS.GET },
     params: { key, latlng: `${Latitude},${Longitude}` },
   });
-  return data?.results?.[0]?.formatted_address;
+  return data?.results;
 }
 
 async function mapService() {
