@@ -1,6 +1,12 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
-import { APPOINTMENT_TABS, TAB_STACKS, type RouteName, type RouteParams } from './routes';
+import {
+  APPOINTMENT_TABS,
+  TAB_STACKS,
+  WIZARD_STEPS,
+  type RouteName,
+  type RouteParams,
+} from './routes';
 
 type TabName = keyof typeof TAB_STACKS;
 
@@ -34,6 +40,23 @@ function focusedTab(): TabName | undefined {
   return TABS.find((tab) => tab === root?.routes[root.index].name);
 }
 
+/**
+ * Opens a step of the booking wizard above the page in front, to which going back leads. What an
+ * earlier booking has left open goes: `goTo` would return to its steps.
+ */
+export function openWizard<Name extends RouteName>(step: Name, params?: RouteParams[Name]) {
+  if (!navigationRef.isReady()) return;
+  const root = navigationRef.getRootState();
+  const stack = focusedTab() ? root?.routes[root.index].state : root;
+  if (!stack?.key || !stack.routeNames?.includes(step)) return goTo(step, params);
+  const pages = stack.routes.filter(({ name }) => !WIZARD_STEPS.has(name));
+  const routes = [...pages, { name: step, params }];
+  navigationRef.dispatch({
+    ...CommonActions.reset({ ...stack, routes, index: pages.length } as NavigationState),
+    target: stack.key,
+  });
+}
+
 /** Goes back one screen, if there is one. */
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
@@ -41,11 +64,9 @@ export function goBack() {
 
 /** Leaves the booking wizard for the route that it was told to return to. */
 export function leaveWizard(screenOnClose: string, params?: object) {
-  const signedIn = focusedTab() !== undefined;
-  if (signedIn && screenOnClose === 'Login') return goToTab('PetStack', 'Home', params);
-  if (signedIn && screenOnClose === 'HospitalDetails')
-    return goToTab('PetStack', 'HospitalDetails', params);
-  goTo(screenOnClose as RouteName, params);
+  const isSignedIn = focusedTab() !== undefined;
+  if (isSignedIn && screenOnClose === 'Login') goToTab('PetStack', 'Home', params);
+  else goTo(screenOnClose as RouteName, params);
 }
 
 /** Opens a route of a tab above what the tab begins with, also when nobody has looked at it yet. */

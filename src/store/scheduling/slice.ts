@@ -4,7 +4,7 @@ import { REASONS_MARKER, splitComments } from '../appointments/clientComments';
 import type { UpcomingAppointment } from '../appointments/types';
 import { fieldSetter } from '../fieldSetter';
 import type { DaySlots, HospitalRecord } from '../hospitals/types';
-import { initialState, type ScheduleState } from './state';
+import { emptyBooking, initialState, type BookingState, type ScheduleState } from './state';
 import type { GuestPet, GuestSpecies, SelectedReason, VisitReason } from './types';
 
 const set = fieldSetter<ScheduleState>();
@@ -15,6 +15,13 @@ type Fields<Name extends keyof ScheduleState> = PayloadAction<Pick<ScheduleState
 type HospitalChange = Partial<HospitalRecord> & Pick<HospitalRecord, 'HospitalId'>;
 
 type AppointmentChange = Partial<UpcomingAppointment> & Pick<UpcomingAppointment, 'AppointmentId'>;
+
+/** With `Appointment`, the one that is being moved. */
+type BookingStart = Partial<
+  BookingState &
+    Pick<ScheduleState, 'Appointment'> &
+    Pick<ScheduleState['REASONS'], 'SELECTED_REASON'>
+>;
 
 interface ClientComments {
   appointmentId: string;
@@ -67,6 +74,11 @@ export const scheduleSlice = createSlice({
     setUpdateManagementVisit: set('updateManagementVisit'),
     setProcessSendOTP: set('securityCode'),
 
+    /** Drops the check-in's questions unless they are about this pet. */
+    keepPrecheckinQuestionsOf(state, { payload }: PayloadAction<string | undefined>) {
+      if (state.PrecheckinPatientID !== payload) state.PrecheckinQuestion = [];
+      state.PrecheckinPatientID = payload;
+    },
     setAboutPetSpecies(state, { payload }: PayloadAction<GuestSpecies>) {
       state.ABOUT_PET.SPECIES = payload;
     },
@@ -160,6 +172,12 @@ export const scheduleSlice = createSlice({
       }
     },
 
+    /** Begins a booking with what is known of it. Nothing of an earlier one stays. */
+    startBooking(state, { payload }: PayloadAction<BookingStart>) {
+      const { SELECTED_REASON = null, ...facts } = payload;
+      Object.assign(state, emptyBooking(), facts);
+      state.REASONS.SELECTED_REASON = SELECTED_REASON;
+    },
     /** The next booking is a new one, whatever was being moved before. */
     endReschedule(state) {
       state.isReschedule = false;
@@ -219,6 +237,7 @@ export const {
   setScreenForAddNewPetClose,
   setIsCompExamSelected,
   setPrecheckinQuestion,
+  keepPrecheckinQuestionsOf,
   setSummary,
   setGetManagementVisit,
   setUpdateManagementVisit,
@@ -242,6 +261,7 @@ export const {
   setPetItem: setPetItemInSchedule,
   itemUpdated,
   setClientCommentsInAppointment,
+  startBooking,
   endReschedule,
   clearScheduleData,
   setChatReducer,

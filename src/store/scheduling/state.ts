@@ -26,84 +26,92 @@ import type {
   VisitTypeRecord,
 } from './types';
 
-/** The booking under way, the client's appointments, the check-in and a guest's code. */
-export interface ScheduleState {
+/** What one booking remembers. The next one begins without any of it. */
+export interface BookingState {
   /** The client's pet that is being scheduled; a guest has none. */
   PetItem: PetItem | null;
+  CONTACT_INFO: ContactInfo;
+  optinInfo: OptinInfo;
+  /** Goes back to the service with the code that a guest types. */
+  securityCode: string;
+  /** The guest's code was accepted. */
+  OTP_VALIDATION_STATUS: boolean;
+  ABOUT_PET: { SPECIES: GuestSpecies; MORE: GuestPet };
+  VISIT_TYPE: VisitTypeRecord;
+  /** 3 illness, 4 injury. */
+  SELECTED_APPT_TYPE: number[];
+  IsCompExamSelected: boolean;
+  HEALTH_CERTIFICATE_CHECKED: boolean;
+  SELECTED_HOSPITAL: HospitalRecord | null;
+  /** A guest's booking starts with the hospital that is already chosen. */
+  SkipLocation: boolean;
+  /** "YYYY-MM-DD"; so are all days here. */
+  SELECTED_APPOINTMENT_DATE: string;
+  SELECTED_SLOT: SelectedSlot;
+  /** When the reviewed slots were loaded, "YYYY-MM-DD HH:mm:ss". */
+  slotsCheckInTime: string;
+  isTimeSlotAM: 'Yes' | 'No';
+  /** The wizard moves an appointment instead of booking a new one. */
+  isReschedule: boolean;
+  /** The appointment that is being moved. */
+  AppointmentId: string;
+  /** Where the moved appointment stands in the device's calendar. */
+  CalendarAppoinmentData: CalendarAppointment | null;
+  /** The appointment just booked, which the confirmation can cancel. */
+  cancelAppointment: string;
+  /** Where the wizard returns to; `leaveWizard` goes there. */
+  SCREEN_ON_CLOSE: RouteName;
+  SCREEN_FOR_ADD_NEW_PET_DONE: RouteName;
+  SCREEN_FOR_ADD_NEW_PET_CLOSE: RouteName;
+}
+
+/** The booking under way, the client's appointments, the check-in and a guest's code. */
+export interface ScheduleState extends BookingState {
   BREEDS: BreedRecord[];
   /** Dogs and cats; guests choose among these. */
   SPECIES: SpeciesRecord[];
   VISIT_TYPES: VisitTypeRecord[];
-  CONTACT_INFO: ContactInfo;
-  ABOUT_PET: { SPECIES: GuestSpecies; MORE: GuestPet };
   /** The days of the selected hospital. */
   SLOTS: { filter: { startDate: null; endDate: null }; data: DaySlots[] };
   /** The client's preferred hospital, else the one visited last. */
   FAV_HOSPITAL: HospitalRecord | null;
-  VISIT_TYPE: VisitTypeRecord;
   NEAREST_HOSPITALS: HospitalRecord[];
   /** A list of hospitals has been stored, empty or not. */
   IS_NEAREST_HOSPITALS_LOADED: boolean;
-  HEALTH_CERTIFICATE_CHECKED: boolean;
-  /** "YYYY-MM-DD"; so are all days here. */
-  SELECTED_APPOINTMENT_DATE: string;
   /** The selected hospital's first day with a free time. */
   NEXT_AVAILABILITY_DATE: string;
   /** All slots that were asked for have arrived. */
   IS_FETCHED_SIXTY_DAYS: boolean;
   /** The selected day of the selected hospital, or nothing. */
   SLOTS_AVAILABILITY_SELECTED_DATE: { data: DaySlots[] };
-  SELECTED_SLOT: SelectedSlot;
-  SELECTED_HOSPITAL: HospitalRecord | null;
   /** Where hospitals are searched: the device's position or a place that the user picked. */
   CURRENT_LOCATION: Position | null;
   REASONS: {
+    /** Belongs to the booking, too. */
     SELECTED_REASON: SelectedReason | null;
     REASONS_LIST: VisitReason[];
     /** Those of the chosen visit type. */
     FILTERED_REASONS_LIST: VisitReason[];
   };
-  /** Where the wizard returns to; `leaveWizard` goes there. */
-  SCREEN_ON_CLOSE: RouteName;
-  SCREEN_FOR_ADD_NEW_PET_DONE: RouteName;
-  SCREEN_FOR_ADD_NEW_PET_CLOSE: RouteName;
-  /** When the reviewed slots were loaded, "YYYY-MM-DD HH:mm:ss". */
-  slotsCheckInTime: string;
-  isTimeSlotAM: 'Yes' | 'No';
   /** A hospital search is running. */
   isLoading: boolean;
   /** The search's next page is on its way. */
   viewMoreLoading: boolean;
-  /** The wizard moves an appointment instead of booking a new one. */
-  isReschedule: boolean;
   /** Null after it was cleared, until the next load. */
   APPOINTMENTS: UpcomingAppointment[] | null;
   /** The same as the check-in needs them. */
   NewAppointments: SvxAppointment[] | null;
-  /** The appointment that was opened or is being moved. */
-  AppointmentId: string;
-  /** The appointment just booked, which the confirmation can cancel. */
-  cancelAppointment: string;
-  /** A guest's booking starts with the hospital that is already chosen. */
-  SkipLocation: boolean;
-  CalendarAppoinmentData: CalendarAppointment | null;
   ExpandedAppointmentId: string;
   PrecheckinQuestion: Partial<PrecheckinQuestions>;
+  /** The pet that those questions are about. */
+  PrecheckinPatientID: string | undefined;
   /** The appointment that was opened, or the one just booked. */
   Appointment: Partial<UpcomingAppointment>;
   Summary: PrecheckinQuestion<SummaryAnswer>[];
   getManagementVisit: VisitManagementStatus;
   updateManagementVisit: { result?: unknown };
-  /** Goes back to the service with the code that a guest types. */
-  securityCode: string;
   slotsUpdated: boolean;
   APPOINTMENT_HISTORY: AppointmentYear[];
-  optinInfo: OptinInfo;
-  /** 3 illness, 4 injury. */
-  SELECTED_APPT_TYPE: number[];
-  IsCompExamSelected: boolean;
-  /** The guest's code was accepted. */
-  OTP_VALIDATION_STATUS: boolean;
 }
 
 /** No slot is chosen. */
@@ -123,90 +131,93 @@ export const EMPTY_SLOT: SelectedSlot = {
   DoctorImageUrl: '',
 };
 
-/** A fresh state, whose days are today's. */
-export function initialState(): ScheduleState {
-  const today = formatDate(new Date(), 'isoDay');
-  return {
-    PetItem: null,
-    BREEDS: [],
-    SPECIES: [],
-    VISIT_TYPES: [],
-    CONTACT_INFO: {
-      firstName: '',
-      lastName: '',
-      phone: '',
-      email: '',
-      optUpdatesToEmail: false,
-      optConsent: false,
-    },
-    ABOUT_PET: {
-      SPECIES: {
-        Identity: -1,
-        SpeciesKey: '',
-        Name: '',
-        Description: '',
-        StartDate: '',
-        EndDate: null,
-        IsActive: true,
-        ProfileImageUrl: null,
-        LastVisit: null,
-        PatientGuid: null,
-      },
-      MORE: { name: '', age: '', gender: '', weight: '', isSpayed: '' },
-    },
-    SLOTS: { filter: { startDate: null, endDate: null }, data: [] },
-    FAV_HOSPITAL: null,
-    VISIT_TYPE: {
-      AppointmentTypeId: -1,
-      Text: '',
-      icon: '',
-      Key: -1,
-      active: true,
+/** A booking of which nothing is known yet. */
+export const emptyBooking = (): BookingState => ({
+  PetItem: null,
+  CONTACT_INFO: {
+    firstName: '',
+    lastName: '',
+    phone: '',
+    email: '',
+    optUpdatesToEmail: false,
+    optConsent: false,
+  },
+  optinInfo: { emailOptin: false, phoneCallOptin: false, smsOptin: false },
+  securityCode: '',
+  OTP_VALIDATION_STATUS: false,
+  ABOUT_PET: {
+    SPECIES: {
+      Identity: -1,
+      SpeciesKey: '',
+      Name: '',
       Description: '',
-      ShowDescription: false,
-      MultipleReasons: false,
-      SchedulerReasons: null,
+      StartDate: '',
+      EndDate: null,
+      IsActive: true,
+      ProfileImageUrl: null,
+      LastVisit: null,
+      PatientGuid: null,
     },
-    NEAREST_HOSPITALS: [],
-    IS_NEAREST_HOSPITALS_LOADED: false,
-    HEALTH_CERTIFICATE_CHECKED: false,
-    SELECTED_APPOINTMENT_DATE: today,
-    NEXT_AVAILABILITY_DATE: today,
-    IS_FETCHED_SIXTY_DAYS: false,
-    SLOTS_AVAILABILITY_SELECTED_DATE: { data: [] },
-    SELECTED_SLOT: EMPTY_SLOT,
-    SELECTED_HOSPITAL: null,
-    CURRENT_LOCATION: null,
-    REASONS: { SELECTED_REASON: null, REASONS_LIST: [], FILTERED_REASONS_LIST: [] },
-    SCREEN_ON_CLOSE: 'Login',
-    SCREEN_FOR_ADD_NEW_PET_DONE: 'Home',
-    SCREEN_FOR_ADD_NEW_PET_CLOSE: 'Home',
-    slotsCheckInTime: '',
-    isTimeSlotAM: 'No',
-    isLoading: false,
-    viewMoreLoading: false,
-    isReschedule: false,
-    APPOINTMENTS: [],
-    NewAppointments: null,
-    AppointmentId: '',
-    cancelAppointment: '',
-    SkipLocation: false,
-    CalendarAppoinmentData: null,
-    ExpandedAppointmentId: '',
-    PrecheckinQuestion: [],
-    Appointment: {},
-    Summary: [],
-    getManagementVisit: {},
-    updateManagementVisit: {},
-    securityCode: '',
-    slotsUpdated: false,
-    APPOINTMENT_HISTORY: [],
-    optinInfo: { emailOptin: false, phoneCallOptin: false, smsOptin: false },
-    SELECTED_APPT_TYPE: [],
-    IsCompExamSelected: false,
-    OTP_VALIDATION_STATUS: false,
-  };
-}
+    MORE: { name: '', age: '', gender: '', weight: '', isSpayed: '' },
+  },
+  VISIT_TYPE: {
+    AppointmentTypeId: -1,
+    Text: '',
+    icon: '',
+    Key: -1,
+    active: true,
+    Description: '',
+    ShowDescription: false,
+    MultipleReasons: false,
+    SchedulerReasons: null,
+  },
+  SELECTED_APPT_TYPE: [],
+  IsCompExamSelected: false,
+  HEALTH_CERTIFICATE_CHECKED: false,
+  SELECTED_HOSPITAL: null,
+  SkipLocation: false,
+  SELECTED_APPOINTMENT_DATE: formatDate(new Date(), 'isoDay'),
+  SELECTED_SLOT: EMPTY_SLOT,
+  slotsCheckInTime: '',
+  isTimeSlotAM: 'No',
+  isReschedule: false,
+  AppointmentId: '',
+  CalendarAppoinmentData: null,
+  cancelAppointment: '',
+  SCREEN_ON_CLOSE: 'Login',
+  SCREEN_FOR_ADD_NEW_PET_DONE: 'Home',
+  SCREEN_FOR_ADD_NEW_PET_CLOSE: 'Home',
+});
+
+/** A fresh state, whose days are today's. */
+export const initialState = (): ScheduleState => ({
+  ...emptyBooking(),
+  BREEDS: [],
+  SPECIES: [],
+  VISIT_TYPES: [],
+  SLOTS: { filter: { startDate: null, endDate: null }, data: [] },
+  FAV_HOSPITAL: null,
+  NEAREST_HOSPITALS: [],
+  IS_NEAREST_HOSPITALS_LOADED: false,
+  NEXT_AVAILABILITY_DATE: formatDate(new Date(), 'isoDay'),
+  IS_FETCHED_SIXTY_DAYS: false,
+  SLOTS_AVAILABILITY_SELECTED_DATE: { data: [] },
+  CURRENT_LOCATION: null,
+  REASONS: { SELECTED_REASON: null, REASONS_LIST: [], FILTERED_REASONS_LIST: [] },
+  isLoading: false,
+  viewMoreLoading: false,
+  APPOINTMENTS: [],
+  NewAppointments: null,
+  ExpandedAppointmentId: '',
+  PrecheckinQuestion: [],
+  PrecheckinPatientID: undefined,
+  Appointment: {},
+  Summary: [],
+  getManagementVisit: {},
+  updateManagementVisit: {},
+  slotsUpdated: false,
+  APPOINTMENT_HISTORY: [],
+});
 
 /** For workers: `yield* select(schedule)`. */
 export const schedule = (state: { SCHEDULE_REDUCER: ScheduleState }) => state.SCHEDULE_REDUCER;

@@ -2,24 +2,23 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openDirections } from '@/foundation/device/openDirections';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo, goToTab, useHeaderAction } from '@/navigation';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { setScreenOnClose, setSkipLocation } from '@/store/scheduling/slice';
+import { useHeaderAction } from '@/navigation';
+import { useAppSelector } from '@/store';
 import { ActionBar } from './ActionBar';
 import { CallBar } from './CallBar';
 import { HospitalProfile } from './HospitalProfile';
 
 /** The selected hospital, with a way to book a visit there. */
 export default function HospitalDetails() {
-  const dispatch = useAppDispatch();
   const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
-  const isClient = useAppSelector((state) => Boolean(state.PERSIST_REDUCER.USER_INFO?.UserEmail));
+  const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
 
   useEffect(() => {
     fireAnalyticEvent('Location_Details_View');
@@ -37,11 +36,8 @@ export default function HospitalDetails() {
 
   const makeAppointment = () => {
     fireAnalyticEvent('Location_Details_Make_Appt_Clicked');
-    dispatch(setSkipLocation(true));
-    if (!isClient) return goTo('HaveWeMet');
-    fireAnalyticEvent('client_appt_start_step1');
-    dispatch(setScreenOnClose('HospitalDetails'));
-    goToTab('ScheduleStack', 'WhoAreWeScheduling');
+    if (isClient) fireAnalyticEvent('client_appt_start_step1');
+    beginBooking({ hospital, returnTo: 'HospitalDetails' });
   };
 
   if (!hospital) return null;

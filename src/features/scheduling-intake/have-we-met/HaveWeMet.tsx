@@ -15,9 +15,9 @@ import { Theme } from '@/foundation/theme/Theme';
 import { goBack, goTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { useTrace } from '@/platform/performance';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { initSetBreedsAndSpecies, initSetVisitTypes } from '@/store/scheduling/requests';
-import { clearScheduleData } from '@/store/scheduling/slice';
+import { setCurrentLocation, startBooking } from '@/store/scheduling/slice';
 import { forgetPetDraft } from '../guest-pet/petDraft';
 import { newClientNotice } from './newClientNotice';
 
@@ -25,7 +25,6 @@ import { newClientNotice } from './newClientNotice';
 export default function HaveWeMet() {
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<RouteParams, 'HaveWeMet'>>();
-  const isHospitalChosen = useAppSelector((state) => state.SCHEDULE_REDUCER.SkipLocation);
   const [sheet, setSheet] = useState<'exit' | 'emergency'>();
   const closeSheet = () => setSheet(undefined);
   const isSigningUp = !!params?.referer;
@@ -64,7 +63,9 @@ export default function HaveWeMet() {
     fireAnalyticEvent('Guest_Appt_Havewemet_No');
     if (isSigningUp) return inviteNewClient();
     dispatch(initSetBreedsAndSpecies());
-    if (!isHospitalChosen) dispatch(clearScheduleData());
+    // Without a hospital the search begins around the device.
+    if (!params?.isHospitalChosen) dispatch(setCurrentLocation(null));
+    dispatch(startBooking({}));
     dispatch(initSetVisitTypes({ isUserLoggedIn: false }));
     goTo('GuestTellAboutPet');
   };

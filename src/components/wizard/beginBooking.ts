@@ -1,0 +1,28 @@
+import { openWizard, type RouteName } from '@/navigation';
+import { store } from '@/store';
+import type { HospitalRecord } from '@/store/hospitals/types';
+import { startBooking } from '@/store/scheduling/slice';
+
+interface NewBooking {
+  /** The `PatientGuid` of the client's pet. Without one that is known, the wizard asks for it first. */
+  petId?: string | null;
+  /** Why it comes: the `AppointmentReasonId` that the checklist has ticked already. */
+  apptType?: number;
+  hospital?: HospitalRecord | null;
+  /** The page that a client who closes the wizard returns to. */
+  returnTo: RouteName;
+}
+
+/**
+ * Every way into the booking wizard. Nothing of an earlier booking stays, and going back from the
+ * first step leads to the page in front.
+ */
+export function beginBooking({ petId, apptType, hospital = null, returnTo }: NewBooking) {
+  const { HOME_REDUCER, PERSIST_REDUCER } = store.getState();
+  if (!PERSIST_REDUCER.IS_AUTHORIZED) {
+    return openWizard('HaveWeMet', { isHospitalChosen: hospital !== null });
+  }
+  const PetItem = HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId) ?? null;
+  store.dispatch(startBooking({ PetItem, SELECTED_HOSPITAL: hospital, SCREEN_ON_CLOSE: returnTo }));
+  openWizard(PetItem ? 'WhyAreYouComingIn' : 'WhoAreWeScheduling', { apptType });
+}
