@@ -33,6 +33,24 @@ it('shows the first broken rule of a touched field and submits only without erro
   expect(form()).toMatchObject({ values: { name: '' }, isTouched: false });
 });
 
+it('knows whether anything differs from the start, which may be a new one', () => {
+  const initialValues = { name: 'ann', town: '' };
+  const { result } = renderHook(() => useForm({ initialValues, schema, onSubmit: jest.fn() }));
+  const form = () => result.current;
+
+  expect(form().isChanged).toBe(false);
+  act(() => form().setValue('town', 'Davis'));
+  expect(form().isChanged).toBe(true);
+  act(() => form().setValue('town', ''));
+  expect(form().isChanged).toBe(false);
+
+  act(() => form().reset({ name: 'bob', town: 'Reno' }));
+  act(() => form().setValue('name', 'ann'));
+  expect(form()).toMatchObject({ isChanged: true, initialValues: { name: 'bob' } });
+  act(() => form().reset());
+  expect(form()).toMatchObject({ isChanged: false, values: { name: 'bob', town: 'Reno' } });
+});
+
 it('hands out fields whose message waits until they are left', () => {
   const { result } = renderHook(() =>
     useForm({ initialValues: { name: '', town: '' }, schema, onSubmit() {} }),

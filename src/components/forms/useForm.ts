@@ -17,7 +17,8 @@ interface Options<T> {
  * once the field was touched, and a submission touches all.
  */
 export function useForm<T extends Values>({ initialValues, schema, onSubmit }: Options<T>) {
-  const [values, setValues] = useState(initialValues);
+  const [start, setStart] = useState(initialValues);
+  const [values, setValues] = useState(start);
   const [touched, setTouched] = useState<Marks<T>>({});
   const errors = useMemo(() => findErrors(schema, values), [schema, values]);
   const isValid = Object.keys(errors).length === 0;
@@ -34,6 +35,10 @@ export function useForm<T extends Values>({ initialValues, schema, onSubmit }: O
     errors,
     touched,
     isValid,
+    /** What the form began with. */
+    initialValues: start,
+    /** Some value differs from the start. */
+    isChanged: Object.keys({ ...start, ...values }).some((field) => values[field] !== start[field]),
     isTouched: Object.values(touched).some(Boolean),
     /** The message to show beside a field, if any. */
     messageOf: (field: keyof T) => (touched[field] ? errors[field] : undefined),
@@ -58,8 +63,9 @@ export function useForm<T extends Values>({ initialValues, schema, onSubmit }: O
       touch(...Object.keys(values));
       if (isValid) onSubmit(values);
     },
-    /** Back to the start, or to other values; no field counts as touched. */
-    reset(next: T = initialValues) {
+    /** Back to the start, or to a new one; no field counts as touched. */
+    reset(next: T = start) {
+      setStart(next);
       setValues(next);
       setTouched({});
     },
