@@ -4,18 +4,19 @@ import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { LRVLottieAnimation } from '@/components/core/LRVLottieAnimation';
 import { useAppSelector } from '@/store';
 
-/** The page mounts anew after each look at a pet; the party is once. */
-let isOver = false;
+/** The page mounts anew after each look at a pet; each client's party is once. */
+const celebrated = new Set<string>();
 
 /** Confetti over the page while a pet has its birthday. */
 export function BirthdayLayer() {
   const hasBirthday = useAppSelector((state) =>
     state.HOME_REDUCER.AllPetList.some((pet) => pet.eligibleBirthdayWish),
   );
-  const [isInvited] = useState(!isOver);
+  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid) ?? '';
+  const [isInvited] = useState(!celebrated.has(clientId));
   useEffect(() => {
-    if (hasBirthday) isOver = true;
-  }, [hasBirthday]);
+    if (hasBirthday) celebrated.add(clientId);
+  }, [hasBirthday, clientId]);
 
   return (
     hasBirthday &&

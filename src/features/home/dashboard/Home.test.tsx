@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { tID } from '@/foundation/theme/scaling';
 import { navigationRef } from '@/navigation';
 import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
+import { setRecommendedAppointments } from '@/store/home/slice';
 import { setAppointmentId, setReschedule } from '@/store/scheduling/slice';
 import { withServices } from '@/testing/withServices';
 import Home from './Home';
@@ -35,6 +36,20 @@ test('appointments that can’t be loaded are not told to be none', async () => 
   fireEvent.press(await screen.findByTestId(tID('home/retry-appointments-btn')));
   expect(screen.queryByText('Need an appointment?')).toBeNull();
   await appointments();
+});
+
+test('action items that can’t be loaded are not told to be done', async () => {
+  // As after a look at a pet: the pets are known, and an earlier try had failed.
+  store.dispatch(setRecommendedAppointments({ data: [] }));
+  await switchTo('next', { path: 'GetRecommendedAppointments', status: 500 });
+  open();
+  fireEvent.press(screen.getAllByTestId(tID('home/header/linkHeader'))[0]!);
+  const [retry] = await screen.findAllByTestId(tID('home/retry-action items-btn'));
+  expect(screen.queryByText('All caught up!')).toBeNull();
+
+  await switchTo('next', { path: 'GetRecommendedAppointments', body: [] });
+  fireEvent.press(retry!);
+  await screen.findByText('All caught up!');
 });
 
 test('coming home ends a reschedule at once', async () => {

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ActionItems } from '@/components/appointments/ActionItems';
 import { ActionItemSheet } from '@/components/appointments/ActionItemSheet';
 import { bookActionItem } from '@/components/appointments/bookActionItem';
 import { useOwnHospital } from '@/components/appointments/useOwnHospital';
@@ -8,52 +8,82 @@ import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CardButton } from '@/components/core/CardButton';
-import { SectionTitle } from '@/components/core/SectionTitle';
+import { useLoad } from '@/components/core/useLoad';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { useSheet } from '@/components/overlays/useSheet';
+import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { isBookedByPhone } from '@/foundation/rules/actionItems';
+import { getCareTalkNowPlanInfo } from '@/foundation/rules/plans';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setBiometricsConfirmed } from '@/store/app/persistSlice';
+import { initSetAppointments } from '@/store/appointments/requests';
+import { initFetchPetList, initGetRecommendedAppointments } from '@/store/home/requests';
+import { setCareTalkNowInfo } from '@/store/home/slice';
 import type { RecommendedAppointment } from '@/store/home/types';
-import {
-  setScreenForAddNewPetClose,
-  setScreenOnClose,
-  setSelectedHospitals,
-  setSkipLocation,
-} from '@/store/scheduling/slice';
+import { resetMyPet } from '@/store/records/slice';
+import { clearScheduleData } from '@/store/scheduling/slice';
 import { FingerPrintSuccessModal } from '../cards/FingerPrintSuccessModal';
 import { openEmergency } from '../openEmergency';
 import { ActionItemsSheet } from './ActionItemsSheet';
 import { BirthdayLayer } from './BirthdayLayer';
 import { FindBar } from './FindBar';
+import { followDevice } from './followDevice';
 import { HomeHeader } from './HomeHeader';
-import { LoadingRows } from './LoadingRows';
 import { MyLocation } from './MyLocation';
 import { PetsRow } from './PetsRow';
+import { SuggestedVisits } from './SuggestedVisits';
 import { UpcomingAppointments } from './UpcomingAppointments';
-import { useHomeData } from './useHomeData';
 import { useReportCards } from './useReportCards';
 
 /** The first page of a client: the pets, what is coming up for them, and what they are due for. */
 export default function Home() {
   const dispatch = useAppDispatch();
-  const data = useHomeData();
+  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
+  const userId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.UserMembershipId);
+  const petList = useAppSelector((state) => state.HOME_REDUCER.PetList);
   const { hospital } = useOwnHospital();
-  const hasActionItems = useAppSelector(
-    (state) => state.HOME_REDUCER.recommendedAppointments.length > 0,
-  );
   const hasNewBiometrics = useAppSelector((state) => state.PERSIST_REDUCER.IS_BIOMETRICS_CONFIRMED);
   /** A suggested visit stands for its own details. */
   const { sheet, openSheet, closeSheet } = useSheet<
     'emergency' | 'actionItems' | 'biometrics' | RecommendedAppointment
   >();
+  const [pets, loadPets] = useLoad((onSuccess, onFailed) => {
+    dispatch(initFetchPetList({ clientId, userId, onSuccess, onFailed }));
+  });
+  const [actionItems, loadActionItems] = useLoad((onSuccess, onFailed) => {
+    dispatch(initGetRecommendedAppointments({ clientId, userId, onSuccess, onFailed }));
+  });
+  const [visits, loadVisits] = useLoad((onSuccess, onFailure) => {
+    dispatch(initSetAppointments({ clientId, onSuccess, onFailure }));
+  });
   useReportCards();
+
+  // Whoever comes back from a pet finds the page as it was.
+  useEffect(() => {
+    const { PetList, recommendedAppointments } = store.getState().HOME_REDUCER;
+    if (clientId && PetList.length === 0) loadPets();
+    if (clientId && recommendedAppointments.length === 0) loadActionItems();
+  }, [clientId, loadPets, loadActionItems]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!clientId) return;
+      dispatch(resetMyPet());
+      dispatch(clearScheduleData());
+      loadVisits();
+      return followDevice();
+    }, [dispatch, clientId, loadVisits]),
+  );
+
+  useEffect(() => {
+    dispatch(setCareTalkNowInfo(getCareTalkNowPlanInfo(petList)));
+  }, [dispatch, petList]);
 
   useEffect(() => {
     if (!hasNewBiometrics) return;
@@ -64,11 +94,7 @@ export default function Home() {
   }, [hasNewBiometrics]);
 
   const startScheduling = () => {
-    dispatch(setScreenOnClose('Home'));
-    dispatch(setScreenForAddNewPetClose('Home'));
-    dispatch(setSelectedHospitals(hospital));
-    dispatch(setSkipLocation(true));
-    goTo('WhoAreWeScheduling');
+    beginBooking({ hospital, returnTo: 'Home' });
     fireAnalyticEvent('client_appt_start_step1');
   };
 
@@ -84,27 +110,22 @@ export default function Home() {
       <ScrollContainerView testID={tID('home/scroll-view')}>
         <View style={styles.page}>
           <HomeHeader
-            isLoading={data.actionItems === 'loading'}
+            progress={actionItems}
             onActionItems={() => openSheet('actionItems')}
             onEmergency={() => openEmergency(() => openSheet('emergency'))}
           />
           <FindBar />
-          <PetsRow progress={data.pets} onRetry={data.reloadPets} />
+          <PetsRow progress={pets} onRetry={loadPets} />
           <UpcomingAppointments
-            progress={data.appointments}
-            onRetry={data.loadAppointments}
+            progress={visits}
+            onRetry={loadVisits}
             onSchedule={startScheduling}
           />
-          {(data.actionItems === 'loading' || hasActionItems) && (
-            <View style={styles.section}>
-              <SectionTitle icon={IconAssets.flag}>Action items</SectionTitle>
-              {data.actionItems === 'loading' ? (
-                <LoadingRows />
-              ) : (
-                <ActionItems onChoose={chooseActionItem} />
-              )}
-            </View>
-          )}
+          <SuggestedVisits
+            progress={actionItems}
+            onRetry={loadActionItems}
+            onChoose={chooseActionItem}
+          />
           {hospital && <MyLocation hospital={hospital} onSchedule={startScheduling} />}
           <CardButton
             type="buttonWithBlueIcon"
@@ -123,8 +144,8 @@ export default function Home() {
       <EmergencySheet host="Home" visible={sheet === 'emergency'} onClose={closeSheet} />
       <ActionItemsSheet
         visible={sheet === 'actionItems'}
-        progress={data.actionItems}
-        onRetry={data.reloadActionItems}
+        progress={actionItems}
+        onRetry={loadActionItems}
         onChoose={chooseActionItem}
         onClose={closeSheet}
       />
@@ -144,5 +165,4 @@ export default function Home() {
 
 const styles = StyleSheet.create({
   page: { gap: 20, padding: 20, paddingTop: 12, paddingBottom: TAB_BAR_ROOM },
-  section: { gap: 12 },
 });

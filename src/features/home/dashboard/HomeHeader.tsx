@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
+import type { Progress } from '@/components/core/useLoad';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -8,16 +9,15 @@ import { goTo } from '@/navigation';
 import { useAppSelector } from '@/store';
 
 interface HomeHeaderProps {
-  /** The action items are on their way. */
-  isLoading: boolean;
+  /** Of the action items. */
+  progress: Progress;
   onActionItems: () => void;
   onEmergency: () => void;
 }
 
 /** Suggested visits, the chat, help in an emergency; and the user's own account. */
-export function HomeHeader({ isLoading, onActionItems, onEmergency }: HomeHeaderProps) {
+export function HomeHeader({ progress, onActionItems, onEmergency }: HomeHeaderProps) {
   const count = useAppSelector((state) => state.HOME_REDUCER.recommendedAppointments.length);
-  const none = isLoading ? 'Loading action items, please wait.' : 'No items available';
 
   return (
     <View style={styles.row}>
@@ -26,7 +26,7 @@ export function HomeHeader({ isLoading, onActionItems, onEmergency }: HomeHeader
           <HeaderButton
             icon={IconAssets.ic_notification}
             label="Notification icon."
-            hint={count > 0 ? `${count} items available` : none}
+            hint={count > 0 ? `${count} items available` : noItems[progress]}
             testID="home/header/linkHeader"
             onPress={onActionItems}
           />
@@ -64,6 +64,12 @@ export function HomeHeader({ isLoading, onActionItems, onEmergency }: HomeHeader
     </View>
   );
 }
+
+const noItems = {
+  loading: 'Loading action items, please wait.',
+  loaded: 'No items available',
+  failed: 'Tap to load the action items again',
+};
 
 interface HeaderButtonProps {
   icon: ImageSourcePropType;

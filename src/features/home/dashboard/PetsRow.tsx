@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { SectionTitle } from '@/components/core/SectionTitle';
+import type { Progress } from '@/components/core/useLoad';
 import { PetStrip } from '@/components/pets/PetStrip';
 import { STRIP_TILE, StripTile } from '@/components/pets/StripTile';
 import { useOpenPet } from '@/components/pets/useOpenPet';
@@ -15,7 +16,6 @@ import { useAppDispatch } from '@/store';
 import { initSetSpecies } from '@/store/pet-profile/requests';
 import { resetPhotoURL } from '@/store/pet-profile/slice';
 import { setScreenForAddNewPetClose, setScreenForAddNewPetDone } from '@/store/scheduling/slice';
-import type { Progress } from './useHomeData';
 
 interface PetsRowProps {
   progress: Progress;

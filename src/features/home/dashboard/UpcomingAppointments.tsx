@@ -6,6 +6,7 @@ import { IconAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
 import { SectionTitle } from '@/components/core/SectionTitle';
+import type { Progress } from '@/components/core/useLoad';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -13,7 +14,6 @@ import { useAppSelector } from '@/store';
 import { AppointmentCard } from '../cards/AppointmentCard';
 import { cardSize } from '../cards/cardSize';
 import { ScheduleCard } from '../cards/ScheduleCard';
-import type { Progress } from './useHomeData';
 
 interface UpcomingAppointmentsProps {
   progress: Progress;
