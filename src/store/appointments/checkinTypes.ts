@@ -63,12 +63,43 @@ export interface SummaryAnswer extends Partial<PrecheckinOption>, Partial<DueIte
   phoneNumber?: string | null;
 }
 
+/** A chosen option, with the client's text where it takes one. */
+export interface ChosenOption {
+  optionID: number;
+  customText?: string;
+}
+
+/** Whom the client has chosen to be called. */
+export interface PickUpContact {
+  /** "Work", "Cell" or "Home" for the client's own numbers, else empty. */
+  phoneNumberType: string;
+  /** "ClientContact", "OtherContact" or "authorizedcontact 1". */
+  category: string;
+  name: string;
+  phoneNumber: string;
+}
+
+/** The due items that the client wants; a list without any is left out. */
+export interface ChosenCare {
+  vaccinations?: Pick<DueItem, 'vaccinationName' | 'status' | 'dueDate'>[];
+  /** `parasiteControlName` is the item's category, `medicationName` its product. */
+  parasiteControl?: (Pick<DueItem, 'parasiteControlName' | 'dosage' | 'status' | 'dueDate'> & {
+    medicationName?: string | null;
+  })[];
+}
+
+/** The answer to one question: chosen options, a free text, a contact or due items. */
+export interface PrecheckinAnswer {
+  questionID: number | string;
+  answers: ChosenOption[] | ChosenOption | { contactInfo: PickUpContact } | ChosenCare;
+}
+
 /** The client's answers, as they are saved. */
-export interface PrecheckinAnswers {
+export interface PrecheckinSaveRequest {
   appointmentID: string;
   hospitalID?: number;
   clientId?: string;
   hasATPCConsented: boolean;
   hasSurgeryAcknowledgementConsented: boolean;
-  questions: { questionID: number | string; answers: object[] }[];
+  questions: PrecheckinAnswer[];
 }

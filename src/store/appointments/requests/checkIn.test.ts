@@ -1,4 +1,5 @@
 import { withServices } from '@/testing/withServices';
+import { petIds } from '../../../../services/data/pets';
 import { setNewAppointmentDetails } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
 import {
@@ -10,10 +11,20 @@ import {
   initSummary,
 } from '.';
 
-const { store, signIn, answer, until } = withServices();
+const { store, signIn, answer, until, switchTo } = withServices();
 
 const held = () => schedule(store.getState());
 const clientId = () => store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid;
+
+const loadQuestions = (patientId: string | undefined) =>
+  answer((on) =>
+    initPrecheckinQuestion({
+      clientId: clientId(),
+      patientId,
+      onSuccess: on('success'),
+      onFailed: on('failed'),
+    }),
+  );
 
 beforeAll(() => signIn());
 
@@ -23,8 +34,7 @@ it('loads the questions, saves the answers and shows them again', async () => {
   expect(appointment).toMatchObject({ isExoticPet: false, reasons: 'Comprehensive exam' });
 
   const patientId = appointment.pet?.patientID;
-  store.dispatch(initPrecheckinQuestion({ clientId: clientId(), patientId }));
-  await until((state) => schedule(state).PrecheckinQuestion.length === 8);
+  expect(await loadQuestions(patientId)).toEqual(['success']);
   const [, question] = held().PrecheckinQuestion;
   const [option] = question!.data!.datatype!.answers!;
 
@@ -48,6 +58,17 @@ it('loads the questions, saves the answers and shows them again', async () => {
   expect(held().Summary[1].data?.datatype?.answers).toContainEqual(
     expect.objectContaining({ id: option.id, isSelected: true }),
   );
+});
+
+it("never keeps one pet's questions for another", async () => {
+  await loadQuestions(petIds.biscuit);
+  const failNext = () => switchTo('next', { path: 'GetPreCheckinQuestions', status: 500 });
+  await failNext();
+  expect(await loadQuestions(petIds.biscuit)).toEqual(['failed']);
+  expect(held().PrecheckinQuestion).toHaveLength(8);
+  await failNext();
+  expect(await loadQuestions(petIds.mochi)).toEqual(['failed']);
+  expect(held().PrecheckinQuestion).toEqual([]);
 });
 
 it('loads the details of held appointments anew', async () => {

@@ -2,22 +2,33 @@ import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../../api';
 import { request } from '../../request';
-import { setPrecheckinQuestion } from '../../scheduling/slice';
+import { keepPrecheckinQuestionsOf, setPrecheckinQuestion } from '../../scheduling/slice';
 import type { PrecheckinQuestions } from '../checkinTypes';
 
 interface CheckInQuestions {
   clientId: string | undefined;
   patientId: string | undefined;
+  onSuccess?: () => void;
+  onFailed?: () => void;
 }
 
-/** Loads the questions of the check-in before a visit. */
+/** The steps know the questions by their place. */
+const QUESTION_COUNT = 8;
+
+/** Loads the questions of the check-in before a visit. Another pet's go at once. */
 export const initPrecheckinQuestion = request(
   'SCHEDULE_REDUCER/initPrecheckinQuestion',
-  function* initPrecheckinQuestionWorker({ clientId, patientId }: CheckInQuestions) {
-    const { data } = yield* callApi<{ result: PrecheckinQuestions }>({
+  function* initPrecheckinQuestionWorker(payload: CheckInQuestions) {
+    const { clientId, patientId, onSuccess, onFailed } = payload;
+    yield* put(keepPrecheckinQuestionsOf(patientId));
+    const { data } = yield* callApi<{ result?: PrecheckinQuestions }>({
       url: API_URLS.GET_PRECHECKIN_QUESTION,
       params: { patientID: patientId, clientID: clientId },
     });
-    if (Array.isArray(data?.result)) yield* put(setPrecheckinQuestion(data.result));
+    const questions = data?.result;
+    if (!questions || questions.length < QUESTION_COUNT) return onFailed?.();
+    yield* put(setPrecheckinQuestion(questions));
+    onSuccess?.();
   },
+  { latestOnly: true },
 );

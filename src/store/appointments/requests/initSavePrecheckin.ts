@@ -2,10 +2,10 @@ import { API_URLS } from '@/foundation/tables/endpoints';
 import type { HttpFailure } from '@/platform/http';
 import { callApi } from '../../api';
 import { request } from '../../request';
-import type { PrecheckinAnswers } from '../checkinTypes';
+import type { PrecheckinSaveRequest } from '../checkinTypes';
 
 interface SaveCheckIn {
-  body: PrecheckinAnswers;
+  body: PrecheckinSaveRequest;
   onUploadSuccess?: (reply: unknown) => void;
   onUploadFailure?: (failure: Partial<HttpFailure>) => void;
 }
