@@ -1,7 +1,15 @@
+import { getConfig } from '@/foundation/config';
+import { GOOGLE_API_VALUES } from '@/foundation/tables/endpoints';
 import { withServices } from '@/testing/withServices';
 import { stateAt } from './places';
 
 const { switchTo } = withServices();
+
+beforeAll(async () => {
+  const places = (await getConfig())!.google!.GOOGLE_PACES_API_BASE_URL!;
+  const address = places.replace(/place$/, 'geocode');
+  jest.replaceProperty(GOOGLE_API_VALUES, 'GOOGLE_GEOCODE_API_BASE_URL', address);
+});
 
 const near = { Latitude: 38.58, Longitude: -121.49 };
 const area = (...types: string[]) => ({ types: [...types, 'political'] });
