@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Theme } from '@/foundation/theme/Theme';
 import { onAsk, type Question } from '@/platform/alert';
+import { Backdrop } from './Backdrop';
 import { LRVAndroidAlert } from './LRVAndroidAlert';
 import { LRVModel } from './LRVModel';
 
@@ -21,13 +22,14 @@ export function AlertHost() {
   return (
     <LRVModel
       visible
+      isUrgent
       transparent
       aria-label={title}
       onRequestClose={cancelable ? close : undefined}
       content={
         <View style={styles.backdrop}>
           {cancelable && (
-            <Pressable style={StyleSheet.absoluteFill} focusable={false} onPress={close} />
+            <Backdrop style={StyleSheet.absoluteFill} focusable={false} onPress={close} />
           )}
           <LRVAndroidAlert
             heading={title}

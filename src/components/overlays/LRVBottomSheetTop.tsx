@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { Backdrop } from './Backdrop';
 import { CloseDisc } from './CloseDisc';
 import { LRVModel } from './LRVModel';
 import { SwipeContainerView } from './SwipeContainerView';
@@ -19,44 +20,42 @@ interface LRVBottomSheetTopProps {
 }
 
 /** A sheet that comes down from the top edge over the dimmed screen. */
-export function LRVBottomSheetTop({
-  title,
+export const LRVBottomSheetTop = ({ title, ...sheet }: LRVBottomSheetTopProps) => (
+  <LRVModel
+    visible
+    transparent
+    aria-label={title}
+    onRequestClose={sheet.backDrop}
+    content={<Sheet {...sheet} />}
+  />
+);
+
+function Sheet({
   closeBtnAccessibilityHint,
   children,
   backDrop,
-}: LRVBottomSheetTopProps) {
+}: Omit<LRVBottomSheetTopProps, 'title'>) {
   const { top } = useSafeAreaInsets();
   const slideIn = useSlideIn(-500);
 
   return (
-    <LRVModel
-      visible
-      transparent
-      aria-label={title}
-      onRequestClose={backDrop}
-      content={
-        <SwipeContainerView onSwipeUp={backDrop} style={styles.screen}>
-          <Animated.View
-            testID="modal-view"
-            style={[styles.panel, { paddingTop: top + 16 }, slideIn]}
-          >
-            {children}
-          </Animated.View>
-          <TouchableView
-            accessibilityRole="button"
-            accessibilityLabel="Close button"
-            accessibilityHint={closeBtnAccessibilityHint}
-            onPress={backDrop}
-            testID={tID('closeBtn')}
-            style={styles.close}
-          >
-            <CloseDisc />
-          </TouchableView>
-          {/* The close button does the same for a keyboard and a screen reader. */}
-          <Pressable accessible={false} tabIndex={-1} onPress={backDrop} style={styles.outside} />
-        </SwipeContainerView>
-      }
-    />
+    <SwipeContainerView onSwipeUp={backDrop} style={styles.screen}>
+      <Animated.View testID="modal-view" style={[styles.panel, { paddingTop: top + 16 }, slideIn]}>
+        {children}
+      </Animated.View>
+      <TouchableView
+        accessibilityRole="button"
+        accessibilityLabel="Close button"
+        accessibilityHint={closeBtnAccessibilityHint}
+        onPress={backDrop}
+        testID={tID('closeBtn')}
+        style={styles.close}
+      >
+        <CloseDisc />
+      </TouchableView>
+      {/* The close button does the same for a keyboard and a screen reader. */}
+      <Backdrop accessible={false} tabIndex={-1} onPress={backDrop} style={styles.outside} />
+    </SwipeContainerView>
   );
 }
 

@@ -1,5 +1,8 @@
-import type { ReactNode } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { createContext, useContext, useLayoutEffect, useState, type ReactNode } from 'react';
+import { Keyboard, type ModalProps } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { queueModal } from './modalQueue';
+import { SystemModal, TopModal } from './SystemModal';
 
 interface LRVModelProps extends Pick<ModalProps, 'onRequestClose' | 'testID' | 'transparent'> {
   visible: boolean;
@@ -7,19 +10,52 @@ interface LRVModelProps extends Pick<ModalProps, 'onRequestClose' | 'testID' | '
   content: ReactNode;
   /** What it is, for a screen reader in a browser. */
   'aria-label'?: string;
+  /** Lies above whatever is open, instead of waiting until that is closed. */
+  isUrgent?: boolean;
 }
 
-/** Shows something over the screen, fading in and out. */
-export const LRVModel = ({ content, ...modal }: LRVModelProps) => (
-  <Modal
-    animationType="fade"
-    testID="modal"
-    aria-label="Notice"
-    statusBarTranslucent
-    navigationBarTranslucent
-    accessibilityViewIsModal
-    {...modal}
-  >
-    {content}
-  </Modal>
-);
+/** Shows something over the screen, fading in and out, as soon as nothing else does. */
+export function LRVModel({ visible, content, isUrgent, ...modal }: LRVModelProps) {
+  const isOpen = useTurn(visible, isUrgent);
+  if (!isOpen) return null;
+
+  const Frame = isUrgent ? TopModal : SystemModal;
+  return (
+    <Frame
+      animationType="fade"
+      testID="modal"
+      aria-label="Notice"
+      statusBarTranslucent
+      navigationBarTranslucent
+      accessibilityViewIsModal
+      {...modal}
+    >
+      {/* It covers the whole window, where a page may begin below the status bar. */}
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <InsideModal value>{content}</InsideModal>
+      </SafeAreaProvider>
+    </Frame>
+  );
+}
+
+const InsideModal = createContext(false);
+
+/** Whether the modal is wanted and it is its turn. One within another is a part of that. */
+function useTurn(isWanted: boolean, isUrgent = false) {
+  const isAbove = useContext(InsideModal) || isUrgent;
+  const [isOpen, setIsOpen] = useState(false);
+
+  useLayoutEffect(() => {
+    if (!isWanted) return;
+    const close = queueModal(() => {
+      Keyboard.dismiss();
+      setIsOpen(true);
+    }, isAbove);
+    return () => {
+      setIsOpen(false);
+      close();
+    };
+  }, [isWanted, isAbove]);
+
+  return isWanted && isOpen;
+}

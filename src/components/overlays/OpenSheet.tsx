@@ -2,19 +2,19 @@ import type { ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Platform,
-  Pressable,
+  ScrollView,
   StyleSheet,
   TouchableOpacity,
   View,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { DeviceWidth, tID } from '@/foundation/theme/scaling';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { Backdrop } from './Backdrop';
 import { CloseDisc } from './CloseDisc';
 import { keepFocus } from './keepFocus';
-import { LRVModel } from './LRVModel';
 import { SwipeContainerView } from './SwipeContainerView';
 import { useSlideIn } from './useSlideIn';
 
@@ -24,6 +24,8 @@ interface OpenSheetProps {
   backDrop: () => void;
   /** A swipe down leaves the sheet open. */
   onSwipeDownStatus?: boolean;
+  /** A list in the content scrolls, not all of it. */
+  hasOwnScroll?: boolean;
   /** Leaves room for a grab bar above the content. */
   isShowHomeIndicator?: boolean;
   isCloseBtn?: boolean;
@@ -37,11 +39,12 @@ interface OpenSheetProps {
   customModalView?: StyleProp<ViewStyle>;
 }
 
-/** What `LRVBottomSheet` shows; apart, so that a closed sheet costs a screen nothing. */
+/** What `LRVBottomSheet` shows while it is open. */
 export function OpenSheet({
   children,
   backDrop,
   onSwipeDownStatus,
+  hasOwnScroll,
   isShowHomeIndicator,
   isCloseBtn = true,
   closeBtnAccessibilityLabel = 'Close sheet',
@@ -50,69 +53,74 @@ export function OpenSheet({
   buttonStyle,
   customModalView,
 }: OpenSheetProps) {
+  const { top, bottom } = useSafeAreaInsets();
   const slideIn = useSlideIn(500);
+  const spacing = buttonStyle
+    ? { paddingBottom: bottom }
+    : { paddingHorizontal: 20, paddingBottom: Math.max(34, bottom + 16) };
 
   return (
-    <LRVModel
-      visible
-      transparent
-      aria-label={openDropSheetCallout || 'Sheet'}
-      onRequestClose={backDrop}
-      content={
-        <SwipeContainerView
-          flex={1}
-          testID="onSwipeDown/closeBtn"
-          onSwipeDown={onSwipeDownStatus ? undefined : backDrop}
-        >
-          <KeyboardAvoidingView
-            behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-            style={styles.screen}
-            testID="keyboard-avoiding-view"
-          >
-            <View style={styles.outside} {...keepFocus}>
-              <Pressable
-                style={styles.outside}
-                // The close button does the same for a keyboard.
-                tabIndex={isCloseBtn ? -1 : 0}
-                role="group"
-                accessibilityLabel={openDropSheetCallout}
-                accessibilityHint={
-                  openDropSheetCallout ? `Tap to ${openDropSheetCallout} close` : 'Tap to close'
-                }
-                testID={tID('calloutDropsheet')}
-                onPress={backDrop}
-              />
-              {isCloseBtn && (
-                <TouchableOpacity
-                  style={styles.close}
-                  activeOpacity={1}
-                  accessibilityRole="button"
-                  accessibilityLabel={closeBtnAccessibilityLabel}
-                  accessibilityHint={closeBtnAccessibilityHint}
-                  testID={tID('closeBtn')}
-                  onPress={backDrop}
-                >
-                  <CloseDisc />
-                </TouchableOpacity>
-              )}
-            </View>
-            <Animated.View
-              testID="modal-view"
-              style={[customModalView ?? [styles.panel, !buttonStyle && styles.padded], slideIn]}
+    <SwipeContainerView
+      flex={1}
+      testID="onSwipeDown/closeBtn"
+      onSwipeDown={onSwipeDownStatus ? undefined : backDrop}
+    >
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={styles.screen}
+        testID="keyboard-avoiding-view"
+      >
+        <View style={[styles.outside, { minHeight: top + 60 }]} {...keepFocus}>
+          <Backdrop
+            style={styles.outside}
+            // The close button does the same for a keyboard.
+            tabIndex={isCloseBtn ? -1 : 0}
+            role="group"
+            accessibilityLabel={openDropSheetCallout}
+            accessibilityHint={
+              openDropSheetCallout ? `Tap to ${openDropSheetCallout} close` : 'Tap to close'
+            }
+            testID={tID('calloutDropsheet')}
+            onPress={backDrop}
+          />
+          {isCloseBtn && (
+            <TouchableOpacity
+              style={styles.close}
+              activeOpacity={1}
+              accessibilityRole="button"
+              accessibilityLabel={closeBtnAccessibilityLabel}
+              accessibilityHint={closeBtnAccessibilityHint}
+              testID={tID('closeBtn')}
+              onPress={backDrop}
             >
-              {isShowHomeIndicator && <View style={styles.homeIndicator} testID="home-indicator" />}
+              <CloseDisc />
+            </TouchableOpacity>
+          )}
+        </View>
+        <Animated.View testID="modal-view" style={[customModalView ?? styles.panel, slideIn]}>
+          {isShowHomeIndicator && <View style={styles.homeIndicator} testID="home-indicator" />}
+          {hasOwnScroll ? (
+            <View style={[styles.rest, spacing]}>{children}</View>
+          ) : (
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+              // A swipe closes a sheet that needs no scrolling.
+              alwaysBounceVertical={false}
+              contentContainerStyle={spacing}
+            >
               {children}
-            </Animated.View>
-          </KeyboardAvoidingView>
-        </SwipeContainerView>
-      }
-    />
+            </ScrollView>
+          )}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </SwipeContainerView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theme.colors.background.transparentBg },
-  outside: { flexGrow: 1, minHeight: 60, outlineStyle: 'solid', outlineWidth: 0 },
+  outside: { flexGrow: 1, outlineStyle: 'solid', outlineWidth: 0 },
   close: {
     width: '85%',
     height: 44,
@@ -123,13 +131,12 @@ const styles = StyleSheet.create({
     marginRight: 12,
   },
   panel: {
-    width: DeviceWidth,
     flexShrink: 1,
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
     overflow: 'hidden',
     backgroundColor: Theme.colors.text.white,
   },
-  padded: { paddingHorizontal: 20, paddingBottom: 34 },
+  rest: { flexShrink: 1 },
   homeIndicator: { width: 36, height: 4, alignSelf: 'center', marginTop: 8, marginBottom: 5 },
 });

@@ -1,37 +1,35 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
+import { whenGone } from './SystemModal';
 
-/** iOS opens no sheet while another one is closing. */
-const SHEET_IS_GONE = 300;
+interface Sheets<Name> {
+  sheet?: Name;
+  next?: () => void;
+}
+
+const closed = {};
 
 /**
- * Which of a screen's sheets is open: one at a time, and none once the screen is left. What comes
- * after a sheet waits until that is gone:
+ * Which of a screen's sheets is open: one at a time, and none while another screen is in front. What
+ * comes after a sheet waits until that is gone:
  *
  *     closeSheet();
  *     afterSheet(() => leaveWizard('Login'));
  */
 export function useSheet<Name>() {
-  const [sheet, setSheet] = useState<Name>();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [state, setState] = useState<Sheets<Name>>(closed);
   const navigation = useContext(NavigationContext);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  useEffect(() => navigation?.addListener('blur', () => setSheet(undefined)), [navigation]);
 
-  const closeSheet = () => {
-    clearTimeout(timer.current);
-    setSheet(undefined);
+  useEffect(() => navigation?.addListener('blur', () => setState(closed)), [navigation]);
+  useEffect(() => state.next && whenGone(state.next), [state]);
+
+  return {
+    sheet: state.sheet,
+    openSheet: (sheet: Name) => {
+      // What a late answer has to say belongs to a screen that was left.
+      if (navigation?.isFocused() !== false) setState({ sheet });
+    },
+    closeSheet: () => setState(closed),
+    afterSheet: (next: () => void) => setState({ next }),
   };
-
-  const afterSheet = (next: () => void) => {
-    timer.current = setTimeout(next, SHEET_IS_GONE);
-  };
-
-  const openSheet = (next: Name) => {
-    closeSheet();
-    if (sheet === undefined) setSheet(next);
-    else afterSheet(() => setSheet(next));
-  };
-
-  return { sheet, openSheet, closeSheet, afterSheet };
 }

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { FailureMessage } from './FailureMessage';
 
@@ -10,10 +9,8 @@ interface ErrorToastProps {
 /** The app-wide error sheet. */
 export default function ErrorToast({ visible, onHide }: ErrorToastProps) {
   return (
-    <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      <LRVBottomSheet visible={visible} backDrop={onHide} isShowHomeIndicator>
-        <FailureMessage />
-      </LRVBottomSheet>
-    </View>
+    <LRVBottomSheet visible={visible} isUrgent backDrop={onHide} isShowHomeIndicator>
+      <FailureMessage />
+    </LRVBottomSheet>
   );
 }

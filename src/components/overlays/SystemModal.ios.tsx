@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { Animated, Modal, StyleSheet, type ModalProps } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { movement } from '@/foundation/theme/motion';
+
+/** An iPhone fades a closed modal out. It tells so only while the modal's owner is still there. */
+const FADES_FOR = 500;
+const APPEARS_WITHIN = 1500;
+const ATTEMPTS = 3;
+
+export function whenGone(next: () => void) {
+  const timer = setTimeout(next, FADES_FOR);
+  return () => clearTimeout(timer);
+}
+
+/**
+ * While a page, a photo picker or the like is closing, an iPhone drops a new modal without a word. One
+ * that doesn't appear is presented anew.
+ */
+export function SystemModal(modal: ModalProps) {
+  const [attempt, setAttempt] = useState(1);
+  const [hasAppeared, setHasAppeared] = useState(false);
+
+  useEffect(() => {
+    if (hasAppeared || attempt === ATTEMPTS) return;
+    const timer = setTimeout(() => setAttempt(attempt + 1), APPEARS_WITHIN);
+    return () => clearTimeout(timer);
+  }, [attempt, hasAppeared]);
+
+  return <Modal key={attempt} {...modal} onShow={() => setHasAppeared(true)} />;
+}
+
+/** Lies above everything, open modals and pages that are modals themselves included. */
+export function TopModal({ children, testID }: ModalProps) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, ...movement(200) }).start();
+  }, [opacity]);
+
+  return (
+    <FullWindowOverlay>
+      <Animated.View testID={testID} style={[styles.window, { opacity }]}>
+        {children}
+      </Animated.View>
+    </FullWindowOverlay>
+  );
+}
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

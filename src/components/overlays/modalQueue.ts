@@ -1,0 +1,30 @@
+import { whenGone } from './SystemModal';
+
+/** How many are open or closing. */
+let present = 0;
+const waiting: (() => void)[] = [];
+
+/**
+ * One modal at a time: calls `open` once no other one is open or closing. Gives what to call when this
+ * one closes, or isn't wanted any more. One that lies `above` the others doesn't wait for them.
+ */
+export function queueModal(open: () => void, above = false) {
+  let isOpen = false;
+  const begin = () => {
+    isOpen = true;
+    present += 1;
+    open();
+  };
+  const end = () => {
+    present -= 1;
+    if (present === 0) waiting.shift()?.();
+  };
+
+  if (above || present === 0) begin();
+  else waiting.push(begin);
+
+  return () => {
+    if (isOpen) whenGone(end);
+    else waiting.splice(waiting.indexOf(begin), 1);
+  };
+}
