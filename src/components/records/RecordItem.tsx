@@ -17,7 +17,7 @@ export interface RecordCardProps<Item> {
   isTouchableView?: boolean;
   onRecordItemPress?: (record: Item) => void;
   /** What the card says and does as a button; without a label its texts are read. */
-  viewAccessibilityLabel?: string;
+  viewAccessibilityLabel?: (record: Item) => string;
   viewAccessibilityHint?: string;
 }
 
@@ -95,7 +95,7 @@ function RecordCard<Item>({
       {isTouchableView ? (
         <TouchableView
           accessibilityRole="button"
-          accessibilityLabel={viewAccessibilityLabel}
+          accessibilityLabel={viewAccessibilityLabel?.(record)}
           accessibilityHint={viewAccessibilityHint}
           onPress={() => onRecordItemPress?.(record)}
           testID={id}

@@ -1,3 +1,7 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  PetInvoices: () => import('./lists/PetInvoices'),
+  PetLabRecords: () => import('./lists/PetLabRecords'),
+  PetVisitSummaries: () => import('./lists/PetVisitSummaries'),
+};

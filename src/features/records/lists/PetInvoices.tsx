@@ -1,0 +1,31 @@
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { VisitDetailsRow } from '../rows/VisitDetailsRow';
+import { CategoryPage } from '../shared/CategoryPage';
+import { RecordYears } from '../shared/RecordYears';
+import { useOpenVisit } from '../shared/useOpenVisit';
+
+const id = RecordCategoryId.Invoices;
+
+/** What the pet's visits cost. */
+export default function PetInvoices() {
+  const openVisit = useOpenVisit({
+    isInvoice: true,
+    openTag: 'Pet_Record_Invoice_ViewDetail',
+    viewTag: 'Pet_Record_VisitSummary_View',
+  });
+
+  return (
+    <CategoryPage id={id}>
+      <RecordYears
+        id={id}
+        renderYear={(year) => (
+          <VisitDetailsRow
+            {...year}
+            testID={`records/invoice/record-item${year.index}`}
+            actions={[{ onPress: openVisit }]}
+          />
+        )}
+      />
+    </CategoryPage>
+  );
+}

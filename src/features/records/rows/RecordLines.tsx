@@ -1,0 +1,33 @@
+import { TextView } from '@/foundation/primitives';
+import { Theme } from '@/foundation/theme/Theme';
+
+interface RecordLinesProps {
+  first?: string;
+  second?: string;
+  firstTestID?: string;
+  secondTestID?: string;
+}
+
+/** What a record's card says. */
+export const RecordLines = ({ first, second, firstTestID, secondTestID }: RecordLinesProps) => (
+  <>
+    <TextView
+      size={15}
+      font={Theme.fonts.PoppinsBold}
+      color={Theme.colors.text.secondary}
+      numberOfLines={1}
+      testID={firstTestID}
+    >
+      {first}
+    </TextView>
+    <TextView
+      size={14}
+      font={Theme.fonts.PoppinsMedium}
+      color={Theme.colors.text.lowgray}
+      numberOfLines={1}
+      testID={secondTestID}
+    >
+      {second}
+    </TextView>
+  </>
+);

@@ -1,0 +1,79 @@
+import { useLayoutEffect, useState, type ReactNode } from 'react';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { Title } from '@/components/core/Title';
+import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { tID } from '@/foundation/theme/scaling';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
+import { Theme } from '@/foundation/theme/Theme';
+import { FilterButton } from './FilterButton';
+import { categoryOf, useRecordList, useReloadRecords, useRetryRecords } from './useRecordList';
+
+interface CategoryPageProps {
+  id: RecordCategoryId;
+  children: ReactNode;
+  /** Lets the user pull the page down to load the records again; called when he does. */
+  onRefresh?: () => void;
+}
+
+/** The page of one record category of the open pet. */
+export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
+  const { headerTitle } = categoryOf(id);
+  const { progress } = useRecordList(id);
+  const retry = useRetryRecords();
+  const reload = useReloadRecords();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const spokenTitle = headerTitle.replace('\n', ' ');
+
+  // The pet's overview has loaded the records, unless it failed or was never open.
+  useLayoutEffect(() => {
+    if (progress === 'failed') retry();
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const refresh = () => {
+    setIsRefreshing(true);
+    onRefresh?.();
+    reload(() => setIsRefreshing(false));
+  };
+
+  return (
+    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
+      <LRVPetProfileHeader selectedRecordId={id} />
+      <ScrollContainerView
+        refreshControl={
+          onRefresh && (
+            <RefreshControl
+              refreshing={isRefreshing}
+              onRefresh={refresh}
+              tintColor={Theme.colors.background.orange}
+              colors={[Theme.colors.background.orange]}
+            />
+          )
+        }
+      >
+        <View style={styles.page}>
+          <View style={styles.titleRow}>
+            <View accessible accessibilityLabel={`${spokenTitle} screen`} style={styles.title}>
+              <Title size={32} testID={tID('message-txt')}>
+                {headerTitle}
+              </Title>
+            </View>
+            {id !== RecordCategoryId.BoarderAndGroomer && (
+              <FilterButton id={id} title={spokenTitle} />
+            )}
+          </View>
+          {children}
+        </View>
+      </ScrollContainerView>
+    </SafeAreaContainerView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20, padding: 20, paddingBottom: TAB_BAR_ROOM },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1 },
+});

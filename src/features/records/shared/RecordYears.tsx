@@ -1,0 +1,62 @@
+import { Fragment, useMemo, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { LRVRecordAccordian } from '@/components/records/LRVRecordAccordian';
+import { NothingOnFile } from '@/components/records/NothingOnFile';
+import { getSelectedFiltersLength } from '@/foundation/rules/recordFilters';
+import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { useAppSelector } from '@/store';
+import type { YearRow } from '../rows/rowProps';
+import { CallHospital } from './CallHospital';
+import { NothingOnFilter } from './NothingOnFilter';
+import { getFlatListData, useRecordList, useRetryRecords, type RecordOf } from './useRecordList';
+
+interface RecordYearsProps<Id extends RecordCategoryId> {
+  id: Id;
+  renderYear: (row: YearRow<RecordOf<Id>>) => ReactNode;
+  /** In place of the usual message for a pet without such records. */
+  nothingOnFile?: ReactNode;
+}
+
+/** A category's records by year, or what there is to say instead. */
+export function RecordYears<Id extends RecordCategoryId>({
+  id,
+  renderYear,
+  nothingOnFile = <NothingOnFile />,
+}: RecordYearsProps<Id>) {
+  const { records, progress } = useRecordList(id);
+  const retry = useRetryRecords();
+  const isFiltered = useAppSelector(
+    ({ MY_PET_REDUCER }) => getSelectedFiltersLength(MY_PET_REDUCER.FILTERS[id]) > 0,
+  );
+  const years = useMemo(() => getFlatListData(records, id), [records, id]);
+
+  if (progress === 'failed') return <LoadFailure what="records" onRetry={retry} />;
+  if (progress === 'loaded' && years.length === 0) {
+    return isFiltered ? <NothingOnFilter /> : nothingOnFile;
+  }
+  return (
+    <>
+      {progress === 'loading' ? (
+        <RecordsLoader />
+      ) : (
+        <View>
+          {years.map((item, index) => (
+            // By position: a year that comes into first place through a filter opens.
+            <Fragment key={index}>
+              {renderYear({
+                item,
+                index,
+                isFirstItem: index === 0,
+                isLastItem: index === years.length - 1,
+              })}
+            </Fragment>
+          ))}
+        </View>
+      )}
+      {years.length > 0 && <CallHospital />}
+    </>
+  );
+}
+
+export const RecordsLoader = () => <LRVRecordAccordian loading renderItem={() => null} />;

@@ -1,0 +1,36 @@
+import { useDownloads } from '@/components/records/useDownloads';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { getConfig } from '@/foundation/config';
+import { documentHeaders, encodedAccessToken, getDownloadUrl } from '@/foundation/device/documents';
+import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import type { AnalyticsTag } from '@/foundation/tables/tags';
+import { useAppSelector } from '@/store';
+import { categoryOf } from './useRecordList';
+
+/** Downloads all records of a category as one document. */
+export function useDownloadAll(id: RecordCategoryId, tag?: AnalyticsTag) {
+  const { downloadFileName, paramListType, recordDownloadAnalyticTag } = categoryOf(id);
+  const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
+  const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
+  const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
+  const { progressOf, start } = useDownloads(downloadFileName);
+
+  const findDocument = async () => {
+    const base = (await getConfig())?.api?.API_BASE_URLS?.[environment ?? ''];
+    if (!base || !user?.ClientGuid || !patientId) return undefined;
+    fireAnalyticEvent(tag ?? recordDownloadAnalyticTag);
+    fireAnalyticEvent(recordDownloadAnalyticTag);
+    const address = getDownloadUrl(base, { id }, [
+      { key: 'clientid', value: user.ClientGuid },
+      { key: 'patientid', value: patientId },
+      { key: 'listType', value: paramListType },
+      { key: 'accessToken', value: encodedAccessToken },
+    ]);
+    return { address, headers: documentHeaders(user) };
+  };
+
+  return {
+    progress: progressOf(patientId),
+    downloadAll: () => start(patientId, { name: downloadFileName, find: findDocument }),
+  };
+}

@@ -1,0 +1,87 @@
+import { useCallback } from 'react';
+import type { Progress } from '@/components/core/useLoad';
+import type { RecordYear } from '@/components/records/LRVRecordAccordian';
+import { transformData, transformVisitHistoryData } from '@/components/records/recordYears';
+import { RecordCarouselData, RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store';
+import { setIsRecordScreenLoading } from '@/store/home/slice';
+import { initGetRecordCenterDetails } from '@/store/records/requests';
+import { shownVisits } from '@/store/records/shownVisits';
+import type {
+  DateGroup,
+  LabResult,
+  MedicationRecord,
+  VaccineRecord,
+  VisitDetail,
+} from '@/store/records/types';
+
+type Dated = { TransactionTime?: string };
+
+/** What the years of a category hold. */
+export type RecordOf<Id extends RecordCategoryId> = Id extends RecordCategoryId.LabRecords
+  ? DateGroup<LabResult>
+  : Id extends RecordCategoryId.Medications
+    ? MedicationRecord & Dated
+    : Id extends RecordCategoryId.Vaccines
+      ? VaccineRecord & Dated
+      : VisitDetail;
+
+export const categoryOf = (id: RecordCategoryId) =>
+  RecordCarouselData.find((category) => category.id === id)!;
+
+const none: never[] = [];
+
+function shownRecords(state: RootState, id: RecordCategoryId): readonly object[] {
+  const { record } = categoryOf(id);
+  if (record === 'VisitDetails') return shownVisits(state, id);
+  const records = state.MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS_FILTER?.[record];
+  return (records as object[] | undefined) ?? none;
+}
+
+/** The open pet's records of a category, as its filter leaves them, and how far they are. */
+export function useRecordList(id: RecordCategoryId) {
+  const records = useAppSelector((state) => shownRecords(state, id));
+  const isLoading = useAppSelector((state) => state.HOME_REDUCER.isRecordScreenLoading);
+  const isThere = useAppSelector(
+    ({ MY_PET_REDUCER }) =>
+      MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS?.[categoryOf(id).record] !== undefined,
+  );
+  const progress: Progress = isLoading ? 'loading' : isThere ? 'loaded' : 'failed';
+  return { records, progress };
+}
+
+/** A category's records by year. */
+export function getFlatListData<Id extends RecordCategoryId>(records: readonly object[], id: Id) {
+  const isByDay = id === RecordCategoryId.Medications || id === RecordCategoryId.Vaccines;
+  const years = isByDay
+    ? transformVisitHistoryData(records as DateGroup<VaccineRecord>[])
+    : transformData(records as VisitDetail[]);
+  return years as RecordYear<RecordOf<Id>>[];
+}
+
+/** Asks for all records of the open pet anew; what is shown stays until they are there. */
+export function useReloadRecords() {
+  const dispatch = useAppDispatch();
+  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
+  const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
+
+  return useCallback(
+    (onEnd?: () => void) => {
+      dispatch(
+        initGetRecordCenterDetails({ clientId, patientId, onSuccess: onEnd, onFail: onEnd }),
+      );
+    },
+    [dispatch, clientId, patientId],
+  );
+}
+
+/** The same after a failure, with placeholders meanwhile. */
+export function useRetryRecords() {
+  const dispatch = useAppDispatch();
+  const reload = useReloadRecords();
+
+  return useCallback(() => {
+    dispatch(setIsRecordScreenLoading(true));
+    reload();
+  }, [dispatch, reload]);
+}
