@@ -222,6 +222,15 @@ test('pets can be added, photographed and archived', async () => {
   expect(await (await fetch(ImageUrl)).text()).toBe('a picture');
 });
 
+test('a long history has all its records, also those of one day', async () => {
+  const { ask: asked, user } = await asMaya();
+  await ask('testing/records', { body: { patientId: petIds.kiwi, count: 5000 } });
+  const who = `clientId=${user.ClientGuid}&patientId=${petIds.kiwi}`;
+  const center = await asked(`MyMedicalHistoryApi/GetPetRecordCenterDetails?${who}`);
+  expect(center.VisitDetails).toHaveLength(5001);
+  expect(Object.values(center.Vaccines).flat()).toHaveLength(5000);
+});
+
 test('the answers of a check-in come back with their questions', async () => {
   const { user } = await asMaya();
   const headers = {

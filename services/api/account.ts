@@ -15,7 +15,8 @@ export function accountApi(state: State): Endpoints {
     'POST MyAccountApi/GetSuggestedAddressDetails': async (c) => {
       const EnteredAddress = await c.req.json<PostalAddress>();
       const CorrectedAddress = correct(EnteredAddress);
-      return { IsValidAddress: CorrectedAddress !== null, EnteredAddress, CorrectedAddress };
+      const IsValidAddress = CorrectedAddress?.AddressLine1 === EnteredAddress.AddressLine1.trim();
+      return { IsValidAddress, EnteredAddress, CorrectedAddress };
     },
 
     'GET MyAccountApi/GetContactPreferences': signedIn(

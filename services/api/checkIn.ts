@@ -55,6 +55,7 @@ export function checkInApi(state: State): Endpoints {
 
     'GET GetVisitManagementStatus': (c) => {
       const booking = found(c.req.query('appointmentId'));
+      if (booking.visitStatus === null) return { result: null };
       const { PhoneNumber, GoogleMapUrl } = hospitalOf(state, booking.hospitalId).record;
       return {
         result: {

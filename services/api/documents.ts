@@ -33,7 +33,9 @@ export function documentsApi(state: State): Endpoints {
       if (!state.sessions.some(({ access_token }) => access_token === accessToken)) {
         refuse(403, 'The access token is wrong.');
       }
-      const visit = state.visits.find(({ report }) => report?.id === Number(requestReportID));
+      const visit = state.visits.find(
+        ({ report }) => report && report !== 'failed' && report.id === Number(requestReportID),
+      );
       return visit
         ? visitReport(c, state, 'Medical summary report', visit)
         : refuse(404, 'No such report.');

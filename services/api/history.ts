@@ -12,7 +12,7 @@ import type {
 import type { RecentVisit } from '@/store/visits/types';
 import { dueStatus, parasiteControlOf, vaccinesOf } from '../care';
 import type { Pet } from '../data/pets';
-import type { Medication, Visit } from '../data/visits';
+import type { Medication, Paper, Visit } from '../data/visits';
 import { addDays, write } from '../dates';
 import { type Endpoints, origin, refuse, same, signedIn } from '../endpoint';
 import { hospitalOf, petAsked, petsOf, visitsOf } from '../lookups';
@@ -54,14 +54,17 @@ export function historyApi(state: State): Endpoints {
       const visit = state.visits.find(({ encounterId }) =>
         same(encounterId, c.req.query('encounterId')),
       );
-      if (!visit) return [];
-      const address = `${origin(c)}/documents/${visit.encounterId}`;
+      const has = (paper: Paper) => visit !== undefined && !visit.missingPapers.includes(paper);
+      const HasMedical = has('exam report');
+      const HasFinancial = has('invoice');
+      if (!HasMedical && !HasFinancial) return [];
+      const address = `${origin(c)}/documents/${visit?.encounterId}`;
       return [
         {
-          HasMedical: true,
-          MedicalUrl: `${address}-exam.pdf`,
-          HasFinancial: visit.fees.length > 0,
-          FinancialUrl: `${address}-invoice.pdf`,
+          HasMedical,
+          MedicalUrl: HasMedical ? `${address}-exam.pdf` : null,
+          HasFinancial,
+          FinancialUrl: HasFinancial ? `${address}-invoice.pdf` : null,
         },
       ];
     }),
@@ -120,7 +123,7 @@ export function visitSummary(state: State, visit: Visit): RecentVisit {
     VaccineList: visit.vaccines.map((Description) => ({ Description })),
     InvoiceLineItems: visit.fees.map(invoiceLine),
     IsVwpInvoice: regular !== yours,
-    IsMultiplePatientInvoice: false,
+    IsMultiplePatientInvoice: visit.isInvoiceShared,
     InvoiceTotalRegularFeeAmount: money(regular),
     InvoiceTotalYourFeeAmount: money(yours),
     InvoiceTotalTaxAmount: money(yours * TAX),
@@ -160,12 +163,14 @@ function past(state: State, visit: Visit, pet: Pet, webRoot: string): PastAppoin
 
 export function recordCenter(state: State, visits: Visit[]): RecordCenter {
   const list = <T>(read: (visit: Visit) => T[]) => visits.flatMap(read);
-  const byDay = <T>(read: (visit: Visit) => T[], form: string) =>
-    Object.fromEntries(
-      visits
-        .map((visit) => [write(visit.start, form), read(visit)])
-        .filter(([, items]) => items.length > 0),
-    );
+  const byDay = <T>(read: (visit: Visit) => T[], form: string) => {
+    const days: Record<string, T[]> = {};
+    for (const visit of visits) {
+      const items = read(visit);
+      if (items.length > 0) (days[write(visit.start, form)] ??= []).push(...items);
+    }
+    return days;
+  };
   const labs = (visit: Visit) => visit.labs.map((lab) => labResult(state, visit, lab));
   const vaccines = (visit: Visit) =>
     visit.vaccines.map((name) => vaccineRecord(state, visit, name));
@@ -188,15 +193,16 @@ const REPORT_TIME = 10_000;
 function visitDetail(state: State, visit: Visit): VisitDetail {
   const { record } = hospitalOf(state, visit.hospitalId);
   const { report } = visit;
-  const isReady = report && Date.now() - report.requestedAt > REPORT_TIME;
+  const ordered = report !== 'failed' && report;
+  const isReady = ordered && Date.now() - ordered.requestedAt > REPORT_TIME;
   return {
     TransactionTime: write(visit.start, 'MMMM D, YYYY'),
     HospitalName: record.HospitalName,
     ClientFriendlyAppointmentReason: visit.reason,
-    Status: report ? (isReady ? 2 : 1) : 3,
+    Status: report === 'failed' ? 4 : !report ? 3 : isReady ? 2 : 1,
     InvoiceId: visit.invoiceId,
     EncouterId: visit.encounterId,
-    RequestReportID: isReady ? report.id : null,
+    RequestReportID: isReady ? ordered.id : null,
     HospitalNumber: record.HospitalNumber,
     HospitalID: record.HospitalId,
   };

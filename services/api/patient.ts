@@ -157,6 +157,12 @@ const invitations: Record<string, { RecommendationsCTA: string; AppointmentType:
   },
 };
 
+/** Both are done in one visit. */
+const dentalWithExam = {
+  RecommendationsCTA: 'Call to schedule comprehensive and dental exams for ',
+  AppointmentType: 'Dental',
+};
+
 /** The care that a pet misses most; none for pets that are up to date, archived or gone. */
 function recommendation(state: State, each: Pet, webRoot: string) {
   const { HidePet, DeceasedPet, Gender } = each.PetInformation;
@@ -169,13 +175,15 @@ function recommendation(state: State, each: Pet, webRoot: string) {
     Object.keys(invitations).find((key) => modules[key].Status === status);
   const key = missed('Overdue') ?? missed('Due soon');
   if (!key) return undefined;
+  const isOneVisit =
+    key === 'Dental' && modules.ComprehensiveExams.Status === modules.Dental.Status;
   const picture = each.ProfileImageUrl ?? '';
   return {
     PatientId: each.PatientGuid,
     Name: each.Name,
     PetImageUrl: picture.includes('Generic-pets') ? picture : `${webRoot}/${picture}`,
     PetGender: Gender,
-    ...invitations[key],
+    ...(isOneVisit ? dentalWithExam : invitations[key]),
     Status: modules[key].Status,
     StatusColor: modules[key].StatusColor,
     DueDate: write(modules[key].DueDate!, 'MMMM D, YYYY'),

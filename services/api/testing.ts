@@ -1,3 +1,4 @@
+import { createLongHistory } from '../data/visits';
 import { type Endpoints, refuse, same } from '../endpoint';
 import { createState, type PreparedReply, type State, type Switches } from '../state';
 
@@ -39,11 +40,16 @@ export function testingApi(state: State): Endpoints {
     'POST visit': async (c) => {
       const { appointmentId, status } = await c.req.json<{
         appointmentId: string;
-        status: number;
+        status: number | null;
       }>();
       const booking = state.appointments.find(({ id }) => same(id, appointmentId));
       if (!booking) refuse(404, 'There is no such appointment.');
       booking.visitStatus = status;
+      return done;
+    },
+    'POST records': async (c) => {
+      const { patientId, count } = await c.req.json<{ patientId: string; count: number }>();
+      state.visits.push(...createLongHistory(patientId, count));
       return done;
     },
   };

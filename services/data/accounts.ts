@@ -15,6 +15,8 @@ export const signIns = {
   maya: { userName: 'maya', email: 'maya@example.com', password },
   /** No pets yet. */
   noah: { userName: 'noah', email: 'noah@example.com', password },
+  /** One dog, with an exam that can be moved. */
+  olivia: { userName: 'olivia', email: 'olivia@example.com', password },
   locked: { userName: 'liam', email: 'locked@example.com', password },
   migrated: { userName: 'mia', email: 'migrated@example.com', password },
 };
@@ -31,6 +33,7 @@ export const newcomer = {
 export const createAccounts = (): Account[] => [
   { ...signIns.maya, clientId: clientIds.maya },
   { ...signIns.noah, clientId: clientIds.noah },
+  { ...signIns.olivia, clientId: clientIds.olivia },
   { ...signIns.locked, clientId: clientIds.liam, status: 'locked' },
   { ...signIns.migrated, clientId: clientIds.mia, status: 'migrated' },
 ];
@@ -41,4 +44,5 @@ export const clientIds = {
   liam: 'c1a5e0d2-7b34-4f6a-9c21-0d5e8f3a1b03',
   mia: 'c1a5e0d2-7b34-4f6a-9c21-0d5e8f3a1b04',
   ella: 'c1a5e0d2-7b34-4f6a-9c21-0d5e8f3a1b05',
+  olivia: 'c1a5e0d2-7b34-4f6a-9c21-0d5e8f3a1b06',
 };

@@ -1,5 +1,5 @@
 import { type WallClock, wallClock, workday } from '../dates';
-import { clientIds } from './accounts';
+import { clientIds, signIns } from './accounts';
 import { type Doctor, doctorsOf } from './doctors';
 import { petIds } from './pets';
 
@@ -25,8 +25,8 @@ export interface Booking {
   clientComments: string;
   furtherDescription: string;
   comments: string;
-  /** 1 getting care, 2 ready for pick-up, 4 closed. */
-  visitStatus: number;
+  /** 1 getting care, 2 ready for pick-up, 4 closed; null: the hospital doesn't tell. */
+  visitStatus: number | null;
 }
 
 export const createAppointments = (): Booking[] => [
@@ -60,6 +60,13 @@ export const createAppointments = (): Booking[] => [
     isDropOff: true,
     hospitalId: 1204,
     clientComments: 'Appointment_reason:Dental cleaning',
+  }),
+  booking('APT-3005', petIds.waffles, 'Waffles', {
+    clientId: clientIds.olivia,
+    email: signIns.olivia.email,
+    start: `${workday(6)}T10:00:00`,
+    reasonId: 201,
+    clientComments: 'Appointment_reason:Exam/consultation',
   }),
 ];
 

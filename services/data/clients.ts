@@ -21,6 +21,7 @@ export const createClients = (): Client[] => [
     preferredHospitalId: 1201,
   }),
   client(clientIds.noah, 'NOA8B35', 'Noah', 'Kim', signIns.noah.email),
+  client(clientIds.olivia, 'OLI5T48', 'Olivia', 'Grant', signIns.olivia.email),
   client(clientIds.liam, 'LIA2C90', 'Liam', 'Walsh', signIns.locked.email),
   client(clientIds.mia, 'MIA6D17', 'Mia', 'Rossi', signIns.migrated.email),
   client(clientIds.ella, newcomer.clientNumber, 'Ella', 'Ortiz', newcomer.email, {

@@ -36,6 +36,7 @@ export const petIds = {
   oliver: 'a7d0c3b1-52e4-4c8e-8f10-3b9a6c2d4e04',
   kiwi: 'a7d0c3b1-52e4-4c8e-8f10-3b9a6c2d4e05',
   pepper: 'a7d0c3b1-52e4-4c8e-8f10-3b9a6c2d4e06',
+  waffles: 'a7d0c3b1-52e4-4c8e-8f10-3b9a6c2d4e07',
 };
 
 const clientId = clientIds.maya;
@@ -145,6 +146,16 @@ export const createPets = (): Pet[] => [
     gender: 'Female',
     color: 'Black',
     birthday: born(8),
+  }),
+  pet({
+    id: petIds.waffles,
+    clientId: clientIds.olivia,
+    name: 'Waffles',
+    species: 'Canine',
+    breed: 'Welsh Corgi',
+    gender: 'Neutered Male',
+    color: 'Red',
+    birthday: born(54),
   }),
 ];
 

@@ -18,9 +18,15 @@ export interface Visit {
   medications: Medication[];
   labs: LabTest[];
   fees: Fee[];
-  /** The medical summary report: wanted since when, and its number. */
-  report?: { id: number; requestedAt: number };
+  /** The medical summary report: wanted since when, and its number; or it could not be made. */
+  report?: { id: number; requestedAt: number } | 'failed';
+  /** Papers that the hospital never filed. */
+  missingPapers: Paper[];
+  /** Pets that were seen together get one invoice. */
+  isInvoiceShared: boolean;
 }
+
+export type Paper = 'exam report' | 'invoice';
 
 export interface Medication {
   name: string;
@@ -43,7 +49,9 @@ export interface Fee {
   yours: number;
 }
 
-type Story = Partial<Pick<Visit, 'vaccines' | 'labs' | 'comments'>> & {
+type Story = Partial<
+  Pick<Visit, 'vaccines' | 'labs' | 'comments' | 'report' | 'missingPapers' | 'isInvoiceShared'>
+> & {
   medications?: (string | { name: string; dietPassDays: number })[];
   fees: Fee[];
 };
@@ -71,6 +79,7 @@ export const createVisits = (): Visit[] => [
       lab('Glucose', 'Normal', '97 mg/dL', '74 - 143 mg/dL'),
     ],
     medications: ['Heartworm chewable, 12 months'],
+    report: 'failed',
     fees: [
       fee('Comprehensive exam', 72.95, 0),
       fee('Rabies vaccination', 34.95, 0),
@@ -82,6 +91,7 @@ export const createVisits = (): Visit[] => [
   visit(3, petIds.biscuit, 352, '16:30', 1201, 'Preventive Care', 'Vaccination/Deworming', {
     vaccines: ['Distemper/Parvo combination', 'Bordetella'],
     medications: ['Flea and tick chewable, 12 months'],
+    missingPapers: ['exam report'],
     fees: [
       fee('Distemper/Parvo vaccination', 44.95, 0),
       fee('Bordetella vaccination', 36.95, 0),
@@ -111,6 +121,7 @@ export const createVisits = (): Visit[] => [
     vaccines: ['Rabies', 'Feline distemper combination'],
     labs: [lab('Feline leukemia antigen', 'Negative', 'Negative', 'Negative')],
     medications: ['Flea and worm topical, 3 months'],
+    isInvoiceShared: true,
     fees: [
       fee('Office visit', 64.95),
       fee('Rabies vaccination', 34.95),
@@ -120,6 +131,7 @@ export const createVisits = (): Visit[] => [
   }),
   visit(7, petIds.kiwi, 95, '15:00', 1202, 'Preventive Care', 'Examination/Consultation', {
     fees: [fee('Avian exam', 89), fee('Nail and beak trim', 24)],
+    missingPapers: ['exam report', 'invoice'],
   }),
   visit(8, petIds.juniper, 500, '09:30', 1201, 'Preventive Care', 'Examination/Consultation', {
     vaccines: ['Rabies'],
@@ -131,6 +143,26 @@ export const createVisits = (): Visit[] => [
   }),
 ];
 
+/** So many more visits in the last ten years, each with one record of every kind. */
+export const createLongHistory = (patientId: string, count: number) =>
+  Array.from({ length: count }, (_, index) =>
+    visit(
+      1000 + index,
+      patientId,
+      Math.floor((index * 3650) / count) + 1,
+      `${String(8 + (index % 10)).padStart(2, '0')}:00`,
+      1201 + (index % 4),
+      'Illness',
+      `Check-up ${count - index}`,
+      {
+        vaccines: ['Bordetella'],
+        labs: [lab('Glucose', 'Normal', '97 mg/dL', '74 - 143 mg/dL')],
+        medications: ['Metronidazole 250 mg'],
+        fees: [fee('Office visit', 64.95)],
+      },
+    ),
+  );
+
 function visit(
   number: number,
   patientId: string,
@@ -139,7 +171,7 @@ function visit(
   hospitalId: number,
   type: string,
   reason: string,
-  { vaccines = [], labs = [], medications = [], comments = '', fees }: Story,
+  { vaccines = [], labs = [], medications = [], comments = '', fees, ...more }: Story,
 ): Visit {
   const doctors = doctorsOf(hospitalId);
   const { firstName, lastName } = doctors[number % doctors.length];
@@ -163,6 +195,9 @@ function visit(
     fees,
     // The oldest visits have their report already.
     report: daysAgo > 300 ? { id: 900 + number, requestedAt: 0 } : undefined,
+    missingPapers: [],
+    isInvoiceShared: false,
+    ...more,
   };
 }
 
