@@ -8,7 +8,6 @@ import { setIsLoadingMakeAnAppointment } from '@/store/app/appSlice';
 import { LRVHeader } from './LRVHeader';
 
 jest.mock('@/navigation', () => ({ goBack: jest.fn(), leaveWizard: jest.fn() }));
-jest.useFakeTimers();
 beforeEach(jest.clearAllMocks);
 
 const show = (right: HeaderButton) =>
@@ -49,12 +48,11 @@ test('"back" goes back, unless a booking is on its way', () => {
   expect(goBack).toHaveBeenCalled();
 });
 
-test('a button that asks first acts once the user has agreed and the sheet is gone', () => {
+test('a button that asks first acts once the user has agreed', () => {
   show({ goTo: 'Home', label: 'Close', exitModal: true });
   press('Close');
-  press('Yes');
   expect(leaveWizard).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(500));
+  press('Yes');
   expect(leaveWizard).toHaveBeenCalledWith('Home', undefined);
   expect(screen.queryByRole('button', { name: 'Yes' })).toBeNull();
 });

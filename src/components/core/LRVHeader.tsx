@@ -1,9 +1,9 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HeaderButton, HeaderParams } from '@/components/contracts';
 import { ExitModal } from '@/components/overlays/ExitModal';
+import { useSheet } from '@/components/overlays/useSheet';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -16,7 +16,7 @@ import { LRVProgressBar } from './LRVProgressBar';
 export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'options' | 'route'>) {
   const { top } = useSafeAreaInsets();
   const isBooking = useAppSelector((state) => state.APP_REDUCER.IS_LOADING_MAKE_AN_APPOINTMENT);
-  const [isAskingToExit, setIsAskingToExit] = useState(false);
+  const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'exit'>();
 
   const {
     action: { left, right } = {},
@@ -30,8 +30,8 @@ export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'opti
   const barHeight = Platform.OS === 'ios' && options.presentation !== 'modal' ? top : 0;
 
   const exit = () => {
-    setIsAskingToExit(false);
-    setTimeout(() => follow(right?.goTo), SHEET_IS_GONE);
+    closeSheet();
+    afterSheet(() => follow(right?.goTo));
   };
 
   const button = (look: HeaderButton | undefined, label: string, hint: string) =>
@@ -43,7 +43,7 @@ export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'opti
         accessibilityHint={look.hint || hint}
         testID={look.testId}
         disabled={isBooking}
-        onPress={() => (look.exitModal ? setIsAskingToExit(true) : follow(look.goTo))}
+        onPress={() => (look.exitModal ? openSheet('exit') : follow(look.goTo))}
       >
         <ImageView
           source={look.icon}
@@ -95,10 +95,10 @@ export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'opti
         )}
       </View>
       <ExitModal
-        status={isAskingToExit}
+        status={sheet === 'exit'}
         title={CommonTexts.EXITTITLE}
         description={CommonTexts.EXITDECS}
-        onClose={() => setIsAskingToExit(false)}
+        onClose={closeSheet}
         onClickable={exit}
       />
     </View>
@@ -113,8 +113,6 @@ function follow(goTo: HeaderButton['goTo']) {
   if (place.screenName === 'back') goBack();
   else leaveWizard(place.screenName, place.params);
 }
-
-const SHEET_IS_GONE = 500;
 
 const styles = StyleSheet.create({
   header: { backgroundColor: Theme.colors.background.secondary },

@@ -40,15 +40,19 @@ export function PetStrip({
   const [isArchiveOpen, setIsArchiveOpen] = useState(false);
   const strip = useRef<ScrollView>(null);
   const offset = useRef(0);
+  const isToggled = useRef(false);
 
   const toggleArchive = () => {
     onToggleArchive?.();
     setIsArchiveOpen(!isArchiveOpen);
-    // They stand at the end, mostly out of sight.
-    setTimeout(
-      () => strip.current?.scrollTo({ x: offset.current + 150, animated: !wantsLessMotion() }),
-      PETS_ARE_DRAWN,
-    );
+    isToggled.current = true;
+  };
+
+  /** Archived pets stand at the end, mostly out of sight. */
+  const showArchived = () => {
+    if (!isToggled.current) return;
+    isToggled.current = false;
+    strip.current?.scrollTo({ x: offset.current + 150, animated: !wantsLessMotion() });
   };
 
   return (
@@ -57,6 +61,7 @@ export function PetStrip({
       horizontal
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={100}
+      onContentSizeChange={showArchived}
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.x;
       }}
@@ -107,5 +112,3 @@ const loading = (
     <Placeholder width={STRIP_TILE} height={STRIP_TILE} />
   </>
 );
-
-const PETS_ARE_DRAWN = 100;
