@@ -128,6 +128,7 @@ type PlainRoute =
   | 'HospitalDetailOverlayScreen'
   | 'Invoice'
   | 'LegalStuff'
+  | 'Licenses'
   | 'LocationServiceEnable'
   | 'Maintenance'
   | 'MigratedUser'
@@ -340,6 +341,7 @@ export const PET_ROUTES: readonly Route[] = [
   { name: 'DevicePermissions', title: 'Device permissions', header: true },
   { name: 'LegalStuff', component: 'LegarStuffScreen', title: 'Hi, ', header: true },
   { name: 'Settings', title: 'Settings', header: true },
+  { name: 'Licenses', title: 'OSS License Information', header: true },
   { name: 'Developer', title: 'Developer Menu', header: true, presentation: 'modal' },
   { name: 'EnvSwitch', title: 'Environment Switch', header: true, presentation: 'modal' },
   { name: 'NetworkLogger', title: 'Network Logger', header: true, presentation: 'modal' },

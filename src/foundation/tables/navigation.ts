@@ -21,6 +21,7 @@ export const EXECLUDE_BOTTOM_NAV: ReadonlySet<string> = new Set([
   'FindNearByLocation',
   'HospitalDetailOverlayScreen',
   'Invoice',
+  'Licenses',
   'ListTestLabResult',
   'Maintenance',
   'marketingPreferences',
