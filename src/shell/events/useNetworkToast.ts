@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
 import { onConnectionChange } from '@/platform/networkState';
-import { useAppDispatch } from '@/store';
+import { store, useAppDispatch } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 
-/** Tells when the connection is lost, and takes it back when it returns. */
+/** Tells when the connection is lost, and takes only that back when it returns. */
 export function useNetworkToast() {
   const dispatch = useAppDispatch();
 
@@ -12,9 +12,9 @@ export function useNetworkToast() {
     () =>
       onConnectionChange((connected) => {
         if (connected === null) return;
-        dispatch(
-          setToast({ show: !connected, message: connected ? '' : INTERNET_OFFLINE_MESSAGE }),
-        );
+        if (!connected) dispatch(setToast({ show: true, message: INTERNET_OFFLINE_MESSAGE }));
+        else if (store.getState().APP_REDUCER.TOAST_MESSAGE === INTERNET_OFFLINE_MESSAGE)
+          dispatch(setToast({ show: false, message: '' }));
       }),
     [dispatch],
   );

@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -47,9 +48,10 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
   const { clearNavigationHistory } = useNavigationHistory();
   const { bottom } = useSafeAreaInsets();
   const focused = state.routes[state.index];
+  const isTyping = useKeyboardOpen();
   const barStyle = StyleSheet.flatten(descriptors[focused.key].options.tabBarStyle);
 
-  if (barStyle && 'display' in barStyle && barStyle.display === 'none') return null;
+  if (isTyping || (barStyle && 'display' in barStyle && barStyle.display === 'none')) return null;
 
   const press = (route: (typeof state.routes)[number], index: number) => {
     const { restarts, tag } = TABS[route.name];
@@ -105,6 +107,19 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
       </View>
     </View>
   );
+}
+
+/** Above Android's keyboard the bar would cover the field that is typed into. */
+function useKeyboardOpen() {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setIsOpen(true)),
+      Keyboard.addListener('keyboardDidHide', () => setIsOpen(false)),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, []);
+  return isOpen;
 }
 
 const styles = StyleSheet.create({

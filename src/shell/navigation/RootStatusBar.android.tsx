@@ -1,14 +1,17 @@
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState, type PropsWithChildren } from 'react';
-import { View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Theme } from '@/foundation/theme/Theme';
 import { navigationRef } from '@/navigation';
 
 const ON_ORANGE = ['Login', 'OnBoardingScreen', 'Splashscreen', 'ShareLocation', 'ReviewPet'];
 
-/** Android draws the app below its status bar, so the colour is a strip of the same height. */
+/**
+ * Android draws the app below its status bar and its keyboard: the one gets a coloured strip of the same
+ * height, and every page ends above the other.
+ */
 export function RootStatusBar({ children }: PropsWithChildren) {
   const { top } = useSafeAreaInsets();
   const [isOrange, setIsOrange] = useState(false);
@@ -23,8 +26,10 @@ export function RootStatusBar({ children }: PropsWithChildren) {
     <>
       <StatusBar style={isOrange ? 'light' : 'dark'} />
       <View style={{ height: top, backgroundColor: isOrange ? orange : secondary }} />
-      {/* Below the strip nothing is covered any more, so insets are measured anew. */}
-      <SafeAreaProvider>{children}</SafeAreaProvider>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        {/* Between the two nothing is covered any more, so insets are measured anew. */}
+        <SafeAreaProvider>{children}</SafeAreaProvider>
+      </KeyboardAvoidingView>
     </>
   );
 }
@@ -35,3 +40,5 @@ function routeInFront() {
   const route = state?.routes[state.index];
   return (route?.name === 'PetStack' && getFocusedRouteNameFromRoute(route)) || route?.name || '';
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
