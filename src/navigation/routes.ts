@@ -1,5 +1,6 @@
 import type { HeaderParams } from '@/components/contracts';
 import type { PastAppointment, SvxAppointment } from '@/store/appointments/types';
+import type { BookedVisit } from '@/store/booking/types';
 import type { DateGroup, LabResult } from '@/store/records/types';
 
 /** One route of a stack. Without `component` the screen is named like the route. */
@@ -77,6 +78,7 @@ interface ScreenParams {
   WhoAreWeScheduling: { apptType?: number };
   /** The reason with the id `apptType` is already ticked. */
   WhyAreYouComingIn: { apptType?: number; fromHighlights?: boolean };
+  YouAreAllSet: { visit: BookedVisit };
 }
 
 interface CheckInParams {
@@ -181,7 +183,6 @@ type PlainRoute =
   | 'WhatBreed'
   | 'WhatBreedModal'
   | 'WhatsGoingOnPreventiveCare'
-  | 'YouAreAllSet'
   | 'YourPets'
   | 'YourPetsSettings'
   | 'YourProfile'

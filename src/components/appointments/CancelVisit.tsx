@@ -8,17 +8,15 @@ import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { initCancelAppointment } from '@/store/appointments/requests';
+import type { BookedVisit } from '@/store/booking/types';
 
-type Progress = 'asking' | 'running' | 'cancelled' | 'closing' | 'told';
+type Progress = 'asking' | 'running' | 'cancelled' | 'told';
 
-/** What follows by itself. */
-const next: Partial<Record<Progress, { progress: Progress; after: number }>> = {
-  cancelled: { progress: 'closing', after: 1000 },
-  closing: { progress: 'told', after: 500 },
-};
+/** How long "Cancelled" stands in the place of "Yes". */
+const CANCELLED_SHOWS_FOR = 1000;
 
 interface CancelVisitProps {
-  visit: Pick<RootState['SCHEDULE_REDUCER'], 'cancelAppointment' | 'SELECTED_HOSPITAL'>;
+  visit: Pick<BookedVisit, 'cancelAppointment' | 'SELECTED_HOSPITAL'>;
   isOpen: boolean;
   onClose: () => void;
   onCancelled: () => void;
@@ -37,9 +35,8 @@ export function CancelVisit({ visit, isOpen, onClose, onCancelled, onDone }: Can
   const isSent = useRef(false);
 
   useEffect(() => {
-    const step = next[progress];
-    if (!step) return;
-    const timer = setTimeout(() => setProgress(step.progress), step.after);
+    if (progress !== 'cancelled') return;
+    const timer = setTimeout(() => setProgress('told'), CANCELLED_SHOWS_FOR);
     return () => clearTimeout(timer);
   }, [progress]);
 
@@ -62,7 +59,7 @@ export function CancelVisit({ visit, isOpen, onClose, onCancelled, onDone }: Can
           if (isClient) fireAnalyticEvent('client_appt_step8_appt_cancel_failure');
           isSent.current = false;
           setProgress('asking');
-          // Told on this sheet, because iOS would not show another one above it.
+          // Told where it can be tried again; the app's own error sheet would cover that.
           setFailure(store.getState().APP_REDUCER.TOAST_MESSAGE || constants.TOAST_MESSAGE);
           dispatch(setToast({ show: false, message: '' }));
         },
@@ -70,7 +67,7 @@ export function CancelVisit({ visit, isOpen, onClose, onCancelled, onDone }: Can
     );
   };
 
-  const isAsked = isOpen && progress !== 'closing' && progress !== 'told';
+  const isAsked = isOpen && progress !== 'told';
   const close = () => {
     setFailure('');
     onClose();

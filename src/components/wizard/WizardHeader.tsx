@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import type { HeaderTarget } from '@/components/contracts';
 import { ExitModal } from '@/components/overlays/ExitModal';
+import { useSheet } from '@/components/overlays/useSheet';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
 import { leaveWizard, useHeaderAction } from '@/navigation';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { setSelectedReasonsForVisit } from '@/store/scheduling/slice';
+import { useAppSelector } from '@/store';
 import { stepButtons, type StepButtons } from './stepButtons';
 
 interface WizardHeaderProps extends Omit<StepButtons, 'closeTo' | 'exitModal'> {
@@ -17,13 +16,9 @@ interface WizardHeaderProps extends Omit<StepButtons, 'closeTo' | 'exitModal'> {
 
 /** A step's buttons and progress in the header, and the question before a guest leaves. */
 export function WizardHeader({ step, closeTo, ...buttons }: WizardHeaderProps) {
-  const dispatch = useAppDispatch();
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
-  const [isAsking, setIsAsking] = useState(false);
-
-  // As the question says, nothing is kept: the next booking may be for another pet.
-  const forgetAnswers = () => dispatch(setSelectedReasonsForVisit(null));
+  const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'exit'>();
 
   useHeaderAction(
     stepButtons({
@@ -31,8 +26,7 @@ export function WizardHeader({ step, closeTo, ...buttons }: WizardHeaderProps) {
       // The header asks clients itself.
       exitModal: isClient,
       closeTo: () => {
-        if (!isClient) return setIsAsking(true);
-        forgetAnswers();
+        if (!isClient) return openSheet('exit');
         return closeTo ? closeTo() : screenOnClose;
       },
     }),
@@ -40,22 +34,17 @@ export function WizardHeader({ step, closeTo, ...buttons }: WizardHeaderProps) {
   );
 
   const leave = () => {
-    setIsAsking(false);
-    setTimeout(() => {
-      forgetAnswers();
-      leaveWizard('Login', { referer: '' });
-    }, SHEET_IS_GONE);
+    closeSheet();
+    afterSheet(() => leaveWizard('Login', { referer: '' }));
   };
 
   return (
     <ExitModal
-      status={isAsking}
+      status={sheet === 'exit'}
       title={CommonTexts.EXITTITLE}
       description={CommonTexts.EXITDECS}
-      onClose={() => setIsAsking(false)}
+      onClose={closeSheet}
       onClickable={leave}
     />
   );
 }
-
-const SHEET_IS_GONE = 500;

@@ -1,7 +1,7 @@
 import { openWizard, type RouteName } from '@/navigation';
 import { store } from '@/store';
 import type { HospitalRecord } from '@/store/hospitals/types';
-import { startBooking } from '@/store/scheduling/slice';
+import { startBooking, type BookingStart } from '@/store/scheduling/slice';
 
 interface NewBooking {
   /** The `PatientGuid` of the client's pet. Without one that is known, the wizard asks for it first. */
@@ -25,4 +25,14 @@ export function beginBooking({ petId, apptType, hospital = null, returnTo }: New
   const PetItem = HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId) ?? null;
   store.dispatch(startBooking({ PetItem, SELECTED_HOSPITAL: hospital, SCREEN_ON_CLOSE: returnTo }));
   openWizard(PetItem ? 'WhyAreYouComingIn' : 'WhoAreWeScheduling', { apptType });
+}
+
+/** What is known of a booked visit. Its appointment's remarks go back to the service. */
+type VisitToMove = BookingStart & Required<Pick<BookingStart, 'Appointment' | 'SCREEN_ON_CLOSE'>>;
+
+/** Has the client choose another time for a visit, at its own hospital. */
+export function moveVisit(visit: VisitToMove) {
+  const AppointmentId = visit.Appointment.AppointmentId ?? '';
+  store.dispatch(startBooking({ ...visit, AppointmentId, isReschedule: true }));
+  openWizard('ChoseLocations');
 }

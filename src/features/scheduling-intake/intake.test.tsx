@@ -1,14 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { bookActionItem } from '@/components/appointments/bookActionItem';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, navigationRef, type RouteName } from '@/navigation';
 import { setAllPetList, setPetList } from '@/store/home/slice';
-import type { PetItem } from '@/store/home/types';
+import type { PetItem, RecommendedAppointment } from '@/store/home/types';
 import {
   resetSchedule,
   setAllReasonsForVisit,
   setAppointmentId,
   setPetItemInSchedule,
   setReschedule,
+  setSelectedReasonsForVisit,
   setUpcomingAppointments,
 } from '@/store/scheduling/slice';
 import { openStack } from '@/testing/openStack';
@@ -18,7 +20,7 @@ import WhatsGoingOn from './illness/WhatsGoingOn';
 import NotesForTheVet from './notes/NotesForTheVet';
 import WhyAreYouComingIn from './reasons/WhyAreYouComingIn';
 
-const { store, signIn, until } = withServices();
+const { store, signIn, switchTo, until } = withServices();
 
 beforeAll(() => signIn());
 beforeEach(() => {
@@ -71,6 +73,44 @@ test('a pet is chosen among dogs and cats, and ends a reschedule', async () => {
   await press(tID('schedule/whoareweschedule/petlistview/pet0'), 1);
   expect(route()).toBe('WhyAreYouComingIn');
   expect(booking()).toMatchObject({ PetItem: archived, isReschedule: false });
+});
+
+test('a note stays with its pet', async () => {
+  store.dispatch(setAllPetList({ data: [max, { ...max, PatientGuid: '2', Name: 'Bella' }] }));
+  store.dispatch(setPetList({ data: store.getState().HOME_REDUCER.AllPetList }));
+  await open('WhoAreWeScheduling');
+  const choose = (place: number) => press(tID('schedule/whoareweschedule/petlistview/pet0'), place);
+  await choose(0);
+  act(() => void store.dispatch(setSelectedReasonsForVisit({ notes: 'Limps' })));
+  await back();
+  await choose(0);
+  expect(booking().REASONS.SELECTED_REASON).toEqual({ notes: 'Limps' });
+  await back();
+  await choose(1);
+  expect(booking()).toMatchObject({
+    PetItem: { Name: 'Bella' },
+    REASONS: { SELECTED_REASON: null },
+  });
+});
+
+test('a suggested visit whose pet did not load asks for the pet, then goes on with its reason', async () => {
+  store.dispatch(setPetList({ data: [] }));
+  store.dispatch(setAllPetList({ data: [] }));
+  await open('AppointmentDetails');
+  await switchTo('next', { path: 'GetMobilePatientDetails', status: 500 });
+  const item = { PatientId: 'unknown', AppointmentType: 'Vaccination', RecommendationsCTA: '' };
+  await act(async () => bookActionItem(item as RecommendedAppointment, 'AppointmentDetails'));
+  expect(route()).toBe('WhoAreWeScheduling');
+
+  fireEvent.press(await screen.findByText('Try again'));
+  fireEvent.press(await screen.findByText('Biscuit'));
+  await act(async () => {});
+  expect(route()).toBe('WhyAreYouComingIn');
+  expect(booking().PetItem?.Name).toBe('Biscuit');
+  expect(screen.getAllByLabelText('Checkbox checked')).toBeTruthy();
+  await back();
+  await back();
+  expect(route()).toBe('AppointmentDetails');
 });
 
 describe('with a known pet', () => {

@@ -1,3 +1,4 @@
+import type { BookingState, ScheduleState } from '../scheduling/state';
 import type { VisitReason, VisitTypeRecord } from '../scheduling/types';
 
 type BookedReason = Pick<VisitReason, 'PetTypeKey' | 'TypeKey' | 'Text' | 'active'> & {
@@ -57,6 +58,9 @@ export interface MakeAppointmentRequest {
   DeviceInfo: { FromApp: boolean; DeviceType: string; AppVersion: string };
   Appointments: [BookedAppointment];
 }
+
+/** A booking as it was sent, with the appointment that came back. */
+export type BookedVisit = BookingState & Pick<ScheduleState, 'Appointment' | 'REASONS'>;
 
 /** A visit that a guest booked on this device, for the warning about a second one. */
 export interface GuestBooking {

@@ -3,6 +3,7 @@ import type { RouteName } from '@/navigation';
 import { REASONS_MARKER, splitComments } from '../appointments/clientComments';
 import type { UpcomingAppointment } from '../appointments/types';
 import { fieldSetter } from '../fieldSetter';
+import type { PetItem } from '../home/types';
 import type { DaySlots, HospitalRecord } from '../hospitals/types';
 import { emptyBooking, initialState, type BookingState, type ScheduleState } from './state';
 import type { GuestPet, GuestSpecies, SelectedReason, VisitReason } from './types';
@@ -16,8 +17,8 @@ type HospitalChange = Partial<HospitalRecord> & Pick<HospitalRecord, 'HospitalId
 
 type AppointmentChange = Partial<UpcomingAppointment> & Pick<UpcomingAppointment, 'AppointmentId'>;
 
-/** With `Appointment`, the one that is being moved. */
-type BookingStart = Partial<
+/** What is known of a booking from the start; `Appointment` is the one that is being moved. */
+export type BookingStart = Partial<
   BookingState &
     Pick<ScheduleState, 'Appointment'> &
     Pick<ScheduleState['REASONS'], 'SELECTED_REASON'>
@@ -32,6 +33,11 @@ interface ClientComments {
   email?: string | null;
   isExoticPet?: boolean;
   patientSpeciesId?: UpcomingAppointment['PatientSpeciesId'];
+}
+
+function begin(state: ScheduleState, { SELECTED_REASON = null, ...facts }: BookingStart) {
+  Object.assign(state, emptyBooking(), facts);
+  state.REASONS.SELECTED_REASON = SELECTED_REASON;
 }
 
 export const scheduleSlice = createSlice({
@@ -174,9 +180,13 @@ export const scheduleSlice = createSlice({
 
     /** Begins a booking with what is known of it. Nothing of an earlier one stays. */
     startBooking(state, { payload }: PayloadAction<BookingStart>) {
-      const { SELECTED_REASON = null, ...facts } = payload;
-      Object.assign(state, emptyBooking(), facts);
-      state.REASONS.SELECTED_REASON = SELECTED_REASON;
+      begin(state, payload);
+    },
+    /** Another pet's visit is another booking, begun on the same page. */
+    setVisitPet(state, { payload: PetItem }: PayloadAction<PetItem>) {
+      if (PetItem.PatientGuid === state.PetItem?.PatientGuid) return;
+      const { SCREEN_ON_CLOSE, SELECTED_HOSPITAL } = state;
+      begin(state, { PetItem, SCREEN_ON_CLOSE, SELECTED_HOSPITAL });
     },
     /** The next booking is a new one, whatever was being moved before. */
     endReschedule(state) {
@@ -262,6 +272,7 @@ export const {
   itemUpdated,
   setClientCommentsInAppointment,
   startBooking,
+  setVisitPet,
   endReschedule,
   clearScheduleData,
   setChatReducer,

@@ -6,12 +6,12 @@ import { visitKind } from '@/foundation/rules/appointments';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import type { RootState } from '@/store';
+import type { BookedVisit } from '@/store/booking/types';
 import { slotFacts } from '../review/visitFacts';
 import { VisitKindRow } from '../review/VisitKindRow';
 
 interface VisitFactsCardProps {
-  visit: RootState['SCHEDULE_REDUCER'];
+  visit: BookedVisit;
   /** In place of a vet who is not known yet. */
   nextVet: string;
   onAddToCalendar: () => void;

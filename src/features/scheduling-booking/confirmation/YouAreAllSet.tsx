@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
@@ -8,7 +9,10 @@ import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
+import { openHospital } from '@/components/hospitals/openHospital';
 import { ExitModal } from '@/components/overlays/ExitModal';
+import { useSheet } from '@/components/overlays/useSheet';
+import { moveVisit } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey } from '@/foundation/rules/duplicates';
@@ -17,21 +21,11 @@ import { getUserSpeficConstants } from '@/foundation/rules/userConstants';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo } from '@/navigation';
+import type { RouteParams } from '@/navigation';
 import { startTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store';
 import { updateGuestUserCreatedAppointments } from '@/store/app/persistSlice';
-import {
-  endReschedule,
-  setAppointment,
-  setAppointmentId,
-  setPetItemInSchedule,
-  setPrevAppoinmentData,
-  setReschedule,
-  setSelectedHospitals,
-  setSelectedReasonsForVisit,
-  setVisitType,
-} from '@/store/scheduling/slice';
+import type { BookedVisit } from '@/store/booking/types';
 import { CertificateReminder } from '../review/CertificateReminder';
 import { PetCard } from '../review/PetCard';
 import { petFacts } from '../review/visitFacts';
@@ -43,16 +37,20 @@ import { VisitFactsCard } from './VisitFactsCard';
 
 /** The visit is booked: everything about it at a glance, and what can be done with it. */
 export default function YouAreAllSet() {
+  const { params } = useRoute<RouteProp<RouteParams, 'YouAreAllSet'>>();
+  return params ? <Confirmation key={params.visit.cancelAppointment} visit={params.visit} /> : null;
+}
+
+/** The store may know another visit by now: only what was booked counts. */
+function Confirmation({ visit }: { visit: BookedVisit }) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  // What was booked. The store may know another visit when the user comes back from the hospital.
-  const [{ SCHEDULE_REDUCER: visit, PERSIST_REDUCER: user }] = useState(() => store.getState());
+  const [user] = useState(() => store.getState().PERSIST_REDUCER);
   const preferredId = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
   const lastVisitedId = useAppSelector(
     (state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId,
   );
-  const [sheet, setSheet] = useState<'cancel' | 'reschedule'>();
-  const closeSheet = () => setSheet(undefined);
+  const { sheet, openSheet, closeSheet } = useSheet<'cancel' | 'reschedule'>();
 
   const isClient = user.IS_AUTHORIZED;
   const hospital = visit.SELECTED_HOSPITAL;
@@ -70,7 +68,6 @@ export default function YouAreAllSet() {
   const arrive = useEffectEvent(() => {
     trace.stop();
     if (isClient) fireAnalyticEvent('client_appt_step8_appt_scheduled');
-    dispatch(endReschedule());
     // Also for a user who has left by then.
     setTimeout(() => {
       calendar.move();
@@ -79,11 +76,6 @@ export default function YouAreAllSet() {
   });
   useEffect(() => arrive(), []);
 
-  const openHospital = () => {
-    dispatch(setSelectedHospitals(hospital));
-    goTo('HospitalDetails', { referer: '', navigateTo: 'back' });
-  };
-
   const addToCalendar = () => {
     fireAnalyticEvent('Guest_Appt_Addcalendar');
     calendar.add(isClient);
@@ -91,7 +83,7 @@ export default function YouAreAllSet() {
 
   const askToCancel = () => {
     fireAnalyticEvent(isClient ? 'client_appt_step8_appt_cancel' : 'Guest_Appt_Cancel');
-    setSheet('cancel');
+    openSheet('cancel');
   };
 
   const forgetVisit = () => {
@@ -108,30 +100,22 @@ export default function YouAreAllSet() {
 
   const askToReschedule = () => {
     fireAnalyticEvent('client_appt_step8_appt_reschedule');
-    setSheet('reschedule');
+    openSheet('reschedule');
   };
 
   const reschedule = () => {
     closeSheet();
-    dispatch(setReschedule(true));
-    dispatch(setAppointmentId(visit.cancelAppointment));
-    dispatch(setPrevAppoinmentData(entry));
-    // The wizard goes on with this visit, whatever was begun or looked at meanwhile.
-    dispatch(setAppointment(visit.Appointment));
-    dispatch(setPetItemInSchedule({ PetItem: visit.PetItem }));
-    dispatch(setVisitType(visit.VISIT_TYPE));
-    dispatch(setSelectedReasonsForVisit(visit.REASONS.SELECTED_REASON));
-    if (hospital?.HospitalName) {
-      dispatch(
-        setSelectedHospitals({
-          ...hospital,
-          isSlotLoading: true,
-          TimeSlotsForHospital: [],
-          NextAvailableDate: undefined,
-        }),
-      );
-    }
-    goTo('ChoseLocations');
+    const { PetItem, VISIT_TYPE, HEALTH_CERTIFICATE_CHECKED, Appointment } = visit;
+    moveVisit({
+      PetItem,
+      VISIT_TYPE,
+      HEALTH_CERTIFICATE_CHECKED,
+      SELECTED_REASON: visit.REASONS.SELECTED_REASON,
+      SELECTED_HOSPITAL: hospital,
+      Appointment,
+      CalendarAppoinmentData: entry,
+      SCREEN_ON_CLOSE: visit.SCREEN_ON_CLOSE,
+    });
   };
 
   return (
@@ -166,7 +150,7 @@ export default function YouAreAllSet() {
                 isLastVisited={hospital.HospitalId === lastVisitedId}
                 isLoggedInUser={isClient}
                 testID="locationitem"
-                onClick={openHospital}
+                onClick={() => openHospital(hospital)}
               />
             </View>
           )}

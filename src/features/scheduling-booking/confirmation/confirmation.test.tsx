@@ -16,7 +16,6 @@ import {
   resetSchedule,
   setAboutPetMore,
   setAppointment,
-  setCancelAppoinment,
   setPrevAppoinmentData,
   setSelectedHospitals,
   setSelectedSlot,
@@ -56,7 +55,9 @@ async function open() {
     beyond: ['Login', 'EverythingLooksOk', 'ChoseLocations'],
   });
   await act(async () => goTo('EverythingLooksOk'));
-  await act(async () => goTo('YouAreAllSet'));
+  await act(async () =>
+    goTo('YouAreAllSet', { visit: { ...schedule(), cancelAppointment: '42' } }),
+  );
 }
 
 beforeEach(() => {
@@ -67,7 +68,6 @@ beforeEach(() => {
   store.dispatch(setSelectedSlot(slot));
   store.dispatch(setVisitType({ AppointmentTypeId: 3, Text: 'Illness', Key: 3 }));
   store.dispatch(setAboutPetMore({ ...initialState().ABOUT_PET.MORE, name: 'Pickles' }));
-  store.dispatch(setCancelAppoinment('42'));
 });
 
 test('a refused cancel is told and changes nothing; the next one forgets the visit', async () => {

@@ -11,23 +11,33 @@ export function useCalendarEntry(
   /** The entry still stands where the visit was before. */
   const oldEntry = useRef(movedFrom);
   const isAdding = useRef(false);
+  const moving = useRef<Promise<unknown>>(undefined);
+
+  const move = () => {
+    const prevAppoinment = oldEntry.current;
+    oldEntry.current = null;
+    if (!prevAppoinment) return;
+    moving.current = handleCalendarEvents({
+      action: 'reschedule',
+      prevAppoinment,
+      currentAppoinment: visit,
+    });
+  };
 
   return {
     async add(isClient: boolean) {
       // Two quick taps would each find no entry yet.
       if (isAdding.current) return;
       isAdding.current = true;
+      // The moved entry is the one: a visit has no second.
+      move();
+      await moving.current;
       await addToCalendar(visit, () =>
         fireAnalyticEvent(isClient ? 'client_appt_addcalendar' : 'guest_appt_addcalendar'),
       );
       isAdding.current = false;
     },
-    move() {
-      const prevAppoinment = oldEntry.current;
-      oldEntry.current = null;
-      if (!prevAppoinment) return;
-      handleCalendarEvents({ action: 'reschedule', prevAppoinment, currentAppoinment: visit });
-    },
+    move,
     remove() {
       const currentAppoinment = oldEntry.current ?? visit;
       oldEntry.current = null;

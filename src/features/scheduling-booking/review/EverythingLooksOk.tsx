@@ -7,6 +7,7 @@ import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { ExitModal } from '@/components/overlays/ExitModal';
+import { useSheet } from '@/components/overlays/useSheet';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
@@ -18,7 +19,7 @@ import { openLink } from '@/platform/links';
 import { startTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setCheckboxToggleStatus } from '@/store/app/persistSlice';
-import { endReschedule, setSelectedReasonsForVisit } from '@/store/scheduling/slice';
+import { setSelectedReasonsForVisit } from '@/store/scheduling/slice';
 import { setHideErrorMsg } from '@/store/signin/slice';
 import { Agreement } from './Agreement';
 import { CertificateReminder } from './CertificateReminder';
@@ -47,19 +48,18 @@ export default function EverythingLooksOk() {
   const slotsCheckInTime = useAppSelector((state) => state.SCHEDULE_REDUCER.slotsCheckInTime);
   const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
   const { isBooking, book } = useBooking({
-    onBooked() {
+    onBooked(visit) {
       fireAnalyticEvent(
         isClient
           ? 'client_appt_apppointmentconfirmed_step10'
           : 'guest_appt_appointmentconfirmed_step12',
       );
-      goTo('YouAreAllSet');
+      goTo('YouAreAllSet', { visit });
     },
   });
   const refreshSlots = useSlotRefresh();
   /** "exit" from the header, "cancel" from the button. */
-  const [sheet, setSheet] = useState<'exit' | 'cancel'>();
-  const closeSheet = () => setSheet(undefined);
+  const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'exit' | 'cancel'>();
 
   const [trace] = useState(() => startTrace('MakeAppointmentGuest.AppointmentSummary'));
   useEffect(() => {
@@ -80,7 +80,7 @@ export default function EverythingLooksOk() {
       },
       right: {
         icon: IconAssets.close,
-        goTo: () => setSheet('exit'),
+        goTo: () => openSheet('exit'),
         testId: tID('login/everythinglookok/header/closebtn'),
         label: 'Close',
         hint: 'exit scheduling.',
@@ -91,8 +91,6 @@ export default function EverythingLooksOk() {
 
   const editPet = () => {
     fireAnalyticEvent(isClient ? 'client_appt_step7_pet_edit' : 'Guest_Appt_Everythingok_Edit1');
-    // Another pet's visit is a new one.
-    dispatch(endReschedule());
     goTo(isClient ? 'WhoAreWeScheduling' : 'GuestTellAboutPet');
   };
 
@@ -121,17 +119,15 @@ export default function EverythingLooksOk() {
 
   const cancel = () => {
     fireAnalyticEvent(isClient ? 'client_appt_step7_cancel' : 'Guest_Appt_Everythingok_Cancel');
-    setSheet('cancel');
+    openSheet('cancel');
   };
 
   const leave = () => {
     closeSheet();
-    setTimeout(() => {
-      // As the question says; the next visit may be another pet's.
-      dispatch(setSelectedReasonsForVisit(null));
+    afterSheet(() => {
       if (isClient) leaveWizard(screenOnClose);
       else leaveWizard('Login', { referer: '' });
-    }, SHEET_IS_GONE);
+    });
   };
 
   const call = () => {
@@ -266,8 +262,6 @@ const cancelTexts = {
   leftBtnTitle: 'Nevermind',
   rightBtnTitle: 'Yes, I’m sure',
 };
-
-const SHEET_IS_GONE = 500;
 
 const styles = StyleSheet.create({
   visit: { gap: 12 },

@@ -2,15 +2,16 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, navigationRef } from '@/navigation';
+import { onAsk, type Question } from '@/platform/alert';
+import { setToast } from '@/store/app/appSlice';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import type { MakeAppointmentRequest } from '@/store/booking/types';
 import {
+  clearScheduleData,
   resetSchedule,
   setAboutPetMore,
   setAboutPetSpecies,
-  setAppointmentId,
   setPetItemInSchedule,
-  setReschedule,
   setSelectedAppointmentDate,
   setSelectedHospitals,
   setSelectedReasonsForVisit,
@@ -21,6 +22,7 @@ import {
 import { EMPTY_SLOT, initialState } from '@/store/scheduling/state';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
+import YouAreAllSet from '../confirmation/YouAreAllSet';
 import EverythingLooksOk from './EverythingLooksOk';
 
 const { store, requests, switchTo } = withServices();
@@ -45,14 +47,15 @@ const bookings = async () =>
 
 async function open() {
   await openStack('ChoseLocations', {
-    screens: { EverythingLooksOk },
-    beyond: ['ChoseLocations', 'WhoAreWeScheduling', 'YouAreAllSet'],
+    screens: { EverythingLooksOk, YouAreAllSet },
+    beyond: ['ChoseLocations', 'WhoAreWeScheduling'],
   });
   await act(async () => goTo('EverythingLooksOk'));
 }
 
 beforeEach(() => {
   store.dispatch(setIsAuthorized(false));
+  store.dispatch(setToast({ show: false, message: '' }));
   store.dispatch(resetSchedule());
   store.dispatch(setSelectedHospitals({ HospitalId: 1201, HospitalName: 'Midtown' }));
   store.dispatch(setSelectedSlot(slot));
@@ -70,7 +73,7 @@ test('two taps book once what the review shows, with the last words of the note'
     expect(screen.getByText(text)).toBeTruthy(),
   );
   fireEvent.changeText(screen.getByTestId(tID('schedule/whatsgoingOn/screen/notes')), 'Limps');
-  await switchTo('delay', { path: 'NewApppointment', milliseconds: 200 });
+  await switchTo('delay', { path: 'NewApppointment', milliseconds: 1000 });
   await act(async () => {
     fireEvent.press(button());
     fireEvent.press(button());
@@ -79,7 +82,7 @@ test('two taps book once what the review shows, with the last words of the note'
   await act(async () => goBack());
   expect(route()).toBe('EverythingLooksOk');
 
-  await waitFor(() => expect(route()).toBe('YouAreAllSet'));
+  await waitFor(() => expect(route()).toBe('YouAreAllSet'), { timeout: 4000 });
   await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
   expect(app().IS_LOADING_MAKE_AN_APPOINTMENT).toBe(false);
   const sent = (await bookings()).slice(before);
@@ -148,15 +151,39 @@ test.each([
   expect(button().props.accessibilityState?.disabled ?? false).toBe(false);
 });
 
-test('choosing another pet ends a reschedule', async () => {
+test('a client books nothing without a pet', async () => {
+  const before = (await bookings()).length;
   store.dispatch(setIsAuthorized(true));
-  store.dispatch(setReschedule(true));
-  store.dispatch(setAppointmentId('42'));
   await open();
-  await press(screen.getByTestId('pet/edit-btn'));
+  await press(button());
   expect(route()).toBe('WhoAreWeScheduling');
-  expect(store.getState().SCHEDULE_REDUCER).toMatchObject({
-    isReschedule: false,
-    AppointmentId: '',
+  expect(await bookings()).toHaveLength(before);
+});
+
+test('what was booked is shown, though the booking was cleared while it was sent', async () => {
+  await open();
+  await switchTo('delay', { path: 'NewApppointment', milliseconds: 1000 });
+  await press(button());
+  // As Home does when a lost connection comes back.
+  act(() => void store.dispatch(clearScheduleData()));
+  await screen.findByText('Appointment scheduled!', undefined, { timeout: 4000 });
+  await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
+  ['Midtown', 'Tuesday, March 4', '9 a.m.'].forEach((text) =>
+    expect(screen.getByText(text)).toBeTruthy(),
+  );
+});
+
+test('a time that somebody else took is said to be gone, and leads to the others of its day', async () => {
+  const questions: Question[] = [];
+  onAsk((question) => questions.push(question));
+  await open();
+  await switchTo('next', { path: 'NewApppointment', body: { ErrorMessage: 'Taken' } });
+  await press(button());
+  await waitFor(() => expect(questions.at(-1)?.title).toBe(CommonTexts.TIME_TAKEN));
+  expect(app().SHOW_TOAST).toBe(false);
+  await act(async () => questions.at(-1)?.buttons?.[0].onPress?.());
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'ChoseLocations',
+    params: { shouldTrackFocus: true },
   });
 });

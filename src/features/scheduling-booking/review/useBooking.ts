@@ -3,14 +3,17 @@ import { useStore } from 'react-redux';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { constants } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { goTo } from '@/navigation';
+import { ask } from '@/platform/alert';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store';
 import { setIsLoadingMakeAnAppointment, setToast } from '@/store/app/appSlice';
 import { initSetAppointments } from '@/store/appointments/requests';
 import { initMakeAnAppointment } from '@/store/booking/requests';
-import { setReschedule } from '@/store/scheduling/slice';
+import type { BookedVisit } from '@/store/booking/types';
+import { endReschedule } from '@/store/scheduling/slice';
 
 interface BookingEnds {
-  onBooked: () => void;
+  onBooked: (visit: BookedVisit) => void;
   /** The user has been told. */
   onFailed?: () => void;
 }
@@ -21,38 +24,44 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
   const store = useStore<RootState>();
   const navigation = useNavigation();
   const isBooking = useAppSelector((state) => state.APP_REDUCER.IS_LOADING_MAKE_AN_APPOINTMENT);
-  // Nobody may change the visit while it is being booked: the confirmation shows what stands here.
+  // Who goes back meanwhile would see nothing of how it ends.
   usePreventRemove(isBooking, () => {});
 
   const book = () => {
-    const { APP_REDUCER, PERSIST_REDUCER, SCHEDULE_REDUCER } = store.getState();
+    const { APP_REDUCER, PERSIST_REDUCER, SCHEDULE_REDUCER: sent } = store.getState();
     // A second tap comes before the button is gone, or while the confirmation slides in.
     if (APP_REDUCER.IS_LOADING_MAKE_AN_APPOINTMENT || !navigation.isFocused()) return;
 
     const isClient = PERSIST_REDUCER.IS_AUTHORIZED;
-    const doctor = SCHEDULE_REDUCER.SELECTED_SLOT.DoctorDisplayName;
+    if (isClient && !sent.PetItem && !sent.isReschedule) return goTo('WhoAreWeScheduling');
+    const doctor = sent.SELECTED_SLOT.DoctorDisplayName;
     fireAnalyticEvent(isClient ? 'client_appt_bookappt_step9' : 'guest_appt_bookappt_step10');
     dispatch(setIsLoadingMakeAnAppointment(true));
     dispatch(
       initMakeAnAppointment({
-        SCHEDULE_REDUCER,
+        SCHEDULE_REDUCER: sent,
         PERSIST_REDUCER,
         DoctorName: doctor === '' ? CommonTexts.LORVANE_VETERINARIAN : (doctor ?? undefined),
         onAppointmentSuccess() {
           dispatch(setIsLoadingMakeAnAppointment(false));
+          dispatch(endReschedule());
           const clientId = PERSIST_REDUCER.USER_INFO?.ClientGuid;
           if (clientId) dispatch(initSetAppointments({ clientId }));
-          // The confirmation still needs to know which calendar entry is to be moved.
-          dispatch(setReschedule(false));
-          onBooked();
+          // Home clears the store when a lost connection comes back: what was sent counts.
+          const { Appointment, cancelAppointment } = store.getState().SCHEDULE_REDUCER;
+          onBooked({
+            ...sent,
+            cancelAppointment,
+            Appointment: sent.isReschedule ? sent.Appointment : Appointment,
+          });
         },
-        onAppointmentFailed() {
+        onAppointmentFailed(isTimeTaken) {
           dispatch(setIsLoadingMakeAnAppointment(false));
           fireAnalyticEvent(
             isClient ? 'client_appt_appointmentfailed' : 'guest_appt_appointmentfailed',
           );
-          // A refusal, such as for a time that is taken, is announced by nobody else.
-          if (!store.getState().APP_REDUCER.SHOW_TOAST) {
+          if (isTimeTaken) askForOtherTime();
+          else if (!store.getState().APP_REDUCER.SHOW_TOAST) {
             dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
           }
           onFailed?.();
@@ -62,4 +71,14 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
   };
 
   return { isBooking, book };
+}
+
+/** The times load anew where they are chosen. */
+function askForOtherTime() {
+  ask({
+    title: CommonTexts.TIME_TAKEN,
+    message: CommonTexts.CHOOSE_ANOTHER_TIME,
+    buttons: [{ text: 'Okay', onPress: () => goTo('ChoseLocations', { shouldTrackFocus: true }) }],
+    cancelable: false,
+  });
 }

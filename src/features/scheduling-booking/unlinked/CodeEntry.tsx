@@ -22,6 +22,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { goBack, goTo, type RouteParams } from '@/navigation';
 import { startTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
+import type { BookedVisit } from '@/store/booking/types';
 import { setHideErrorMsg } from '@/store/signin/slice';
 import { useBooking } from '../review/useBooking';
 
@@ -34,9 +35,9 @@ export function CodeEntry({ channel }: { channel: Channel }) {
   const { sendCode } = useCodeRequest();
   const [isSending, setIsSending] = useState(false);
   const [isResent, setIsResent] = useState(false);
-  const [outcome, setOutcome] = useState<'booked' | 'failed'>();
+  const [outcome, setOutcome] = useState<BookedVisit | 'failed'>();
   const { isBooking, book } = useBooking({
-    onBooked: () => setOutcome('booked'),
+    onBooked: setOutcome,
     onFailed: () => setOutcome('failed'),
   });
   const way = ways[channel];
@@ -61,7 +62,7 @@ export function CodeEntry({ channel }: { channel: Channel }) {
     goBack();
     if (outcome === 'failed') return;
     fireAnalyticEvent('guest_appt_appointmentconfirmed');
-    goTo('YouAreAllSet');
+    goTo('YouAreAllSet', { visit: outcome });
   }, [outcome, isBooking]);
 
   const sendAgain = () => {

@@ -1,7 +1,10 @@
-import { useState } from 'react';
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
+import { useLoad } from '@/components/core/useLoad';
 import { LRVPetListView } from '@/components/pets/LRVPetListView';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { WizardPage } from '@/components/wizard/WizardPage';
@@ -10,18 +13,18 @@ import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { isTablet, pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo, useHeaderAction } from '@/navigation';
+import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { openLink } from '@/platform/links';
 import { useTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { initFetchPetList } from '@/store/home/requests';
 import type { PetItem } from '@/store/home/types';
 import { initSetSpecies } from '@/store/pet-profile/requests';
 import { resetPhotoURL } from '@/store/pet-profile/slice';
 import {
-  endReschedule,
-  setPetItemInSchedule,
   setScreenForAddNewPetClose,
   setScreenForAddNewPetDone,
+  setVisitPet,
 } from '@/store/scheduling/slice';
 
 const { secondary } = Theme.colors.text;
@@ -29,12 +32,26 @@ const { secondary } = Theme.colors.text;
 /** Which pet a client's booking is for. Only dogs and cats are booked here. */
 export default function WhoAreWeScheduling() {
   const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<RouteParams, 'WhoAreWeScheduling'>>();
+  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
+  const userId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.UserMembershipId);
   const shownPets = useAppSelector((state) => state.HOME_REDUCER.PetList);
   const allPets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
   const isLoading = useAppSelector((state) => state.HOME_REDUCER.petListLoading);
   const hospital = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital);
   const [isArchiveOpen, setIsArchiveOpen] = useState(false);
+  const [pets, loadPets] = useLoad((onSuccess, onFailed) => {
+    dispatch(initFetchPetList({ clientId, userId, onSuccess, onFailed }));
+  });
   useTrace('WhoAreWeSchedulingScreen');
+
+  // Home loads the pets. Who comes here after that has failed is not without pets.
+  const isAsked = useRef(false);
+  useEffect(() => {
+    if (isAsked.current || isLoading || allPets.length > 0) return;
+    isAsked.current = true;
+    loadPets();
+  }, [isLoading, allPets.length, loadPets]);
 
   useHeaderAction({
     left: {
@@ -50,11 +67,10 @@ export default function WhoAreWeScheduling() {
   const archived = allPets.filter((pet) => isBookable(pet) && pet.HidePet);
 
   const choose = (id: string) => {
-    const PetItem = allPets.find(({ PatientGuid }) => PatientGuid === id) ?? null;
+    const pet = allPets.find(({ PatientGuid }) => PatientGuid === id);
     fireAnalyticEvent('client_appt_selectpet_step2');
-    dispatch(endReschedule());
-    dispatch(setPetItemInSchedule({ PetItem }));
-    goTo('WhyAreYouComingIn');
+    if (pet) dispatch(setVisitPet(pet));
+    goTo('WhyAreYouComingIn', { apptType: params?.apptType });
   };
 
   const addPet = () => {
@@ -82,7 +98,10 @@ export default function WhoAreWeScheduling() {
 
   const activePets = () => {
     if (active.length > 0) return tiles(active, { isSchedulePet: true });
-    if (isLoading) return shownPets.length === 0 && <LoadingTiles />;
+    if (allPets.length === 0 && pets === 'loading') return <LoadingTiles />;
+    if (allPets.length === 0 && pets === 'failed') {
+      return <LoadFailure what="pets" onRetry={loadPets} />;
+    }
     return (
       <TextView size={15} color={secondary}>
         {CommonTexts.NO_ACTIVE_PETS}
@@ -159,7 +178,7 @@ const LoadingTiles = () => (
 );
 
 /** The pets' own size. */
-const TILE = pxToPercent(160, 'TAB_IPAD');
+const TILE = pxToPercent(160);
 
 const styles = StyleSheet.create({
   grid: {

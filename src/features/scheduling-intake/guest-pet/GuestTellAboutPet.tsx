@@ -25,7 +25,9 @@ import {
   setAboutPetMore,
   setAboutPetSpecies,
   setSelectedAppointmentType,
+  setSelectedReasonsForVisit,
 } from '@/store/scheduling/slice';
+import type { GuestPet } from '@/store/scheduling/types';
 import { BreedModal } from './BreedModal';
 import { keepPetDraft, petDraft, type PetAnswers } from './petDraft';
 import { petRows } from './petRows';
@@ -37,6 +39,7 @@ const testID = tID('guestuser/tellaboutpet');
 export default function GuestTellAboutPet() {
   const dispatch = useAppDispatch();
   const SPECIES = useAppSelector((state) => state.SCHEDULE_REDUCER.SPECIES);
+  const known = useAppSelector((state) => state.SCHEDULE_REDUCER.ABOUT_PET.MORE);
   const [hasNoLists, setHasNoLists] = useState(false);
   /** The item type of a row, "exit" or "tips". */
   const [sheet, setSheet] = useState('');
@@ -111,17 +114,17 @@ export default function GuestTellAboutPet() {
     if (!species) return;
     fireAnalyticEvent('Guest_Appt_Aboutpet_Step4');
     fireAnalyticEvent('guest_appt_aboutpet_step2');
-    dispatch(
-      setAboutPetMore({
-        name: values.petName.trim(),
-        gender: values.gender,
-        petBirthday: values.petBirthday,
-        weight: values.petWeight,
-        isSpayed: values.isSpayed,
-        color: values.petColor,
-        breed: values.breed,
-      }),
-    );
+    const pet = {
+      name: values.petName.trim(),
+      gender: values.gender,
+      petBirthday: values.petBirthday,
+      weight: values.petWeight,
+      isSpayed: values.isSpayed,
+      color: values.petColor,
+      breed: values.breed,
+    };
+    if (isOtherPet(known, pet)) dispatch(setSelectedReasonsForVisit(null));
+    dispatch(setAboutPetMore(pet));
     dispatch(setAboutPetSpecies(species));
     dispatch(setSelectedAppointmentType([]));
     goTo('WhyAreYouComingIn');
@@ -254,3 +257,8 @@ export default function GuestTellAboutPet() {
     </WizardPage>
   );
 }
+
+/** An answer may be corrected: only a new name with a new breed or birthday is another pet. */
+const isOtherPet = (known: GuestPet, told: GuestPet) =>
+  known.name !== told.name &&
+  (known.breed !== told.breed || known.petBirthday !== told.petBirthday);

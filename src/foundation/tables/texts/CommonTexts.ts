@@ -12,6 +12,8 @@ export const CommonTexts = {
   THISAPPOINTMENT: 'This appointment is for:',
   APPOINTMENTTYPE: 'Appointment type:',
   EVERYTHINGOK: 'Everything look okay?',
+  TIME_TAKEN: 'This time was just taken',
+  CHOOSE_ANOTHER_TIME: 'Please choose another one. Everything else stays as it is.',
   EMERGENCYHELP: 'My pet needs emergency help',
   EXITTITLE: 'Are you sure you want to exit?',
   EXITDECS:

@@ -11,7 +11,8 @@ import { bookingRequest, type Booking } from '../bookingRequest';
 
 interface MakeAnAppointment extends Booking {
   onAppointmentSuccess: () => void;
-  onAppointmentFailed: () => void;
+  /** The services book nothing at a time that somebody else took meanwhile. */
+  onAppointmentFailed: (isTimeTaken?: boolean) => void;
 }
 
 /** Books the visit that the wizard has put together, or moves the appointment that it was begun for. */
@@ -30,7 +31,8 @@ export const initMakeAnAppointment = request(
       data: body,
     });
     const booked = data?.NewAppointments;
-    if (failure || (!wizard.isReschedule && !Array.isArray(booked))) return onAppointmentFailed();
+    if (failure) return onAppointmentFailed();
+    if (!wizard.isReschedule && !Array.isArray(booked)) return onAppointmentFailed(true);
 
     const id = wizard.isReschedule ? wizard.AppointmentId : booked?.[0]?.AppointmentId;
     yield* put(setCancelAppoinment(id ?? ''));
