@@ -32,6 +32,9 @@ export const enablePush = () => change({ pushEnabled: true });
 
 export const disablePush = () => change({ pushEnabled: false });
 
+/** The phone goes on without a name; where its messages go is the phone's own. */
+export const forgetContact = () => change({ key: null, attributes: {} });
+
 function change(news: Partial<typeof contact>) {
   Object.assign(contact, news);
   log();

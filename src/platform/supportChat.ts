@@ -38,10 +38,15 @@ export async function startSupportChat(
   user: ChatUser,
   conversation: ChatConversation,
 ): Promise<boolean> {
-  record({ op: 'logOut' });
+  logOutOfSupportChat();
   record({ op: 'logIn', ...user });
   record({ op: 'showConversation', ...conversation });
   return settings ? openLink(settings.webChat) : false;
+}
+
+/** Whoever opens the chat next starts a conversation of their own. */
+export function logOutOfSupportChat(): void {
+  record({ op: 'logOut' });
 }
 
 function record(call: (typeof chatCalls)[number]) {

@@ -5,7 +5,7 @@ import createSagaMiddleware from 'redux-saga';
 import { connectApi } from './api';
 import { persistence, restoredListener } from './persistence';
 import { rootSaga } from './rootSaga';
-import { reducers, type RootState } from './slices';
+import { rootReducer, type RootState } from './slices';
 
 export { persistor } from './persistence';
 export { useAppDispatch, useAppSelector } from './hooks';
@@ -17,7 +17,7 @@ enableMapSet();
 const workers = createSagaMiddleware();
 
 export const store = configureStore({
-  reducer: rememberReducer<RootState>(reducers),
+  reducer: rememberReducer<RootState>(rootReducer),
   // Requests carry callbacks, so nothing checks that actions are serialisable.
   middleware: (defaults) =>
     defaults({ thunk: false, serializableCheck: false, immutableCheck: false }).concat(

@@ -1,9 +1,14 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
-import { call, cancel, fork, take } from 'typed-redux-saga';
+import { call, cancel, fork, put, race, select, take } from 'typed-redux-saga';
+import { TOAST_MESSAGE } from './api/failureHook';
+import { setToast } from './app/appSlice';
+import { resetPersist } from './app/persistSlice';
+import { holdCallbacks } from './callbacks';
 import { workers } from './request';
+import type { RootState } from './slices';
 
-type Dispatched = Action<string> & { payload: never };
+type Dispatched = Action<string> & { payload?: object };
 
 /** Runs the worker of each request that is dispatched. */
 export function* rootSaga() {
@@ -17,11 +22,36 @@ export function* rootSaga() {
   }
 }
 
-function* run({ type, payload }: Dispatched) {
-  // What one run throws must not end the others.
+/**
+ * What begins while somebody is signed in ends with that sign-in: nothing of a late answer is stored,
+ * and the screens that waited for it are gone. What begins signed out goes on; signing in does.
+ */
+function* run(action: Dispatched) {
+  const signIn = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_INFO);
+  if (signIn) yield* race([call(work, action), take(resetPersist)]);
+  else yield* work(action);
+}
+
+/**
+ * Runs a worker, then the callbacks that it has called. What it throws before it called any is a failed
+ * request. What a callback throws is not: nobody shall book again what is booked.
+ */
+function* work({ type, payload }: Dispatched) {
+  const { callbacks, hasCalled, fail, release } = holdCallbacks(payload);
   try {
-    yield* call(workers.get(type)!.worker, payload);
+    yield* call(workers.get(type)!.worker, (payload && { ...payload, ...callbacks }) as never);
   } catch (error) {
     console.error(`${type} failed:`, error);
+    if (!hasCalled()) {
+      yield* put(setToast({ show: true, message: TOAST_MESSAGE }));
+      fail();
+    }
+  }
+  for (const callBack of release()) {
+    try {
+      yield* call(callBack);
+    } catch (error) {
+      console.error(`A callback of ${type} failed:`, error);
+    }
   }
 }

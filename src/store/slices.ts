@@ -1,6 +1,8 @@
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { createAccountSlice } from './account-creation/slice';
 import { appSlice } from './app/appSlice';
-import { persistSlice } from './app/persistSlice';
+import { persistSlice, resetPersist } from './app/persistSlice';
+import { downloadsSlice } from './downloads/slice';
 import { homeSlice } from './home/slice';
 import { notificationsSlice } from './notifications/slice';
 import { addPetSlice } from './pet-profile/slice';
@@ -14,7 +16,7 @@ import { visitRoomSlice } from './virtual-visit/roomSlice';
 import { myScheduleSlice } from './visits/slice';
 
 /** The store's slices. Some are named differently from their key: the name begins their actions' types. */
-export const reducers = {
+const reducers = {
   PERSIST_REDUCER: persistSlice.reducer,
   APP_REDUCER: appSlice.reducer,
   SCHEDULE_REDUCER: scheduleSlice.reducer,
@@ -29,6 +31,16 @@ export const reducers = {
   PN_REDUCER: notificationsSlice.reducer,
   PROFILE_REDUCER: profileSlice.reducer,
   MY_SCHEDULE_REDUCER: myScheduleSlice.reducer,
+  DOWNLOADS_REDUCER: downloadsSlice.reducer,
 };
 
 export type RootState = { [key in keyof typeof reducers]: ReturnType<(typeof reducers)[key]> };
+
+const combined = combineReducers(reducers);
+
+/** With a sign-in goes all that was loaded and typed for the client; only the phone's own slices stay. */
+export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (!state || !resetPersist.match(action)) return combined(state, action);
+  const { PERSIST_REDUCER, APP_REDUCER, PN_REDUCER } = state;
+  return combined({ PERSIST_REDUCER, APP_REDUCER, PN_REDUCER }, action);
+}

@@ -6,6 +6,7 @@ import { isConnected } from '@/platform/networkState';
 import { startHttpMetric } from '@/platform/performance';
 import { setToast } from '../app/appSlice';
 import { endSession } from '../app/endSession';
+import type { RootState } from '../slices';
 import { connectedStore } from './connection';
 import { installFailureHook, TOAST_MESSAGE } from './failureHook';
 import { getSecureHeader } from './headers';
@@ -57,10 +58,15 @@ export async function Api({
 
   if (isNetworkError(result)) dispatch(setToast({ show: true, message: TOAST_MESSAGE }));
   if (isNotAuthorized(result)) {
-    if (result.status === 401) endSession(connectedStore());
+    if (result.status === 401 && isStillSignedIn(state)) endSession();
     throw result;
   }
   return result;
+}
+
+/** A refused request ends the sign-in that sent it, not the next one, nor what a guest is doing. */
+function isStillSignedIn({ PERSIST_REDUCER: { USER_INFO } }: RootState) {
+  return USER_INFO !== null && USER_INFO === connectedStore().getState().PERSIST_REDUCER.USER_INFO;
 }
 
 function failureOf(error: unknown): HttpFailure {

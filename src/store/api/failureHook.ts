@@ -1,15 +1,8 @@
 import { constants } from '@/foundation/tables/messages';
 import { resetToPetStack } from '@/navigation';
 import { onFailedReply } from '@/platform/http';
-import {
-  setAppIsUnderMaintenance,
-  setIsLoggedOut,
-  setIsResponseHookInstalled,
-  setToast,
-} from '../app/appSlice';
-import { resetPersist } from '../app/persistSlice';
-import { resetHome } from '../home/slice';
-import { resetSchedule } from '../scheduling/slice';
+import { setAppIsUnderMaintenance, setIsResponseHookInstalled, setToast } from '../app/appSlice';
+import { endSession } from '../app/endSession';
 import { connectedStore } from './connection';
 
 export const { TOAST_MESSAGE } = constants;
@@ -41,11 +34,7 @@ function checkForAPIFailure(status: number) {
 
 async function startMaintenance() {
   const { dispatch, getState } = connectedStore();
-  const { IS_AUTHORIZED } = getState().PERSIST_REDUCER;
-  if (IS_AUTHORIZED) await resetToPetStack();
+  if (getState().PERSIST_REDUCER.IS_AUTHORIZED) await resetToPetStack();
   dispatch(setAppIsUnderMaintenance(true));
-  dispatch(resetPersist());
-  dispatch(resetSchedule());
-  dispatch(resetHome());
-  if (IS_AUTHORIZED) dispatch(setIsLoggedOut(true));
+  endSession();
 }

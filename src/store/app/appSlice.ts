@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fieldSetter } from '../fieldSetter';
 import type { Notification } from '../notifications/types';
+import { resetPersist } from './persistSlice';
 import {
   RESCHEDULE_ALLOWED_REASON_ID_LIST,
   VETRIX_VISIT_TYPES,
@@ -100,6 +101,12 @@ export const appSlice = createSlice({
       IS_LOADING_MAKE_AN_APPOINTMENT,
       NOTIFICATION,
     }),
+  },
+  extraReducers: (builder) => {
+    // A client's booking ends with the sign-in, and nobody tells the headers.
+    builder.addCase(resetPersist, (state) => {
+      state.IS_LOADING_MAKE_AN_APPOINTMENT = false;
+    });
   },
 });
 

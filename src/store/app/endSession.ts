@@ -1,18 +1,17 @@
-import type { Store } from '@reduxjs/toolkit';
-import { resetHome } from '../home/slice';
-import { resetSchedule } from '../scheduling/slice';
-import type { RootState } from '../slices';
+import { forgetContact } from '@/platform/pushMarketing';
+import { logOutOfSupportChat } from '@/platform/supportChat';
+import { connectedStore } from '../api/connection';
 import { setIsLoggedOut } from './appSlice';
 import { resetPersist } from './persistSlice';
 
-/** Signs the user out. A guest's booking lives in the schedule too, and stays. */
-export function endSession({
-  dispatch,
-  getState,
-}: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
-  const { IS_AUTHORIZED } = getState().PERSIST_REDUCER;
+/**
+ * Signs out, whoever or whatever wants it. The reset ends the client's requests and empties every slice
+ * but those of the phone.
+ */
+export function endSession() {
+  const { dispatch, getState } = connectedStore();
+  if (getState().PERSIST_REDUCER.IS_AUTHORIZED) dispatch(setIsLoggedOut(true));
   dispatch(resetPersist());
-  dispatch(resetHome());
-  if (IS_AUTHORIZED) dispatch(resetSchedule());
-  dispatch(setIsLoggedOut(true));
+  logOutOfSupportChat();
+  forgetContact();
 }

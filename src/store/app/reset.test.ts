@@ -1,5 +1,16 @@
+import { getContactKey, setContactKey } from '@/platform/pushMarketing';
 import { store } from '@/store';
-import { resetApp, setIsResponseHookInstalled, setIsSplashLoaded, setToast } from './appSlice';
+import { setUploadedUrl } from '../pet-profile/slice';
+import { setVaccinationsInfo } from '../records/slice';
+import { setSelectedAppointmentID } from '../virtual-visit/roomSlice';
+import {
+  resetApp,
+  setIsLoadingMakeAnAppointment,
+  setIsResponseHookInstalled,
+  setIsSplashLoaded,
+  setToast,
+} from './appSlice';
+import { endSession } from './endSession';
 import {
   resetPersist,
   setBiometricAuth,
@@ -37,6 +48,19 @@ test('signing out forgets the user and keeps what was chosen on the device', () 
     OPTIONAL_UPGRADE_SKIPED_VERSIONS: [],
     VISIT_TYPE_POPUP: true,
   });
+});
+
+test('signing out leaves nothing of the client, and frees the headers', async () => {
+  const { PERSIST_REDUCER, APP_REDUCER, PN_REDUCER, ...fresh } = store.getState();
+  store.dispatch(setVaccinationsInfo({ VACCINATION_DETAILS: ['Rabies'] }));
+  store.dispatch(setUploadedUrl({ UPLOADED_PHOTO_URL: 'biscuit.png' }));
+  store.dispatch(setSelectedAppointmentID({ appointmentID: 'APT-3001' }));
+  store.dispatch(setIsLoadingMakeAnAppointment(true));
+  setContactKey('LRV7Q2X');
+  endSession();
+  expect(store.getState()).toMatchObject(fresh);
+  expect(store.getState().APP_REDUCER.IS_LOADING_MAKE_AN_APPOINTMENT).toBe(false);
+  expect(await getContactKey()).toBeNull();
 });
 
 test('a change of environment keeps the run going', () => {

@@ -3,7 +3,6 @@ import { getDoctorDisplayName } from '@/foundation/rules/appointments';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../api';
 import { setAppointment, setUpcomingAppointments, updateAppointments } from '../scheduling/slice';
-import { currentSignIn } from '../signin/currentSignIn';
 import type { RootState } from '../slices';
 import { applicationID } from './applicationID';
 import { splitComments } from './clientComments';
@@ -12,13 +11,10 @@ import type { AppointmentDetails, UpcomingAppointment } from './types';
 
 /** Loads what is coming up: the list first, then the details of each appointment. Tells whether it came. */
 export function* loadAppointments(clientId: string | undefined) {
-  const signIn = yield* select(currentSignIn);
   const { data } = yield* callApi<UpcomingAppointment[]>({
     url: API_URLS.GET_UPCOMEING_APPOINTMENTS,
     params: { clientId, applicationId: applicationID },
   });
-  // The user may have signed out meanwhile; the next one's list is none of this one's business.
-  if ((yield* select(currentSignIn)) !== signIn) return false;
   if (!Array.isArray(data)) {
     yield* put(setUpcomingAppointments({ Appointments: [] }));
     return false;

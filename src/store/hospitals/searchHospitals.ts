@@ -47,5 +47,8 @@ function* findHospitals(Page: number, Filter: boolean) {
     },
   });
   const page = data?.hospitalData;
-  return Array.isArray(page) ? page.slice(0, PAGE_LENGTH).map(withStatus) : undefined;
+  // One entry that can't be read must not keep the others from who looks for a vet.
+  return Array.isArray(page)
+    ? page.slice(0, PAGE_LENGTH).filter(Boolean).map(withStatus)
+    : undefined;
 }

@@ -55,16 +55,6 @@ test('a profile comes with the preferred number and the hospital', async () => {
   expect(hospital.HospitalId).toBe(1201);
 });
 
-test('a profile that comes after the sign-out is dropped', async () => {
-  await switchTo('delay', { path: 'GetClient?', milliseconds: 100 });
-  store.dispatch(initFetchProfile({ clientId: clientId() }));
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  store.dispatch(resetPersist());
-  await new Promise((resolve) => setTimeout(resolve, 150));
-  expect(await requests('GetClient')).toHaveLength(1);
-  expect(persisted().USER_PROFILE).toBeNull();
-});
-
 test('an update changes phone numbers or address, and leaves the rest as it is on file', async () => {
   const before = await loadProfile();
   const phones = {

@@ -1,5 +1,4 @@
 import { withServices } from '@/testing/withServices';
-import { setLoggedInInfo } from '../../app/persistSlice';
 import { schedule } from '../../scheduling/state';
 import {
   initCancelAppointment,
@@ -105,25 +104,6 @@ it('loads past appointments', async () => {
     initGetAppointmentHistory({ clientId, userMembershipId, onSuccess: on('success') }),
   );
   expect(held().APPOINTMENT_HISTORY[0].Appointments.length).toBeGreaterThan(0);
-});
-
-it('leaves the lists of the next user alone', async () => {
-  await load();
-  const { ClientGuid: clientId, UserMembershipId: userMembershipId } = user();
-  for (const path of ['GetUpComingAppointments', 'GetAppointmentHistory']) {
-    await switchTo('delay', { path, milliseconds: 200 });
-  }
-  const late = [
-    load(),
-    answer((on) =>
-      initGetAppointmentHistory({ clientId, userMembershipId, onFailure: on('failed') }),
-    ),
-  ];
-  store.dispatch(setLoggedInInfo({ USER_INFO: { ...user(), ClientGuid: 'next' } }));
-  const lists = held();
-  expect(await Promise.all(late)).toEqual([['failed'], ['failed']]);
-  expect(held()).toBe(lists);
-  await signIn();
 });
 
 it('follows the pet through its visit', async () => {

@@ -1,9 +1,8 @@
-import { put, select } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../../api';
 import { request } from '../../request';
 import { setAppointmentHistory } from '../../scheduling/slice';
-import { currentSignIn } from '../../signin/currentSignIn';
 import type { AppointmentYear } from '../types';
 
 interface AppointmentHistory {
@@ -17,13 +16,10 @@ interface AppointmentHistory {
 export const initGetAppointmentHistory = request(
   'SCHEDULE_REDUCER/initGetAppointmentHistory',
   function* initGetAppointmentHistoryWorker(history: AppointmentHistory) {
-    const signIn = yield* select(currentSignIn);
     const { data } = yield* callApi<AppointmentYear[]>({
       url: API_URLS.GET_APPOINTMENT_HISTORY,
       params: { clientId: history.clientId, membershipId: history.userMembershipId },
     });
-    // The next user must neither find these nor lose their own.
-    if ((yield* select(currentSignIn)) !== signIn) return history.onFailure?.();
     const isLoaded = Array.isArray(data);
     yield* put(setAppointmentHistory(isLoaded ? data : []));
     (isLoaded ? history.onSuccess : history.onFailure)?.();

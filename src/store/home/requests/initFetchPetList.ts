@@ -27,26 +27,21 @@ export const initFetchPetList = request(
   'HOME_REDUCER/initGetPetList',
   function* initFetchPetListWorker({ clientId, userId, onSuccess, onFailed }: FetchPetList) {
     yield* put(setPetListLoading(true));
+    const { ENV } = yield* select((state: RootState) => state.PERSIST_REDUCER);
+    const webRoot = yield* call(getWebRoot, ENV);
     const { data } = yield* callApi<PetItem[]>({
       url: API_URLS.GET_MOBILE_PATIENT_DETAILS_FOR_MOBILE,
       params: { clientId, userId },
     });
-    const { ENV, USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
-    if (!Array.isArray(data)) {
-      yield* put(setPetListLoading(false));
-      return onFailed?.();
-    }
-    // The user may have signed out meanwhile; the next one must not find these pets.
-    if (USER_INFO?.ClientGuid !== clientId) return;
+    yield* put(setPetListLoading(false));
+    if (!Array.isArray(data)) return onFailed?.();
 
-    const webRoot = yield* call(getWebRoot, ENV);
     const pets = data.map((pet) => toPetItem(pet, webRoot));
     const shownPets = sortByBirthDay(pets, true);
     yield* put(setIsMeridorClient(getPetsOfMeridorHospital(pets).length > 0));
     yield* put(setIsVWP({ data: shownPets.some(({ IsVWP }) => IsVWP === true) }));
     yield* put(setPetList({ data: shownPets }));
     yield* put(setAllPetList({ data: sortByName(sortByBirthDay(pets, false)) }));
-    yield* put(setPetListLoading(false));
     onSuccess?.();
   },
   { latestOnly: true },

@@ -1,0 +1,38 @@
+import type { Failure } from './api';
+
+type Callback = (...values: unknown[]) => void;
+
+/** So are the callbacks named that tell of a failure: `onFailed`, `onApiError`. */
+const TELLS_FAILURE = /(Fail|Failed|Failure|Error)$/;
+
+const UNREADABLE: Failure = { status: null, message: 'Unreadable answer' };
+
+/**
+ * Stands between a worker and the callbacks of its payload. They run when the worker is done: one may
+ * well begin the same request again, and a run can't be ended from within.
+ */
+export function holdCallbacks(payload: object = {}) {
+  const held: (() => void)[] = [];
+  let isDone = false;
+  const callbacks: Record<string, Callback> = {};
+  for (const [name, callback] of Object.entries(payload)) {
+    if (typeof callback !== 'function') continue;
+    callbacks[name] = (...values) => {
+      // A worker may also hand its callbacks on to another request.
+      if (isDone) callback(...values);
+      else held.push(() => callback(...values));
+    };
+  }
+  return {
+    callbacks,
+    hasCalled: () => held.length > 0,
+    fail() {
+      const onFailure = Object.keys(callbacks).find((name) => TELLS_FAILURE.test(name));
+      if (onFailure) callbacks[onFailure](UNREADABLE);
+    },
+    release() {
+      isDone = true;
+      return held;
+    },
+  };
+}

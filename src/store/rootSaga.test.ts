@@ -1,0 +1,141 @@
+import { withServices } from '@/testing/withServices';
+import { signIns } from '../../services/data/accounts';
+import { petIds } from '../../services/data/pets';
+import { setToast } from './app/appSlice';
+import { endSession } from './app/endSession';
+import {
+  initGetAppointmentHistory,
+  initGetVisitManagementStatus,
+  initSetAppointments,
+} from './appointments/requests';
+import {
+  initFetchPetList,
+  initGetHospitalInfo,
+  initGetRecommendedAppointments,
+} from './home/requests';
+import { initSetSpecies } from './pet-profile/requests';
+import { initFetchProfile } from './profile/requests';
+import { initGetMyPetDetails } from './records/requests';
+import { setReschedule } from './scheduling/slice';
+
+const { store, signIn, switchTo, answer, until } = withServices();
+
+const LATE = 150;
+const later = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+const user = () => store.getState().PERSIST_REDUCER.USER_INFO ?? {};
+const schedule = () => store.getState().SCHEDULE_REDUCER;
+const loadPets = (onSuccess: () => void, onFailed: () => void) =>
+  initFetchPetList({
+    clientId: user().ClientGuid,
+    userId: user().UserMembershipId,
+    onSuccess,
+    onFailed,
+  });
+
+beforeEach(async () => {
+  endSession();
+  await switchTo('reset');
+  await signIn();
+});
+
+test('late answers find nobody when the next client has signed in', async () => {
+  const { ClientGuid: clientId, UserMembershipId } = user();
+  const told = jest.fn();
+  const ends = { onSuccess: told, onFailed: told, onFailure: told };
+  await switchTo('delay', { path: '/', milliseconds: LATE });
+  [
+    initFetchPetList({ clientId, userId: UserMembershipId, ...ends }),
+    initFetchProfile({ clientId }),
+    initSetAppointments({ clientId, ...ends }),
+    initGetAppointmentHistory({ clientId, userMembershipId: UserMembershipId, ...ends }),
+    initGetRecommendedAppointments({ clientId, userId: UserMembershipId, ...ends }),
+    initGetHospitalInfo({ lat: 38.58, long: -121.49 }),
+    initGetVisitManagementStatus({ appointmentId: 'APT-3001', ...ends }),
+    initGetMyPetDetails({ clientId, patientId: petIds.biscuit, ...ends }),
+  ].forEach(store.dispatch);
+  await later(20);
+  endSession();
+  const { PERSIST_REDUCER, APP_REDUCER, ...empty } = store.getState();
+  await switchTo('delay', { path: '/', milliseconds: 0 });
+  await signIn(signIns.noah);
+
+  await later(2 * LATE);
+  expect(store.getState()).toMatchObject({ ...empty, PERSIST_REDUCER: { USER_PROFILE: null } });
+  expect(told).not.toHaveBeenCalled();
+});
+
+test('a refusal for the last client leaves the next one signed in', async () => {
+  await switchTo('delay', { path: 'GetClient?', milliseconds: LATE });
+  await switchTo('next', { path: 'GetClient?', status: 401 });
+  store.dispatch(initFetchProfile({ clientId: user().ClientGuid }));
+  await later(20);
+  endSession();
+  await signIn(signIns.noah);
+  store.dispatch(setReschedule(true));
+  await later(2 * LATE);
+  expect(user().UserName).toBe(signIns.noah.userName);
+  expect(schedule().isReschedule).toBe(true);
+});
+
+test('what a guest has asked for still comes after signing in', async () => {
+  endSession();
+  await switchTo('delay', { path: 'GetSpecies', milliseconds: LATE });
+  store.dispatch(initSetSpecies());
+  await signIn();
+  await until(({ ADDPET_REDUCER }) => ADDPET_REDUCER.SPECIES.length);
+});
+
+describe('what a worker throws', () => {
+  beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+  afterEach(() => jest.restoreAllMocks());
+
+  test('is a failure that the caller and the user hear of', async () => {
+    store.dispatch(setToast({ show: false, message: '' }));
+    await switchTo('next', { path: 'GetMobilePatientDetails', body: [null] });
+    expect(await answer((on) => loadPets(on('success'), on('failure')))).toEqual([
+      'failure',
+      expect.objectContaining({ status: null }),
+    ]);
+    expect(store.getState().HOME_REDUCER.petListLoading).toBe(false);
+    expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(true);
+  });
+
+  test('is none when a callback threw it after a success', async () => {
+    const onFailed = jest.fn();
+    await new Promise<void>((resolve) => {
+      const onSuccess = () => {
+        resolve();
+        throw new Error('The screen is gone');
+      };
+      store.dispatch(loadPets(onSuccess, onFailed));
+    });
+    expect(await answer((on) => loadPets(on('success'), on('failure')))).toEqual(['success']);
+    expect(onFailed).not.toHaveBeenCalled();
+  });
+});
+
+test('a callback may ask again at once, or sign out', async () => {
+  const { ClientGuid: clientId, UserMembershipId: userId } = user();
+  await switchTo('next', { path: 'GetRecommendedAppointments', status: 500 });
+  const secondTry = answer((on) => {
+    const load = (onFailed: () => void) =>
+      initGetRecommendedAppointments({ clientId, userId, onSuccess: on('success'), onFailed });
+    return load(() => store.dispatch(load(on('failure'))));
+  });
+  expect(await secondTry).toEqual(['success']);
+
+  await switchTo('next', { path: 'GetRecommendedAppointments', status: 500 });
+  await answer((on) =>
+    initGetRecommendedAppointments({
+      clientId,
+      userId,
+      onFailed() {
+        endSession();
+        on('signed out')();
+      },
+    }),
+  );
+  await signIn();
+  expect(await answer((on) => loadPets(on('success'), on('failure')))).toEqual(['success']);
+});
