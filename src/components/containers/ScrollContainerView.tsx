@@ -1,6 +1,7 @@
-import type { ComponentProps } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { ScrollView, type ViewStyle } from 'react-native';
 import { byWidth, plain, styled } from '@/foundation/primitives/styled';
+import { makeScrollMoves, ScrollMoves } from './ScrollMoves';
 
 const StyledScrollView = styled(ScrollView, {
   h: byWidth('height'),
@@ -27,13 +28,26 @@ export function ScrollContainerView({
   'flex-jc': justifyContent = 'flex-start',
   'flex-ai': alignItems = 'stretch',
   'flex-ac': alignContent = 'flex-start',
+  children,
+  onScroll,
+  onContentSizeChange,
   ...others
 }: ScrollContainerViewProps) {
+  const [moves] = useState(makeScrollMoves);
   return (
     <StyledScrollView
       // A button answers to the first tap, also while the keyboard is open.
       keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
       {...others}
+      onScroll={(event) => {
+        onScroll?.(event);
+        moves.tell();
+      }}
+      onContentSizeChange={(width, height) => {
+        onContentSizeChange?.(width, height);
+        moves.tell();
+      }}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{
         flexGrow: 1,
@@ -43,6 +57,8 @@ export function ScrollContainerView({
         alignItems,
         alignContent,
       }}
-    />
+    >
+      <ScrollMoves value={moves.listen}>{children}</ScrollMoves>
+    </StyledScrollView>
   );
 }

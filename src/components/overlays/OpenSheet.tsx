@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollMoves } from '@/components/containers/ScrollMoves';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { Backdrop } from './Backdrop';
@@ -109,7 +110,7 @@ export function OpenSheet({
               alwaysBounceVertical={false}
               contentContainerStyle={spacing}
             >
-              {children}
+              <ScrollMoves value={undefined}>{children}</ScrollMoves>
             </ScrollView>
           )}
         </Animated.View>

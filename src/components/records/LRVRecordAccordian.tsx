@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { LongColumn } from '@/components/containers/LongColumn';
 import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
@@ -38,9 +39,13 @@ export function LRVRecordAccordian<Item extends DatedRecord>({
   ...card
 }: LRVRecordAccordianProps<Item>) {
   const [isOpen, setIsOpen] = useState(Boolean(recordItem?.isExpand));
+  const records = recordItem?.transactions ?? recordItem?.Transactions;
+  const days = useMemo(
+    () => (isOpen && records ? groupByTransactionTime(records) : []),
+    [isOpen, records],
+  );
   if (loading || !recordItem) return <Placeholder />;
-  const { year, transactions, Transactions = [] } = recordItem;
-  const days = isOpen ? groupByTransactionTime(transactions ?? Transactions) : [];
+  const { year } = recordItem;
 
   return (
     <View testID={`${testID}/${itemIndex}`}>
@@ -69,23 +74,39 @@ export function LRVRecordAccordian<Item extends DatedRecord>({
           testID={`${testID}/image/${itemIndex}`}
         />
       </TouchableView>
-      {days.map((day, index) => (
-        <View key={day.headerDate} style={styles.day}>
-          <RecordItem
-            {...card}
-            day={day}
-            isLastItem={index === days.length - 1}
-            testID={`${testID}/${index}`}
-          />
-        </View>
-      ))}
+      {isOpen && (
+        <LongColumn
+          items={days}
+          keyOf={({ headerDate }) => headerDate}
+          heightOf={({ subRecordList }) => subRecordList.length * RECORD_HEIGHT}
+          renderItem={(day, index) => (
+            <View style={styles.day}>
+              <RecordItem
+                {...card}
+                day={day}
+                isLastItem={index === days.length - 1}
+                testID={`${testID}/${index}`}
+              />
+            </View>
+          )}
+        />
+      )}
       {isLastItem && <View style={[styles.divider, styles.end]} />}
     </View>
   );
 }
 
+/** About that of a card with two lines. */
+const RECORD_HEIGHT = 84;
+
 const Placeholder = () => (
-  <View accessible aria-busy accessibilityLabel="Loading" style={styles.waiting}>
+  <View
+    accessible
+    aria-busy
+    accessibilityRole="progressbar"
+    accessibilityLabel="Loading"
+    style={styles.waiting}
+  >
     <View style={[styles.block, styles.waitingHeader]} />
     {Array.from({ length: 4 }, (_, index) => (
       <View key={index} style={styles.waitingRow}>

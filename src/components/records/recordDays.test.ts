@@ -5,6 +5,7 @@ test('keeps the days in order of their first record, and names the records of a 
     { TransactionTime: 'March 4, 2023', Description: 'Rabies' },
     { TransactionTime: '', date: 'Jan 9, 2023' },
     { Description: 'Undated' },
+    { TransactionTime: 'March 4, 2023', Description: null },
     { Date: 'March 4, 2023', Description: 'Bordetella' },
   ]);
   expect(
@@ -13,7 +14,7 @@ test('keeps the days in order of their first record, and names the records of a 
       ...subRecordList.map(({ Description }) => Description),
     ]),
   ).toEqual([
-    ['March 4, 2023', 'Bordetella', 'Rabies'],
+    ['March 4, 2023', 'Bordetella', null, 'Rabies'],
     ['Jan 9, 2023', undefined],
     ['', 'Undated'],
   ]);

@@ -19,13 +19,19 @@ export function groupByTransactionTime<Item extends DatedRecord>(
   const days = new Map<string, Item[]>();
   for (const record of records) {
     const date = record.TransactionTime || record.date || record.Date || '';
-    days.set(date, [...(days.get(date) ?? []), record]);
+    if (!days.has(date)) days.set(date, []);
+    days.get(date)!.push(record);
   }
-  return [...days].map(([headerDate, items]) => ({
-    headerDate,
-    subRecordList: items.sort(byDescription),
-  }));
+  return [...days].map(([headerDate, items]) => ({ headerDate, subRecordList: byName(items) }));
 }
 
-const byDescription = ({ Description: one }: DatedRecord, { Description: other }: DatedRecord) =>
-  one && other ? one.localeCompare(other) : 0;
+const texts = new Intl.Collator();
+
+/** Those without a name stay where they are. */
+function byName<Item extends DatedRecord>(records: Item[]) {
+  const named = records
+    .filter(({ Description }) => Description)
+    .sort((one, other) => texts.compare(one.Description!, other.Description!))
+    .values();
+  return records.map((record) => (record.Description ? named.next().value! : record));
+}
