@@ -1,4 +1,4 @@
-import { use, type Ref } from 'react';
+import type { Ref } from 'react';
 import {
   ActivityIndicator,
   StyleSheet,
@@ -10,7 +10,6 @@ import {
 } from 'react-native';
 import { ContainerView, TouchableView } from '@/foundation/primitives';
 import { pxToPercent } from '@/foundation/theme/scaling';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { Theme } from '@/foundation/theme/Theme';
 import {
   bareTitle,
@@ -91,7 +90,6 @@ export function LRVButton({
   testID = '',
   ...others
 }: LRVButtonProps) {
-  const theme = use(StylingTheme);
   const look = type && buttonLooks[type];
   const margin = type && buttonMargins[type];
 
@@ -144,7 +142,7 @@ export function LRVButton({
         flex-ai="center"
         flex-jc={spreadVariants.has(type) ? 'space-between' : 'center'}
         margin-v={margin && 2 * margin}
-        style={{ minHeight: height && pxToPercent(height, theme) }}
+        style={{ minHeight: height && pxToPercent(height) }}
       >
         {isSlotType ? (
           <>

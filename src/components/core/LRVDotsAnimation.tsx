@@ -16,7 +16,7 @@ interface LRVDotsAnimationProps {
 
 /** Two pulsing dots, in a button's place while its request runs. */
 export function LRVDotsAnimation({
-  height = pxToPercent(48, 'TAB_IPAD'),
+  height = pxToPercent(48),
   width,
   borderRadius = 16,
   backgroundColor = dotsBg,

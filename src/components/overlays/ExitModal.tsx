@@ -50,7 +50,7 @@ export function ExitModal({
   successStatus,
 }: ExitModalProps) {
   const yes = () => {
-    if (loading) return <LRVDotsAnimation height={pxToPercent(HEIGHT, 'TAB_IPAD')} width="100%" />;
+    if (loading) return <LRVDotsAnimation height={pxToPercent(HEIGHT)} width="100%" />;
     if (successStatus) {
       return (
         <View style={styles.done}>
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 30 },
   half: { flex: 1 },
   done: {
-    minHeight: pxToPercent(HEIGHT, 'TAB_IPAD'),
+    minHeight: pxToPercent(HEIGHT),
     borderRadius: 16,
     justifyContent: 'center',
     backgroundColor: Theme.colors.background.sendClientID,

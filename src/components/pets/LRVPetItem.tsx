@@ -13,13 +13,10 @@ import {
   TouchableView,
 } from '@/foundation/primitives';
 import { remote } from '@/foundation/rules/petPictures';
-import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { pxToPercent as px, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { PetPicture } from './PetPicture';
 import { PlanBadge } from './PlanBadge';
-
-/** Tablets show more pets, not giant ones. */
-const px = (length: number) => pxToPercent(length, 'TAB_IPAD');
 
 interface LRVPetItemProps {
   /** Handed back by a press. */

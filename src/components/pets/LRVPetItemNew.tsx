@@ -3,7 +3,7 @@ import { IconAssets } from '@/components/assets';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { getAgeByMonths } from '@/foundation/rules/ages';
 import { remote } from '@/foundation/rules/petPictures';
-import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { pxToPercent as px, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { PetPicture } from './PetPicture';
 import { getLabel, getPetKey, getSpecies, type PetRecord } from './petRecord';
@@ -167,8 +167,6 @@ const chips = {
   },
   'On hold': { icon: IconAssets.ic_onhold, text: text.YellowStrong, ground: common.lightYellow },
 };
-
-const px = (length: number) => pxToPercent(length, 'TAB_IPAD');
 
 const styles = StyleSheet.create({
   row: {

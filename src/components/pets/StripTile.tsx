@@ -41,7 +41,7 @@ export const StripTile = ({
 );
 
 /** Width and least height of all that stands in the strip. */
-export const STRIP_TILE = pxToPercent(130, 'TAB_IPAD');
+export const STRIP_TILE = pxToPercent(130);
 
 const styles = StyleSheet.create({
   tile: {

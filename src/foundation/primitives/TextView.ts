@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { fontResize, pxToPercent, type StylingThemeName } from '@/foundation/theme/scaling';
+import { fontResize, pxToPercent } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { offsets } from './box';
 import { byWidth, plain, styled, type Length } from './styled';
@@ -13,7 +13,7 @@ export const TextView = styled(
     width: (width: Length) => ({ width: pxToPercent(width) }),
     align: plain('textAlign'),
     font: plain('fontFamily'),
-    size: (size: number, theme?: StylingThemeName) => ({ fontSize: fontResize(size, theme) }),
+    size: (size: number) => ({ fontSize: fontResize(size) }),
     color: plain('color'),
     'text-dl': plain('textDecorationLine'),
     'max-width': byWidth('maxWidth'),
@@ -33,11 +33,11 @@ export const TextView = styled(
   },
   {
     defaults: { allowFontScaling: false },
-    base: (_, theme) => ({
+    base: () => ({
       width: 'auto',
       textAlign: 'left',
       fontFamily: Theme.fonts.PoppinsRegular,
-      fontSize: fontResize(12, theme),
+      fontSize: fontResize(12),
       color: Theme.colors.text.primary,
     }),
   },

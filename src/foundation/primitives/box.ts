@@ -1,4 +1,4 @@
-import { pxToPercentHeight, type StylingThemeName } from '@/foundation/theme/scaling';
+import { pxToPercentHeight } from '@/foundation/theme/scaling';
 import { byWidth, plain, type Length } from './styled';
 
 /** Short properties that several primitives share. */
@@ -36,6 +36,6 @@ export const borders = {
 export const size = {
   w: byWidth('width'),
   h: byWidth('height'),
-  'height-sr': (_: boolean, theme?: StylingThemeName, props?: { h?: Length }) =>
-    props?.h ? { height: pxToPercentHeight(props.h, theme) } : {},
+  'height-sr': (_: boolean, props?: { h?: Length }) =>
+    props?.h ? { height: pxToPercentHeight(props.h) } : {},
 };

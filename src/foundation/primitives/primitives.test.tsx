@@ -1,13 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import {
-  DeviceHeight,
-  DeviceWidth,
-  fontResize,
-  pxToPercent,
-  pxToPercentHeight,
-} from '@/foundation/theme/scaling';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
+import { fontResize, pxToPercent, pxToPercentHeight } from '@/foundation/theme/scaling';
 import { ContainerView, ImageView, ShadowContainerView, TextView, TouchableView } from '.';
 
 const styleOf = (element: React.ReactElement) => {
@@ -15,12 +8,12 @@ const styleOf = (element: React.ReactElement) => {
   return StyleSheet.flatten(screen.root.props.style);
 };
 
-test('lengths take their share of the window', () => {
-  expect(styleOf(<ContainerView w={375} h={100} padding-v={667} />)).toEqual({
-    width: DeviceWidth,
+test('lengths grow with the window, upright ones by its height', () => {
+  expect(styleOf(<ContainerView w={200} h={100} padding-v={50} />)).toEqual({
+    width: pxToPercent(200),
     height: pxToPercent(100),
-    paddingTop: DeviceHeight,
-    paddingBottom: DeviceHeight,
+    paddingTop: pxToPercentHeight(50),
+    paddingBottom: pxToPercentHeight(50),
   });
   expect(styleOf(<ContainerView w="100%" h={100} height-sr />)).toEqual({
     width: '100%',
@@ -57,16 +50,6 @@ test("a text is drawn in the app's own face and size", () => {
     color: '#65686B',
   });
   expect(screen.getByText('Hello').props.allowFontScaling).toBe(false);
-});
-
-test('on a tablet, a screen with the tablet theme uses the larger design', () => {
-  const tablet = styleOf(
-    <StylingTheme value="TAB_IPAD">
-      <ContainerView w={640} />
-    </StylingTheme>,
-  );
-  expect(tablet.width).toBe(DeviceWidth);
-  expect(styleOf(<ContainerView w={640} />).width).toBeGreaterThan(DeviceWidth);
 });
 
 test('a picture is announced unless told otherwise; a disabled touchable lets taps through', () => {

@@ -1,17 +1,12 @@
-import { use, type ComponentPropsWithRef, type ComponentType } from 'react';
+import { type ComponentPropsWithRef, type ComponentType } from 'react';
 import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
-import { pxToPercent, pxToPercentHeight, type StylingThemeName } from '@/foundation/theme/scaling';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
+import { pxToPercent, pxToPercentHeight } from '@/foundation/theme/scaling';
 
 type AnyStyle = ViewStyle & TextStyle & ImageStyle;
 export type Length = number | `${number}%` | 'auto';
 
-/** What a short property sets: its value, the theme and the other properties give a piece of style. */
-export type Rule<V> = (
-  value: V,
-  theme?: StylingThemeName,
-  props?: Record<string, unknown>,
-) => AnyStyle;
+/** What a short property sets: its value and the other properties give a piece of style. */
+export type Rule<V> = (value: V, props?: Record<string, unknown>) => AnyStyle;
 
 /** One rule for each short property. A later one wins where two set the same style. */
 export type Rules = Record<string, Rule<any>>;
@@ -33,14 +28,14 @@ export const plain =
 /** A length that grows with the window's width. */
 export const byWidth =
   (...styles: (keyof AnyStyle)[]): Rule<Length> =>
-  (value, theme) =>
-    setAll(styles, pxToPercent(value, theme));
+  (value) =>
+    setAll(styles, pxToPercent(value));
 
 /** A length that grows with the window's height. */
 export const byHeight =
   (...styles: (keyof AnyStyle)[]): Rule<Length> =>
-  (value, theme) =>
-    setAll(styles, pxToPercentHeight(value, theme));
+  (value) =>
+    setAll(styles, pxToPercentHeight(value));
 
 /**
  * Makes a component that takes short style properties and hands everything else to `Component`. A
@@ -56,26 +51,25 @@ export function styled<C extends ComponentType<any>, R extends Rules>(
   const known = new Map<string, AnyStyle>();
   const isRule = new Set(Object.keys(rules));
 
-  const compute = (props: Record<string, unknown>, theme?: StylingThemeName) => {
-    const style = base?.(props, theme) ?? {};
+  const compute = (props: Record<string, unknown>) => {
+    const style = base?.(props) ?? {};
     for (const [name, rule] of Object.entries(rules)) {
-      if (props[name]) Object.assign(style, rule(props[name], theme, props));
+      if (props[name]) Object.assign(style, rule(props[name], props));
     }
     return StyleSheet.create({ style }).style;
   };
 
   return function Styled(props: Omit<Passed, keyof R> & StyleProps<R>) {
-    const theme = use(StylingTheme);
     const given = props as Record<string, unknown>;
     const passed: Record<string, unknown> = { ...defaults };
-    let key = theme ?? '';
+    let key = '';
     for (const name in given) {
       const value = given[name];
       if (!isRule.has(name)) passed[name] = value;
       else if (value) key += `${name}${typeof value === 'number' ? '=' : ':'}${value as string};`;
     }
     let style = known.get(key);
-    if (!style) known.set(key, (style = compute(given, theme)));
+    if (!style) known.set(key, (style = compute(given)));
     passed.style = given.style ? [style, given.style] : style;
     return <Component {...(passed as Passed)} />;
   };

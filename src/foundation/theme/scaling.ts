@@ -1,51 +1,43 @@
 import { Dimensions, PixelRatio, Platform } from 'react-native';
 import { packageName } from '@/foundation/identity';
 
-/** A screen that provides this theme is drawn for tablets too; see `StylingTheme`. */
-export type StylingThemeName = 'TAB_IPAD';
-
-/** The window at start. Style tables are computed once from it, so it never changes afterwards. */
+/** The window at start. What is to follow a turned tablet takes `useWindowDimensions` or "100%". */
 export const { width: DeviceWidth, height: DeviceHeight } = Dimensions.get('window');
 
+const [shorter, longer] = [DeviceWidth, DeviceHeight].sort((a, b) => a - b);
+
 /** No phone's shorter side is this long, and every tablet's is. */
-export const isTablet = Math.min(DeviceWidth, DeviceHeight) >= 600;
+export const isTablet = shorter >= 600;
 
-const tabletDesign = { width: 640, height: 1138 };
-const phoneDesign = { width: 375, height: 667 };
-const phoneTextDesign = { width: 390, height: 844 };
-
-const isTabletDesign = (theme?: StylingThemeName) => theme === 'TAB_IPAD' && isTablet;
-
-/** The design that lengths are drawn against. */
-export const getBaseScreenSize = (theme?: StylingThemeName) =>
-  isTabletDesign(theme) ? tabletDesign : phoneDesign;
-
-/** The design that text sizes are drawn against. */
-export const getBaseScreenSizeForFont = (theme?: StylingThemeName) =>
-  isTabletDesign(theme) ? tabletDesign : phoneTextDesign;
+/**
+ * One size for everything drawn, worked out once: at most 1.3 times the design's, for texts 1.1 times.
+ * A larger window, or a tablet on its side, gives more room, not larger things.
+ *
+ * On a screen: write the design's lengths, in short properties or through `pxToPercent`; what is to
+ * fill the page is "100%" wide with a `maxWidth`, and a page scrolls.
+ */
+const design = isTablet
+  ? { width: 640, height: 1138, textWidth: 640 }
+  : { width: 375, height: 667, textWidth: 390 };
+const upright = { width: Math.min(shorter, design.width * 1.3), height: longer };
 
 /** The same share of the window as `length` has of the design, in whole pixels of the screen. */
-const scale = (length: number, design: number, window: number) => {
-  const percent = Number(((length * 100) / design).toFixed(2));
-  return PixelRatio.roundToNearestPixel((window * percent) / 100);
+const scale = (length: number, side: 'width' | 'height') => {
+  const percent = Number(((length * 100) / design[side]).toFixed(2));
+  return PixelRatio.roundToNearestPixel((upright[side] * percent) / 100);
 };
 
 /** Design pixels to layout units, by the window's width. A text such as "100%" stays as it is. */
-export const pxToPercent = <T>(value: T, theme?: StylingThemeName) =>
-  (typeof value === 'number'
-    ? scale(value, getBaseScreenSize(theme).width, DeviceWidth)
-    : value) as T extends number ? number : T;
+export const pxToPercent = <T>(value: T) =>
+  (typeof value === 'number' ? scale(value, 'width') : value) as T extends number ? number : T;
 
 /** Design pixels to layout units, by the window's height. A text such as "100%" stays as it is. */
-export const pxToPercentHeight = <T>(value: T, theme?: StylingThemeName) =>
-  (typeof value === 'number'
-    ? scale(value, getBaseScreenSize(theme).height, DeviceHeight)
-    : value) as T extends number ? number : T;
+export const pxToPercentHeight = <T>(value: T) =>
+  (typeof value === 'number' ? scale(value, 'height') : value) as T extends number ? number : T;
 
 /** A text size for this window: never below 85 % of its design size, nor above 110 %. */
-export function fontResize(size: number, theme?: StylingThemeName) {
-  const ratio = DeviceWidth / getBaseScreenSizeForFont(theme).width;
-  const held = Math.min(Math.max(ratio, 0.85), 1.1);
+export function fontResize(size: number) {
+  const held = Math.min(Math.max(shorter / design.textWidth, 0.85), 1.1);
   return Math.round(PixelRatio.roundToNearestPixel(size * held));
 }
 

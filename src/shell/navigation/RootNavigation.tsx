@@ -1,6 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
-import { StylingTheme } from '@/foundation/theme/StylingTheme';
 import { goTo, navigationRef } from '@/navigation';
 import { FORCE_UPGRADE_ROUTES, MAINTENANCE_ROUTES, type RouteName } from '@/navigation/routes';
 import { offerTestHooks } from '@/platform/testHooks';
@@ -42,11 +41,9 @@ export function RootNavigation({ isSettled }: Props) {
         documentTitle={{ enabled: false }}
       >
         <RootStatusBar>
-          <StylingTheme value="TAB_IPAD">
-            <ScreenBoundary key={mode}>
-              <Navigator />
-            </ScreenBoundary>
-          </StylingTheme>
+          <ScreenBoundary key={mode}>
+            <Navigator />
+          </ScreenBoundary>
         </RootStatusBar>
       </NavigationContainer>
       {isReady && isSettled && <AppEvents />}

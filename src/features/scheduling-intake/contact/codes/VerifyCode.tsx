@@ -132,7 +132,7 @@ export function VerifyCode({
         />
       )}
       {resend === 'running' ? (
-        <LRVDotsAnimation height={pxToPercent(41, 'TAB_IPAD') + 8} />
+        <LRVDotsAnimation height={pxToPercent(41) + 8} />
       ) : (
         <LRVButton
           type="borderOnlyShadowOrange"
