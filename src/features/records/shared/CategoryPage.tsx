@@ -18,7 +18,14 @@ interface CategoryPageProps {
   onRefresh?: () => void;
 }
 
-/** The page of one record category of the open pet. */
+/**
+ * The page of one record category of the open pet:
+ *
+ *     <CategoryPage id={id}>
+ *       <DownloadAll id={id} />
+ *       <RecordYears id={id} renderYear={(year) => <ListLabResults {...year} testID="" />} />
+ *     </CategoryPage>
+ */
 export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
   const { headerTitle } = categoryOf(id);
   const { progress } = useRecordList(id);

@@ -1,6 +1,6 @@
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
-import type { DownloadProgress } from '@/components/records/downloads';
+import type { DownloadProgress } from '@/components/records/useDownloads';
 import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { tID } from '@/foundation/theme/scaling';
 import { useDownloadAll } from './useDownloadAll';

@@ -13,7 +13,7 @@ export function useDownloadAll(id: RecordCategoryId, tag?: AnalyticsTag) {
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
   const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
-  const { progressOf, start } = useDownloads(downloadFileName);
+  const { progressOf, start } = useDownloads();
 
   const findDocument = async () => {
     const base = (await getConfig())?.api?.API_BASE_URLS?.[environment ?? ''];
@@ -30,7 +30,7 @@ export function useDownloadAll(id: RecordCategoryId, tag?: AnalyticsTag) {
   };
 
   return {
-    progress: progressOf(patientId),
-    downloadAll: () => start(patientId, { name: downloadFileName, find: findDocument }),
+    progress: progressOf(downloadFileName, patientId),
+    downloadAll: () => start(downloadFileName, patientId, { find: findDocument }),
   };
 }

@@ -1,0 +1,2 @@
+/** The sheet that shows a document offers to save it. */
+export const offerCopy = () => {};
