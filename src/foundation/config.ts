@@ -36,7 +36,8 @@ export interface AppConfig {
 /** Stores a fetched configuration when it is newer than the stored one, then goes on with `done`. */
 export async function setAppConfig(fetched: AppConfig | null | undefined, done: () => void) {
   try {
-    if (fetched && isNewer(fetched, await remoteConfigEntry.read())) {
+    const stored = await remoteConfigEntry.read().catch(() => null);
+    if (fetched && isNewer(fetched, stored)) {
       await remoteConfigEntry.write(JSON.stringify(fetched));
     }
   } catch {

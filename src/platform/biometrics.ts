@@ -22,6 +22,9 @@ export interface BiometricAnswer {
 
 const DENIED = 'Biometrics denied';
 
+/** By the user, or by a build for trying out, which can't say what it wants the face for. */
+const KEPT_FROM_SENSOR = new Set<string>(['not_available', 'missing_usage_description']);
+
 /** Can the user be recognised by finger or face? */
 export async function queryBiometrics(): Promise<Biometrics> {
   const [hasSensor, isEnrolled, types] = await Promise.all([
@@ -43,7 +46,7 @@ export async function askForBiometrics(promptMessage: string): Promise<Biometric
     disableDeviceFallback: true,
   });
   if (answer.success) return { success: true };
-  if (answer.error === 'not_available') throw new Error(DENIED);
+  if (KEPT_FROM_SENSOR.has(answer.error)) throw new Error(DENIED);
   const cancelled = answer.error === 'user_cancel';
   return { success: false, error: cancelled ? 'User cancellation' : answer.error };
 }

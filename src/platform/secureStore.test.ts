@@ -39,6 +39,13 @@ it('keeps the old text when a write breaks off, and goes on', async () => {
   await expect(credentialsEntry.read()).resolves.toEqual({ username: 'ana', password: 'old' });
 });
 
+it('writes over what can’t be read any more', async () => {
+  await userInfoEntry.write('old');
+  jest.spyOn(phone, 'getItemAsync').mockRejectedValueOnce(new Error('key lost'));
+  await userInfoEntry.write('new');
+  await expect(userInfoEntry.read()).resolves.toBe('new');
+});
+
 it('counts a store that fails as one without a configuration', async () => {
   await remoteConfigEntry.write('{}');
   await expect(remoteConfigEntry.exists()).resolves.toBe(true);

@@ -25,7 +25,8 @@ export async function readText(name: string): Promise<string | null> {
 }
 
 export async function writeText(name: string, text: string): Promise<void> {
-  const old = await readContents(name);
+  // What can't be read any more, after the phone's keys were renewed, is written over.
+  const old = await readContents(name).catch(() => null);
   const batch = old?.batch === 0 ? 1 : 0;
   const parts = toParts(text);
   await Promise.all(parts.map((part, index) => setItemAsync(partName(name, batch, index), part)));

@@ -46,8 +46,9 @@ interface LRVTextInputProps extends Pick<
   /** "mui" underlines the field instead of boxing it; its label shows once there is a text. */
   theme?: 'mui';
   mask?: Mask;
-  /** Hides the text, with an eye to show it. */
+  /** Hides the text, with an eye to show it unless `hasEye` is false. */
   secureTextEntry?: boolean;
+  hasEye?: boolean;
   /** What a password manager or the keyboard may fill in, by the web's names: "new-password". */
   autoComplete?: TextInputProps['autoComplete'];
   /** Takes several lines. */
@@ -105,6 +106,7 @@ export function LRVTextInput({
   theme,
   mask,
   secureTextEntry = false,
+  hasEye = secureTextEntry,
   keyboardType,
   autoCapitalize = secureTextEntry || keyboardType === 'email-address' ? 'none' : undefined,
   maxLength,
@@ -213,7 +215,7 @@ export function LRVTextInput({
           autoCapitalize={autoCapitalize}
           // A keyboard that corrects also learns.
           autoCorrect={isEmail || secureTextEntry ? false : undefined}
-          secureTextEntry={secureTextEntry && isHidden}
+          secureTextEntry={secureTextEntry && (isHidden || !hasEye)}
           multiline={isTextArea}
           testID={testID}
           accessibilityLabel={accessibilityLbl || label || placeholder}
@@ -228,7 +230,7 @@ export function LRVTextInput({
           border-bw={!hideBottomBorder && 1}
           border-r={!theme && borderRadius}
           padding-l={theme && 1}
-          padding-r={(unit || icon || secureTextEntry) && 47}
+          padding-r={(unit || icon || hasEye) && 47}
           style={styles.field}
         />
         <View style={styles.end} {...keepFocus}>
@@ -251,7 +253,7 @@ export function LRVTextInput({
               onPress={iconStatus ? iconPress : undefined}
             />
           )}
-          {secureTextEntry && (
+          {hasEye && (
             <FieldButton
               icon={isHidden ? IconAssets.showEye : IconAssets.hideEye}
               label={isHidden ? 'Show Password' : 'Hide Password'}

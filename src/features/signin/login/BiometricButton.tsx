@@ -5,7 +5,7 @@ import { ImageView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { useAppSelector } from '@/store';
 import type { Credentials } from '@/store/signin/types';
-import { readCredentials } from './keptCredentials';
+import { hasPassword, isSameName, readCredentials, UNSEEN_PASSWORD } from './keptCredentials';
 import { recogniseOwner } from './recogniseOwner';
 
 const icons = {
@@ -27,12 +27,12 @@ export function BiometricButton({ typed, signIn, submitForm }: BiometricButtonPr
   const { BIOMETRIC_AUTH, BIOMETRIC_CHECK, BIOMETRIC_ENABLED_STATUS, BIOMETRIC_TYPE, REFERER } =
     useAppSelector((state) => state.PERSIST_REDUCER);
 
-  const signInByPrompt = async (stored?: Credentials) => {
+  const signInByPrompt = async (kept: Credentials) => {
     const answer = await recogniseOwner();
     if (answer === 'recognised') {
       signIn({
-        emailaddress: typed.emailaddress || (stored?.emailaddress ?? ''),
-        password: typed.password || (stored?.password ?? ''),
+        emailaddress: typed.emailaddress || kept.emailaddress,
+        password: typed.password || UNSEEN_PASSWORD,
       });
     }
     return answer;
@@ -40,8 +40,8 @@ export function BiometricButton({ typed, signIn, submitForm }: BiometricButtonPr
 
   const promptAtStart = useEffectEvent(async () => {
     // Signing out empties the referer: who just left isn't asked to come back.
-    const stored = BIOMETRIC_AUTH && REFERER ? await readCredentials() : undefined;
-    if (stored) await signInByPrompt(stored);
+    const kept = BIOMETRIC_AUTH && REFERER ? await readCredentials() : undefined;
+    if (kept && hasPassword(kept)) await signInByPrompt(kept);
   });
   useEffect(() => {
     promptAtStart();
@@ -50,10 +50,14 @@ export function BiometricButton({ typed, signIn, submitForm }: BiometricButtonPr
   const press = async () => {
     fireAnalyticEvent('Login_Biometrics');
     const isUsable = BIOMETRIC_AUTH && BIOMETRIC_ENABLED_STATUS;
-    const stored = isUsable ? await readCredentials() : undefined;
-    const isTyped = typed.emailaddress !== '' && typed.password.length > 7;
-    if (!isUsable || !(stored || isTyped)) return submitForm('biometricsNeedUserName');
-    if ((await signInByPrompt(stored)) === 'refused') submitForm('incomplete');
+    const kept = isUsable ? await readCredentials() : undefined;
+    const { emailaddress: name, password } = typed;
+    // The finger opens the account of its owner, and no other one that is typed.
+    const isOwner = kept && (name === '' || isSameName(name, kept.emailaddress));
+    if (!isOwner || !(hasPassword(kept) || password.length > 7)) {
+      return submitForm('biometricsNeedUserName');
+    }
+    if ((await signInByPrompt(kept)) === 'refused') submitForm('incomplete');
   };
 
   if (!BIOMETRIC_CHECK || !BIOMETRIC_TYPE) return null;

@@ -1,65 +1,76 @@
 import { LRVBasicDropsheet } from '@/components/overlays/LRVBasicDropsheet';
 import { queryBiometrics } from '@/platform/biometrics';
 import { openSystemSettings } from '@/platform/systemSettings';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
+import { endSession } from '@/store/app/endSession';
 import {
   setBiometricAuth,
   setBiometricCheck,
   setBiometricEnabledStatus,
   setBiometricsConfirmed,
   setIsAuthorized,
+  setRememberMe,
   setSensorAvailable,
   setSkipBiometricAuth,
 } from '@/store/app/persistSlice';
-import type { Credentials } from '@/store/signin/types';
-import type { BiometricOffer } from './biometricOffer';
 import { forgetCredentials, keepCredentials } from './keptCredentials';
 import { recogniseOwner } from './recogniseOwner';
-
-const SHEET_IS_GONE = 400;
+import type { Offer } from './useSignIn';
 
 interface EnrolmentSheetProps {
-  /** Open while there is one. The credentials are those that the services just took. */
-  offer?: BiometricOffer & { credentials: Credentials };
+  /** Open while there is one. */
+  offer?: Offer;
   onClose: () => void;
+  /** Calls what comes next once the sheet is gone. */
+  afterSheet: (next: () => void) => void;
 }
 
 /** Asks a user who has just signed in whether a finger or the face shall do next time. */
-export function EnrolmentSheet({ offer, onClose }: EnrolmentSheetProps) {
+export function EnrolmentSheet({ offer, onClose, afterSheet }: EnrolmentSheetProps) {
   const dispatch = useAppDispatch();
-  const isRemembered = useAppSelector((state) => state.PERSIST_REDUCER.REMEMBER_ME);
 
-  const letIn = (isOn: boolean) => {
+  const accept = ({ isRemembered }: Offer) => {
+    dispatch(setRememberMe(isRemembered));
     dispatch(setBiometricCheck(true));
-    dispatch(setBiometricAuth(isOn));
-    dispatch(setSkipBiometricAuth(!isOn));
-    dispatch(setBiometricEnabledStatus(isOn));
-    if (isOn) {
-      dispatch(setSensorAvailable(true));
-      dispatch(setBiometricsConfirmed(true));
+    dispatch(setBiometricAuth(true));
+    dispatch(setSkipBiometricAuth(false));
+    dispatch(setBiometricEnabledStatus(true));
+    dispatch(setSensorAvailable(true));
+    dispatch(setBiometricsConfirmed(true));
+    dispatch(setIsAuthorized(true));
+  };
+
+  /** Biometrics that were on already, and only can't be used now, stay so. */
+  const decline = ({ isGuestHere }: Offer) => {
+    if (!isGuestHere) {
+      dispatch(setBiometricCheck(true));
+      dispatch(setSkipBiometricAuth(true));
+      dispatch(setBiometricEnabledStatus(false));
     }
     dispatch(setIsAuthorized(true));
   };
 
-  const decline = () => {
-    onClose();
-    if (!isRemembered) forgetCredentials();
-    letIn(false);
+  const switchOff = (declined: Offer) => {
+    if (!declined.isGuestHere) {
+      dispatch(setBiometricAuth(false));
+      if (!declined.isRemembered) forgetCredentials();
+    }
+    decline(declined);
   };
 
-  const enrol = async (credentials: Credentials) => {
+  const enrol = async (accepted: Offer) => {
     const answer = await recogniseOwner();
-    if (answer === 'failed') return;
-    if (answer === 'recognised' && (await keepCredentials(credentials))) letIn(true);
-    else decline();
+    // Nobody is half signed in: the form is there for the next attempt.
+    if (answer === 'failed') return endSession();
+    const isKept = answer === 'recognised' && (await keepCredentials(accepted.credentials));
+    if (isKept) accept(accepted);
+    else switchOff(accepted);
   };
 
-  const enable = async () => {
+  const answer = (next: (offer: Offer) => void) => () => {
     if (!offer) return;
     onClose();
-    const { available } = await queryBiometrics();
-    if (!available) return openSystemSettings();
-    setTimeout(() => enrol(offer.credentials), SHEET_IS_GONE);
+    afterSheet(() => next(offer));
   };
 
   return (
@@ -67,9 +78,14 @@ export function EnrolmentSheet({ offer, onClose }: EnrolmentSheetProps) {
       visible={!!offer}
       type={offer?.type}
       reEnable={offer?.reEnable}
-      onClickEnable={enable}
-      onClickNoThanks={decline}
-      onBackDrop={decline}
+      onClickEnable={answer(async (accepted) => {
+        const { available } = await queryBiometrics();
+        if (available) return enrol(accepted);
+        endSession();
+        openSystemSettings();
+      })}
+      onClickNoThanks={answer(decline)}
+      onBackDrop={answer(decline)}
       noThanksLable="No thanks"
       noThanksHint="Tap to continue without biometrics"
     />

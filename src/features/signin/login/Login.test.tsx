@@ -1,18 +1,20 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { tID } from '@/foundation/theme/scaling';
 import { askForBiometrics, queryBiometrics } from '@/platform/biometrics';
 import { credentialsEntry } from '@/platform/secureStore';
 import {
   resetPersist,
   setBiometricAuth,
+  setBiometricCheck,
   setBiometricEnabledStatus,
   setReferer,
   setRememberMe,
   setSkipBiometricAuth,
 } from '@/store/app/persistSlice';
+import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../../../services/data/accounts';
+import { UNSEEN_PASSWORD } from './keptCredentials';
 import Login from './Login';
 
 jest.mock('@/platform/biometrics', () => ({
@@ -36,14 +38,7 @@ beforeEach(async () => {
   jest.mocked(askForBiometrics).mockReset().mockResolvedValue({ success: true });
 });
 
-async function open() {
-  render(
-    <Provider store={store}>
-      <Login />
-    </Provider>,
-  );
-  await act(async () => {});
-}
+const open = () => openStack('Login', { screens: { Login }, beyond: ['MigratedUser'] });
 
 function logIn(name: string, secret: string) {
   fireEvent.changeText(screen.getByTestId(tID('login/email')), name);
@@ -81,16 +76,73 @@ test('right after the start a finger signs in with what is kept', async () => {
   expect(askForBiometrics).toHaveBeenCalledTimes(1);
 });
 
-test('a mistyped password does not replace the kept one', async () => {
+test('a kept password can’t be seen, and a mistyped one does not replace it', async () => {
   await credentialsEntry.write(kept);
   store.dispatch(setRememberMe(true));
+  store.dispatch(setSkipBiometricAuth(true));
   await open();
-  await waitFor(() =>
-    expect(screen.getByTestId(tID('login/password'))).toHaveProp('value', password),
-  );
+  const field = () => screen.getByTestId(tID('login/password'));
+  await waitFor(() => expect(field()).toHaveProp('value', UNSEEN_PASSWORD));
+  expect(screen.queryByLabelText('Show Password')).toBeNull();
+
+  fireEvent.changeText(field(), `${UNSEEN_PASSWORD}W`);
+  expect(field()).toHaveProp('value', 'W');
   logIn(email, 'Wrong!Paws1');
   await screen.findByText(/something’s not quite right/);
   expect(await credentialsEntry.read()).toEqual(kept);
+});
+
+describe('on the phone of an owner who signs in by finger', () => {
+  const noah = signIns.noah;
+  const another = { username: noah.email, password: noah.password };
+
+  beforeEach(async () => {
+    await credentialsEntry.write(kept);
+    store.dispatch(setBiometricAuth(true));
+    store.dispatch(setBiometricEnabledStatus(true));
+    store.dispatch(setBiometricCheck(true));
+    await open();
+  });
+
+  test.each([
+    ['declines', 'No thanks', false, { BIOMETRIC_AUTH: true, REMEMBER_ME: false }, kept],
+    ['accepts', 'Enable biometrics', false, { BIOMETRIC_AUTH: true, REMEMBER_ME: false }, another],
+    ['is remembered', 'No thanks', true, { BIOMETRIC_AUTH: false, REMEMBER_ME: true }, another],
+  ])('another user %s', async (_, choice, ticks, settings, entry) => {
+    if (ticks) fireEvent.press(screen.getByTestId(tID('login/rememberme')));
+    logIn(noah.email, noah.password);
+    fireEvent.press(await screen.findByText(choice));
+    await isIn();
+    expect(persisted()).toMatchObject(settings);
+    expect(await credentialsEntry.read()).toEqual(entry);
+  });
+
+  test('the finger does not sign in another user', async () => {
+    fireEvent.changeText(screen.getByTestId(tID('login/email')), noah.email);
+    fireEvent.press(screen.getByTestId(tID('login/fingerprint')));
+    await screen.findByText(/To use biometric sign-in/);
+    expect(askForBiometrics).not.toHaveBeenCalled();
+  });
+
+  test('who does not switch biometrics on again can do so later', async () => {
+    act(() => void store.dispatch(setBiometricEnabledStatus(false)));
+    fireEvent.changeText(screen.getByTestId(tID('login/password')), password);
+    fireEvent.press(screen.getByTestId(tID('login/fingerprint')));
+    fireEvent.press(await screen.findByText('No thanks'));
+    await isIn();
+    expect(persisted().BIOMETRIC_AUTH).toBe(true);
+    expect(await credentialsEntry.read()).toEqual(kept);
+  });
+});
+
+test('a finger that can’t be read leaves nobody half signed in', async () => {
+  jest.mocked(askForBiometrics).mockResolvedValue({ success: false, error: 'lockout' });
+  await open();
+  logIn(email, password);
+  fireEvent.press(await screen.findByText('Enable biometrics'));
+  await waitFor(() => expect(askForBiometrics).toHaveBeenCalled());
+  await waitFor(() => expect(persisted().USER_INFO).toBeNull());
+  expect(persisted()).toMatchObject({ IS_AUTHORIZED: false, USER_PROFILE: null });
 });
 
 test.each([{ LoggedinFirstTime: true }, { IsUserLockedOut: true }, { ValidUser: false }])(

@@ -1,13 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, Text, View, type TextInput } from 'react-native';
+import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { useForm } from '@/components/forms/useForm';
 import { FieldError } from '@/components/inputs/field/FieldError';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { OpenEmailModal } from '@/components/overlays/OpenEmailModal';
+import { useSheet } from '@/components/overlays/useSheet';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
@@ -15,7 +17,9 @@ import { isTablet, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { openMailInbox } from '@/platform/mailInbox';
 import { useTrace } from '@/platform/performance';
-import { store, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
+import { endSession } from '@/store/app/endSession';
+import { setPasswordChanged } from '@/store/signin/slice';
 import type { Credentials } from '@/store/signin/types';
 import { ForgotPasswordModal } from '../recovery/ForgotPasswordModal';
 import { BiometricButton } from './BiometricButton';
@@ -23,20 +27,27 @@ import { EnrolmentSheet } from './EnrolmentSheet';
 import { FieldLabel } from './FieldLabel';
 import { FingerPrintErrorModal } from './FingerPrintErrorModal';
 import { GuestLinks } from './GuestLinks';
-import { readCredentials } from './keptCredentials';
+import {
+  hasPassword,
+  isSameName,
+  readCredentials,
+  UNSEEN_PASSWORD,
+  withoutDots,
+} from './keptCredentials';
 import { LockedAccountSheet } from './LockedAccountSheet';
 import { LoginHelpSheet } from './LoginHelpSheet';
 import { LoginSchema } from './loginSchema';
 import { LogoBand } from './LogoBand';
 import { RememberMe } from './RememberMe';
 import { useSensor } from './useSensor';
-import { useSignIn } from './useSignIn';
+import { useSignIn, type Offer } from './useSignIn';
 import { ValidationErrorModal } from './ValidationErrorModal';
+
+const { darkTxtRed } = Theme.colors.text;
 
 type Sheet =
   'biometricsNeedUserName' | 'emailSent' | 'forgotPassword' | 'help' | 'incomplete' | 'locked';
 
-const SHEET_IS_GONE = 500;
 const NOTHING: Credentials = { emailaddress: '', password: '' };
 
 /** Waits here, in memory only, while a lost connection takes every screen down. */
@@ -44,19 +55,14 @@ let typed = NOTHING;
 
 /** The app's front door: signs a client in, and shows guests around. */
 export default function Login() {
+  const dispatch = useAppDispatch();
   const wasRemembered = useAppSelector((state) => state.PERSIST_REDUCER.REMEMBER_ME);
   const usesBiometrics = useAppSelector((state) => state.PERSIST_REDUCER.BIOMETRIC_AUTH);
-
-  const [isRemembered, setIsRemembered] = useState(wasRemembered);
-  const [sheet, setSheet] = useState<Sheet>();
-  const closeSheet = () => setSheet(undefined);
+  const isInFront = useIsFocused();
   const passwordField = useRef<TextInput>(null);
+  /** The offer of biometrics stands for its own sheet. */
+  const { sheet, openSheet, closeSheet, afterSheet } = useSheet<Sheet | Offer>();
 
-  const { isSigningIn, hasFailed, forgetFailure, signIn, offer, closeOffer } = useSignIn({
-    isRemembered,
-    sensorType: useSensor(),
-    onLocked: () => setSheet('locked'),
-  });
   const form = useForm({
     initialValues: { ...typed },
     schema: LoginSchema,
@@ -65,15 +71,44 @@ export default function Login() {
   const { emailaddress, password } = form.values;
   const nameError = emailaddress ? form.errors.emailaddress : undefined;
 
+  const [knownName, setKnownName] = useState<string>();
+  const [remembers, setRemembers] = useState<boolean>();
+  // The tick of an earlier time is that of the user whom the phone knows.
+  const isKnown = !knownName || isSameName(knownName, emailaddress);
+  const isRemembered = remembers ?? (wasRemembered && isKnown);
+
+  const { isSigningIn, hasFailed, forgetFailure, signIn } = useSignIn({
+    isRemembered,
+    sensorType: useSensor(),
+    onLocked: () => openSheet('locked'),
+    onOffer: openSheet,
+  });
+
   const fillIn = useEffectEvent((kept: Credentials | undefined) => {
-    if (!kept || emailaddress || password) return;
-    form.setValues({ ...kept, password: wasRemembered ? kept.password : '' });
+    if (!kept) return;
+    setKnownName(kept.emailaddress);
+    if (emailaddress || password) return;
+    const isPasswordKept = wasRemembered && hasPassword(kept);
+    form.setValues({ ...kept, password: isPasswordKept ? UNSEEN_PASSWORD : '' });
   });
   useEffect(() => {
     if (wasRemembered || usesBiometrics) readCredentials().then((kept) => fillIn(kept));
     // Once: whoever empties the fields wants them empty.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
+
+  const comeBack = useEffectEvent(() => {
+    const { LOGIN_REDUCER, PERSIST_REDUCER } = store.getState();
+    // The page or the app was left with the offer of biometrics open.
+    if (PERSIST_REDUCER.USER_INFO && !PERSIST_REDUCER.IS_AUTHORIZED) endSession();
+    if (!LOGIN_REDUCER.PASSWORD_CHANGED) return;
+    dispatch(setPasswordChanged({ PASSWORD_CHANGED: false }));
+    form.setValue('password', '');
+    forgetFailure();
+  });
+  useEffect(() => {
+    if (isInFront) comeBack();
+  }, [isInFront]);
 
   const keepTyped = useEffectEvent(() => {
     typed = store.getState().PERSIST_REDUCER.IS_AUTHORIZED ? NOTHING : form.values;
@@ -84,21 +119,23 @@ export default function Login() {
 
   const flipRemembered = () => {
     fireAnalyticEvent('Login_Screen_Remember_Me');
-    setIsRemembered(!isRemembered);
+    setRemembers(!isRemembered);
   };
 
   const logIn = () => {
     if (isSigningIn) return;
     Keyboard.dismiss();
     fireAnalyticEvent('Login_Start');
-    if (!form.isValid) setSheet('incomplete');
+    if (!form.isValid) openSheet('incomplete');
     form.submit();
   };
 
-  const showEmailSent = () => {
-    closeSheet();
-    setTimeout(() => setSheet('emailSent'), SHEET_IS_GONE);
-  };
+  const field = (name: keyof Credentials, clean?: (text: string) => string) => ({
+    ...form.field(name, clean),
+    // Only the services know.
+    isValid: false,
+    onFocus: forgetFailure,
+  });
 
   return (
     <ScrollContainerView automaticallyAdjustKeyboardInsets style={styles.screen}>
@@ -118,7 +155,9 @@ export default function Login() {
             <BiometricButton
               typed={form.values}
               signIn={signIn}
-              submitForm={(notice) => (form.isValid ? signIn(form.values, true) : setSheet(notice))}
+              submitForm={(notice) =>
+                form.isValid ? signIn(form.values, true) : openSheet(notice)
+              }
             />
           </View>
           <View>
@@ -130,22 +169,20 @@ export default function Login() {
                 testID: 'login/needhelp-txt',
                 onPress: () => {
                   fireAnalyticEvent('Login_Help');
-                  setSheet('help');
+                  openSheet('help');
                 },
               }}
             />
             <LRVTextInput
-              value={emailaddress}
-              onChangetext={(text) => form.setValue('emailaddress', text)}
-              onFocus={forgetFailure}
+              {...field('emailaddress')}
+              errorMessage={nameError}
+              showErrorMessage={false}
               placeholder={LoginTexts.ENTER_USERNAME_EMAIL}
               maxLength={320}
               autoComplete="username"
               keyboardType="email-address"
               returnKeyType="next"
               onSubmitEditing={() => passwordField.current?.focus()}
-              applyInputBorder
-              isInvalid={!!nameError}
               testID={tID('login/email')}
             />
             {nameError && (
@@ -166,28 +203,28 @@ export default function Login() {
                 testID: 'login/forgotBtn',
                 onPress: () => {
                   fireAnalyticEvent('Login_Forgot_Password');
-                  setSheet('forgotPassword');
+                  openSheet('forgotPassword');
                 },
               }}
             />
             <LRVTextInput
               inputRef={passwordField}
-              value={password}
-              onChangetext={(text) => form.setValue('password', text)}
-              onFocus={forgetFailure}
+              {...field('password', withoutDots)}
+              errorMessage={hasFailed ? ' ' : ''}
               placeholder={LoginTexts.ENTER_PASSWORD}
               maxLength={64}
               secureTextEntry
+              hasEye={password !== UNSEEN_PASSWORD}
               autoComplete="current-password"
               returnKeyType="go"
               onSubmitEditing={logIn}
-              applyInputBorder
-              isInvalid={hasFailed}
               testID={tID('login/password')}
             />
             {hasFailed && (
               <FieldError testID={tID('verifyId/phoneNumber/error')}>
-                <Text style={styles.hmm}>{LoginTexts.HMM}</Text>
+                <TextView size={14} font={Theme.fonts.PoppinsBold} color={darkTxtRed}>
+                  {LoginTexts.HMM}
+                </TextView>
                 {LoginTexts.LOGIN_ERROR}
               </FieldError>
             )}
@@ -198,11 +235,9 @@ export default function Login() {
               {isSigningIn ? (
                 <LRVDotsAnimation />
               ) : (
-                <LRVButton
-                  type={form.isValid ? 'borderedFilledOrange' : 'disabledWithFilled'}
+                <ContinueButton
                   title={LoginTexts.LOGIN}
-                  height={48}
-                  disabled={!form.isValid}
+                  enabled={form.isValid}
                   accessibilityHint={
                     form.isValid
                       ? 'Enabled'
@@ -223,11 +258,15 @@ export default function Login() {
       <LockedAccountSheet visible={sheet === 'locked'} onClose={closeSheet} />
       <ValidationErrorModal status={sheet === 'incomplete'} onClose={closeSheet} />
       <FingerPrintErrorModal status={sheet === 'biometricsNeedUserName'} onClose={closeSheet} />
-      <EnrolmentSheet offer={offer} onClose={closeOffer} />
+      <EnrolmentSheet
+        offer={typeof sheet === 'object' ? sheet : undefined}
+        onClose={closeSheet}
+        afterSheet={afterSheet}
+      />
       <ForgotPasswordModal
         status={sheet === 'forgotPassword'}
         onClose={closeSheet}
-        onSuccess={showEmailSent}
+        onSuccess={() => openSheet('emailSent')}
       />
       <OpenEmailModal
         status={sheet === 'emailSent'}
@@ -259,7 +298,6 @@ const styles = StyleSheet.create({
   column: { width: isTablet ? '80%' : '100%', gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   title: { flexShrink: 1 },
-  hmm: { fontFamily: Theme.fonts.PoppinsBold },
   button: { width: '42%' },
   divider: {
     width: '90%',

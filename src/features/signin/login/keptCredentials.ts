@@ -1,12 +1,21 @@
 import { credentialsEntry } from '@/platform/secureStore';
 import type { Credentials } from '@/store/signin/types';
 
-/** What this phone signs in with, if its user wished it to keep that. */
+const DOT = '•';
+
+/** Stands in the form for the kept password, which itself nobody gets to see there. */
+export const UNSEEN_PASSWORD = DOT.repeat(10);
+
+/** So the first change to a kept password empties its field, and what is typed beside it stays. */
+export const withoutDots = (typed: string) => typed.replaceAll(DOT, '');
+
+/** Who this phone knows, and the password if that still counts. */
 export async function readCredentials(): Promise<Credentials | undefined> {
   const kept = await credentialsEntry.read().catch(() => null);
-  if (!kept || kept.password.length <= 3) return undefined;
-  return { emailaddress: kept.username, password: kept.password };
+  return kept ? { emailaddress: kept.username, password: kept.password } : undefined;
 }
+
+export const hasPassword = ({ password }: Credentials) => password.length > 3;
 
 /** Answers whether it worked. */
 export const keepCredentials = ({ emailaddress, password }: Credentials) =>
@@ -16,3 +25,15 @@ export const keepCredentials = ({ emailaddress, password }: Credentials) =>
   );
 
 export const forgetCredentials = () => credentialsEntry.remove().catch(() => undefined);
+
+/** A new password was set by a mailed link; only the address that asked for it tells whose it is. */
+export async function renewPassword({ emailaddress, password }: Credentials) {
+  const kept = await readCredentials();
+  if (!kept) return;
+  const isTheirs = isSameName(kept.emailaddress, emailaddress);
+  await keepCredentials({ ...kept, password: isTheirs ? password : '' });
+}
+
+const plain = (name: string) => name.trim().toLowerCase();
+
+export const isSameName = (name: string, other: string) => plain(name) === plain(other);

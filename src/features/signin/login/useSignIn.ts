@@ -4,6 +4,8 @@ import { goTo } from '@/navigation';
 import type { BiometryType } from '@/platform/biometrics';
 import { useAppDispatch, useAppSelector } from '@/store';
 import {
+  setBiometricAuth,
+  setBiometricEnabledStatus,
   setIsAuthorized,
   setLoggedInInfo,
   setLoginInfo,
@@ -13,34 +15,69 @@ import { initFetchProfile } from '@/store/profile/requests';
 import { initLoginUser } from '@/store/signin/requests';
 import type { Credentials, UserInfo } from '@/store/signin/types';
 import { biometricOffer, type BiometricOffer } from './biometricOffer';
-import { forgetCredentials, keepCredentials } from './keptCredentials';
+import {
+  forgetCredentials,
+  isSameName,
+  keepCredentials,
+  readCredentials,
+  UNSEEN_PASSWORD,
+} from './keptCredentials';
 import { withDomain } from './loginSchema';
+
+export interface Offer extends BiometricOffer {
+  /** What the services just took. */
+  credentials: Credentials;
+  isRemembered: boolean;
+  /** Whoever declines leaves the phone's settings to the user whom it knows. */
+  isGuestHere: boolean;
+}
 
 interface Options {
   /** The user wants this phone to fill in the form next time. */
   isRemembered: boolean;
   sensorType?: BiometryType;
   onLocked: () => void;
+  /** Stands between an accepted user and the app. */
+  onOffer: (offer: Offer) => void;
 }
 
 /** Asks the services to sign a user in, and does what their answer means. */
-export function useSignIn({ isRemembered, sensorType, onLocked }: Options) {
+export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Options) {
   const dispatch = useAppDispatch();
   const persisted = useAppSelector((state) => state.PERSIST_REDUCER);
   const [attempt, setAttempt] = useState<'none' | 'running' | 'failed'>('none');
-  /** Stands between an accepted user and the app. */
-  const [offer, setOffer] = useState<BiometricOffer & { credentials: Credentials }>();
 
-  const signIn = (credentials: Credentials, byBiometricButton = false) => {
-    const mayKeep = isRemembered || persisted.BIOMETRIC_AUTH;
+  const signIn = async (typed: Credentials, byBiometricButton = false) => {
+    setAttempt('running');
+    const { BIOMETRIC_AUTH, REMEMBER_ME } = persisted;
+    const kept = await readCredentials();
+    const isUnseen = typed.password === UNSEEN_PASSWORD;
+    const credentials = isUnseen ? { ...typed, password: kept?.password ?? '' } : typed;
+
+    // The kept password and the finger that opens it belong to one user. Another one's sign-in leaves
+    // them alone, until he asks to be remembered himself.
+    const isKnown = !!kept && isSameName(kept.emailaddress, typed.emailaddress);
+    const isAnothersFinger = BIOMETRIC_AUTH && !isKnown;
+    const isAnothersPhone = isAnothersFinger || (REMEMBER_ME && !!kept && !isKnown);
 
     const succeed = (clientId: string | undefined) => {
       fireAnalyticEvent('Login_Success');
       dispatch(initFetchProfile({ clientId }));
-      if (mayKeep) keepCredentials(credentials);
-      const offered = biometricOffer(persisted, sensorType, byBiometricButton);
-      if (offered) setOffer({ ...offered, credentials });
-      else dispatch(setIsAuthorized(true));
+      if (isRemembered || (BIOMETRIC_AUTH && isKnown)) keepCredentials(credentials);
+      if (isRemembered) dispatch(setRememberMe(true));
+      if (isRemembered && isAnothersFinger) {
+        dispatch(setBiometricAuth(false));
+        dispatch(setBiometricEnabledStatus(false));
+      }
+      const how = { isAnothersFinger, sensorType, byBiometricButton };
+      const offer = biometricOffer(persisted, how);
+      if (!offer) return dispatch(setIsAuthorized(true));
+      onOffer({
+        ...offer,
+        credentials,
+        isRemembered,
+        isGuestHere: isAnothersPhone && !isRemembered,
+      });
     };
 
     const fail = (isLocked = false) => {
@@ -62,10 +99,11 @@ export function useSignIn({ isRemembered, sensorType, onLocked }: Options) {
       goTo('MigratedUser');
     };
 
-    setAttempt('running');
-    dispatch(setLoginInfo({ emailaddress: credentials.emailaddress.trim() }));
-    dispatch(setRememberMe(isRemembered));
-    if (!mayKeep) forgetCredentials();
+    dispatch(setLoginInfo({ emailaddress: typed.emailaddress.trim() }));
+    if (!isAnothersPhone) {
+      dispatch(setRememberMe(isRemembered));
+      if (!isRemembered && !BIOMETRIC_AUTH) forgetCredentials();
+    }
     dispatch(
       initLoginUser({
         LOGIN_INFO: { ...credentials, emailaddress: withDomain(credentials.emailaddress) },
@@ -80,7 +118,5 @@ export function useSignIn({ isRemembered, sensorType, onLocked }: Options) {
     hasFailed: attempt === 'failed',
     forgetFailure: () => setAttempt((current) => (current === 'failed' ? 'none' : current)),
     signIn,
-    offer,
-    closeOffer: () => setOffer(undefined),
   };
 }

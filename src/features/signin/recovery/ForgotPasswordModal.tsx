@@ -10,6 +10,7 @@ import { SignupEmailIDSchema } from '@/components/forms/schemas';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
@@ -54,8 +55,8 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
       );
     },
   });
-  const { email } = form.values;
-  const error = email ? form.errors.email : undefined;
+
+  const email = form.field('email');
 
   const finish = () => {
     fireAnalyticEvent('Forgot_Password_Email_Sent');
@@ -81,11 +82,9 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
       );
     }
     return (
-      <LRVButton
-        type={form.isValid ? 'borderedFilledOrange' : 'disabledWithFilled'}
+      <ContinueButton
         title={LoginTexts.SUBMIT}
-        height={48}
-        disabled={!form.isValid}
+        enabled={form.isValid}
         testID={tID('login/forgotpassword/submit-btn')}
         onPress={form.submit}
       />
@@ -107,10 +106,10 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
           </TextView>
           <LRVTextInput
             label={LoginTexts.EMAILADD}
-            value={email}
+            {...email}
             onChangetext={(text) => {
-              form.setValue('email', text);
-              setProgress(undefined);
+              email.onChangetext(text);
+              if (progress === 'unknownAddress') setProgress(undefined);
             }}
             placeholder={LoginTexts.ENTER_EMAIL_ADDRESS}
             maxLength={320}
@@ -118,9 +117,6 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
             keyboardType="email-address"
             returnKeyType="send"
             onSubmitEditing={form.submit}
-            applyInputBorder
-            isValid={form.isValid}
-            errorMessage={error}
             oopsErrorMsg={progress === 'unknownAddress' ? LoginTexts.FORGOTPASSWORDERRORMSG : ''}
             oopsErrorMsgBoarder
             createAccountErrormsg={LoginTexts.WHOOPS_ERROR_MSG}

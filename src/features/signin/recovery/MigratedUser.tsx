@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
+import { useSheet } from '@/components/overlays/useSheet';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -14,8 +14,7 @@ import { ResetLinkForm } from './ResetLinkForm';
 
 /** Welcomes a user of the earlier portal, who has to choose a new password first. */
 export default function MigratedUser() {
-  const [sheet, setSheet] = useState<'needHelp' | 'mailSent'>();
-  const closeSheet = () => setSheet(undefined);
+  const { sheet, openSheet, closeSheet } = useSheet<'needHelp' | 'mailSent'>();
 
   useHeaderAction({
     left: {
@@ -52,7 +51,7 @@ export default function MigratedUser() {
       </TextView>
       <ResetLinkForm
         placeholder="name@example.com"
-        onAnswer={(userExists) => setSheet(userExists ? 'mailSent' : 'needHelp')}
+        onAnswer={(userExists) => openSheet(userExists ? 'mailSent' : 'needHelp')}
         fieldTestID="MigratedUser/Email/TextInPut"
         buttonTestID="MigratedUser/reset-link-btn"
       />
@@ -60,7 +59,7 @@ export default function MigratedUser() {
         type="noBorderOrangeLarge"
         title={LoginTexts.FORGOT_EMAIL_LORVANE}
         testID="MigratedUser/forgot-btn"
-        onPress={() => setSheet('needHelp')}
+        onPress={() => openSheet('needHelp')}
       />
       <NeedHelpModal visible={sheet === 'needHelp'} onClose={closeSheet} />
       <MailSentModal visible={sheet === 'mailSent'} onClose={closeSheet} />

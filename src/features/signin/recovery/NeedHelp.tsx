@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { IconAssets } from '@/components/assets';
+import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
 import { useHeaderAction } from '@/navigation';
@@ -11,8 +12,7 @@ import { ResetLinkSuccessModal } from './ResetLinkSuccessModal';
 
 /** For a user who has forgotten the password. */
 export default function NeedHelp() {
-  const [sheet, setSheet] = useState<'sent' | 'unknownAddress'>();
-  const closeSheet = () => setSheet(undefined);
+  const { sheet, openSheet, closeSheet } = useSheet<'sent' | 'unknownAddress'>();
 
   useHeaderAction({
     left: {
@@ -22,10 +22,8 @@ export default function NeedHelp() {
     },
   });
 
-  useEffect(
-    () => onReturnToApp(() => setSheet((open) => (open === 'sent' ? undefined : open))),
-    [],
-  );
+  const comeFromMail = useEffectEvent(() => sheet === 'sent' && closeSheet());
+  useEffect(() => onReturnToApp(() => comeFromMail()), []);
 
   return (
     <RecoveryPage
@@ -35,7 +33,7 @@ export default function NeedHelp() {
       <ResetLinkForm
         placeholder="Enter email"
         onSend={() => fireAnalyticEvent('Login_Reset_PW_Initiated')}
-        onAnswer={(userExists) => setSheet(userExists ? 'sent' : 'unknownAddress')}
+        onAnswer={(userExists) => openSheet(userExists ? 'sent' : 'unknownAddress')}
         fieldTestID={tID('login/needhelp/email')}
         buttonTestID={tID('login/needhelp/screen/sendresetlink')}
       />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { LRVButton } from '@/components/core/LRVButton';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { useAppDispatch } from '@/store';
 import { initEmailID } from '@/store/signin/requests';
@@ -45,29 +45,22 @@ export function ResetLinkForm({
       );
     },
   });
-  const { email } = form.values;
 
   return (
     <>
       <LRVTextInput
-        value={email}
-        onChangetext={(text) => form.setValue('email', text)}
+        {...form.field('email')}
         placeholder={placeholder}
         maxLength={320}
         autoComplete="email"
         keyboardType="email-address"
         returnKeyType="send"
         onSubmitEditing={form.submit}
-        applyInputBorder
-        isValid={form.isValid}
-        errorMessage={email ? form.errors.email : form.messageOf('email')}
         testID={fieldTestID}
       />
-      <LRVButton
-        type={form.isValid ? 'borderedFilledOrange' : 'disabledWithFilled'}
+      <ContinueButton
         title={LoginTexts.SEND_MY_RESET_LINK}
-        height={48}
-        disabled={!form.isValid || isSending}
+        enabled={form.isValid}
         showLoader={isSending}
         testID={buttonTestID}
         onPress={form.submit}

@@ -16,9 +16,10 @@ import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { initResetPassword, initValidateToken } from '@/store/signin/requests';
 import { setUpdatePassword } from '@/store/signin/slice';
+import { renewPassword } from '../login/keptCredentials';
 import { RecoveryPage } from './RecoveryPage';
 
 const FAILURE_SHOWS_FOR = 3000;
@@ -28,6 +29,8 @@ export default function ResetPassword() {
   const { params } = useRoute<RouteProp<RouteParams, 'ResetPassword'>>();
   const token = params?.token ?? '';
   const dispatch = useAppDispatch();
+  /** The address that the link was mailed to; nothing when that was before the app's start. */
+  const askedFor = useAppSelector((state) => state.LOGIN_REDUCER.EMAIL_ID);
   const [link, setLink] = useState<'checking' | 'checked' | 'expired'>('checking');
   const [progress, setProgress] = useState<'sending' | 'failed' | 'done'>();
   const confirmField = useRef<TextInput>(null);
@@ -81,8 +84,10 @@ export default function ResetPassword() {
           TOKEN: token,
           PASSWORD: password,
           onResetPasswordSuccess: (isChanged) => {
-            if (isChanged) fireAnalyticEvent('Login_Reset_PW_Success');
             setProgress(isChanged ? 'done' : 'failed');
+            if (!isChanged) return;
+            fireAnalyticEvent('Login_Reset_PW_Success');
+            renewPassword({ emailaddress: askedFor, password });
           },
           onResetPasswordError: () => setProgress('failed'),
         }),
