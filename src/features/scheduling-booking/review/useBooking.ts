@@ -55,12 +55,12 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
             Appointment: sent.isReschedule ? sent.Appointment : Appointment,
           });
         },
-        onAppointmentFailed(isTimeTaken) {
+        onAppointmentFailed({ status }) {
           dispatch(setIsLoadingMakeAnAppointment(false));
           fireAnalyticEvent(
             isClient ? 'client_appt_appointmentfailed' : 'guest_appt_appointmentfailed',
           );
-          if (isTimeTaken) askForOtherTime();
+          if (status === 200) askForOtherTime();
           else if (!store.getState().APP_REDUCER.SHOW_TOAST) {
             dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
           }

@@ -92,11 +92,11 @@ describe('a guest', () => {
   });
 
   it.each([
-    ['refused', { status: 500 }, []],
-    ['without the booked appointment', { body: { ErrorMessage: 'Taken' } }, [true]],
-  ])('learns of a failure when the reply is %s', async (_, reply, isTimeTaken) => {
+    ['refused', { status: 500 }, 500],
+    ['without the booked appointment', { body: { ErrorMessage: 'Taken' } }, 200],
+  ])('learns of a failure when the reply is %s', async (_, reply, status) => {
     await switchTo('next', { path: 'NewApppointment', ...reply });
-    expect(await book()).toEqual(['failed', ...isTimeTaken]);
+    expect(await book()).toEqual(['failed', expect.objectContaining({ status })]);
     expect(schedule(store.getState()).cancelAppointment).toBe('');
   });
 });

@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/rules/duplicates';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../../api';
+import { callApi, type Failure } from '../../api';
 import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
 import type { UpcomingAppointment } from '../../appointments/types';
 import { request } from '../../request';
@@ -11,8 +11,8 @@ import { bookingRequest, type Booking } from '../bookingRequest';
 
 interface MakeAnAppointment extends Booking {
   onAppointmentSuccess: () => void;
-  /** The services book nothing at a time that somebody else took meanwhile. */
-  onAppointmentFailed: (isTimeTaken?: boolean) => void;
+  /** The status is 200 when somebody else took the time meanwhile. */
+  onAppointmentFailed: (failure: Failure) => void;
 }
 
 /** Books the visit that the wizard has put together, or moves the appointment that it was begun for. */
@@ -31,8 +31,8 @@ export const initMakeAnAppointment = request(
       data: body,
     });
     const booked = data?.NewAppointments;
-    if (failure) return onAppointmentFailed();
-    if (!wizard.isReschedule && !Array.isArray(booked)) return onAppointmentFailed(true);
+    if (failure) return onAppointmentFailed(failure);
+    if (!wizard.isReschedule && !Array.isArray(booked)) return onAppointmentFailed({ status: 200 });
 
     const id = wizard.isReschedule ? wizard.AppointmentId : booked?.[0]?.AppointmentId;
     yield* put(setCancelAppoinment(id ?? ''));
