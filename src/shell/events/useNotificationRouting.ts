@@ -3,17 +3,24 @@ import { store, useAppSelector } from '@/store';
 import type { Notification } from '@/store/notifications/types';
 import { handleNotification } from '../push/handleNotification';
 
-/** Opens what a stored push message names; what had to wait for the user's pets follows with them. */
+/**
+ * Opens what a stored push message names: above the first page, so not before the splash is over. What
+ * had to wait for the user's pets follows with them.
+ */
 export function useNotificationRouting() {
   const notification = useAppSelector((state) => state.APP_REDUCER.NOTIFICATION);
+  const hasStarted = useAppSelector(
+    (state) => state.APP_REDUCER.IS_SPLASH_LOADED || state.PERSIST_REDUCER.IS_AUTHORIZED,
+  );
   const hasPets = useAppSelector((state) => state.HOME_REDUCER.PetList.length > 0);
   const early = useRef<Notification>(null);
 
   useEffect(() => {
+    if (!hasStarted) return;
     if (!notification || notification.Action === null || notification.CustomAction === null) return;
     early.current = store.getState().HOME_REDUCER.PetList.length > 0 ? null : notification;
     handleNotification(notification);
-  }, [notification]);
+  }, [notification, hasStarted]);
 
   useEffect(() => {
     const waiting = early.current;

@@ -40,15 +40,21 @@ test.each<[string, Notification, unknown[] | undefined, 'stays' | 'is done']>([
   expect(store.getState().APP_REDUCER.NOTIFICATION).toBe(fate === 'stays' ? notification : null);
 });
 
-test('a guest signs in first, and the message waits', () => {
-  const notification = navigate('myschedule');
-  store.dispatch(setIsAuthorized(false));
-  store.dispatch(setNotification(notification));
-  handleNotification(notification);
-  expect(goTo).toHaveBeenCalledWith('Login', { referer: 'Welcome Screen' });
-  expect(goToTab).not.toHaveBeenCalled();
-  expect(store.getState().APP_REDUCER.NOTIFICATION).toBe(notification);
-});
+test.each(['myschedule', 'petdetail', 'visittracker', 'clientconsent'])(
+  'for %s a guest signs in first, and the message waits',
+  (module) => {
+    const notification = navigate(module);
+    store.dispatch(setIsAuthorized(false));
+    store.dispatch(setNotification(notification));
+    const dispatch = jest.spyOn(store, 'dispatch').mockClear();
+    handleNotification(notification);
+    expect(goTo).toHaveBeenCalledWith('Login', { referer: 'Welcome Screen' });
+    expect(goToTab).not.toHaveBeenCalled();
+    // Nothing is asked that only a client may know.
+    expect(dispatch).not.toHaveBeenCalled();
+    expect(store.getState().APP_REDUCER.NOTIFICATION).toBe(notification);
+  },
+);
 
 test('a saved document opens, whoever is signed in', () => {
   const notification = { CustomActionModule: 'openPdf', CustomActionID: 'file:///documents/a.pdf' };

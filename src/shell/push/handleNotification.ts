@@ -45,14 +45,21 @@ function navigate(module: Notification['CustomActionModule'], id: string) {
       return id && openHospital(id);
     case 'myschedule':
     case 'expand':
-      return openSchedule();
+      return onceSignedIn(openSchedule);
     case 'petdetail':
-      return id && openPet(id);
+      return id && onceSignedIn(() => openPet(id));
     case 'visittracker':
-      return openVisitTracker(id);
+      fireAnalyticEvent('Appointment_status_notification');
+      return onceSignedIn(() => openVisitTracker(id));
     case 'clientconsent':
-      return openConsent(id);
+      return onceSignedIn(() => openConsent(id));
   }
+}
+
+/** Somebody who isn't signed in does that first; the message waits in the store. */
+function onceSignedIn(open: () => void) {
+  if (store.getState().PERSIST_REDUCER.IS_AUTHORIZED) open();
+  else goTo('Login', { referer: 'Welcome Screen' });
 }
 
 function openHospital(hospitalId: string) {
@@ -64,7 +71,10 @@ function openHospital(hospitalId: string) {
 }
 
 function openSchedule() {
-  const onSuccess = () => openSecured(() => goToTab('ScheduleStack', 'MySchedule', freshKey()));
+  const onSuccess = () => {
+    forget();
+    goToTab('ScheduleStack', 'MySchedule', freshKey());
+  };
   store.dispatch(initClearAppointments({ onSuccess }));
 }
 
@@ -75,38 +85,30 @@ function openPet(id: string) {
     store.dispatch(initResetPetDetails({ petVal: id, petDetails: pet }));
     store.dispatch(setPetItemInSchedule({ PetItem: pet ?? null }));
   }
-  openSecured(() => goToTab('PetStack', 'PetDetails'));
+  forget();
+  goToTab('PetStack', 'PetDetails');
 }
 
 function openVisitTracker(appointmentId: string) {
-  fireAnalyticEvent('Appointment_status_notification');
-  const onSuccess = ({ visualManagementStatusCode: status }: VisitManagementStatus) => {
-    const screen = status === VISIT_CLOSED ? 'MySchedule' : 'AptTrackProgress';
-    openSecured(() => goToTab('ScheduleStack', screen, freshKey()));
+  const onSuccess = (visit: VisitManagementStatus | null) => {
+    forget();
+    const screen = visit?.visualManagementStatusCode === VISIT_CLOSED ? 'MySchedule' : 'AptTrackProgress';
+    goToTab('ScheduleStack', screen, freshKey());
   };
   store.dispatch(initGetVisitManagementStatus({ appointmentId, onSuccess }));
 }
 
 function openConsent(appointmentId: string) {
-  const onSuccess = (time?: string) =>
-    openSecured(() => {
-      if (checkAppointmentValidity(time)) {
-        goToTab('ScheduleStack', 'ClientConsent', { appointmentId });
-      } else {
-        goToTab('ScheduleStack', 'MySchedule', { showAppointmentExpiredMessage: true });
-      }
-    });
+  const onSuccess = (time?: string) => {
+    forget();
+    if (checkAppointmentValidity(time)) {
+      goToTab('ScheduleStack', 'ClientConsent', { appointmentId });
+    } else {
+      goToTab('ScheduleStack', 'MySchedule', { showAppointmentExpiredMessage: true });
+    }
+  };
   const onFailed = () => undefined;
   store.dispatch(initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess, onFailed }));
-}
-
-/** Somebody who isn't signed in does that first; the message waits in the store. */
-function openSecured(open: () => void) {
-  if (!store.getState().PERSIST_REDUCER.IS_AUTHORIZED) {
-    return goTo('Login', { referer: 'Welcome Screen' });
-  }
-  forget();
-  open();
 }
 
 const forget = () => store.dispatch(setNotification(null));
