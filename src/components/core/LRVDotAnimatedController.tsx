@@ -1,5 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
-import { DeviceWidth } from '@/foundation/theme/scaling';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface LRVDotAnimatedControllerProps {
@@ -10,10 +9,11 @@ interface LRVDotAnimatedControllerProps {
 
 /** Page dots that follow the slides while these are scrolled: the dot of the one in view is long. */
 export function LRVDotAnimatedController({ scrollX, slideCount }: LRVDotAnimatedControllerProps) {
+  const { width } = useWindowDimensions();
   return (
     <View style={styles.row}>
       {Array.from({ length: slideCount }, (_, slide) => {
-        const inputRange = [slide - 1, slide, slide + 1].map((place) => place * DeviceWidth);
+        const inputRange = [slide - 1, slide, slide + 1].map((place) => place * width);
         const follow = (outputRange: number[]) =>
           scrollX.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
         return (

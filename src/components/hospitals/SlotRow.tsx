@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, type ListRenderItem } from 'react-native';
+import { FlatList, useWindowDimensions, type ListRenderItem } from 'react-native';
 import { useTrace } from '@/platform/performance';
 import { useAppSelector } from '@/store';
-import { slotsInSight, slotWidth } from './slotSize';
+import { slotWidth } from './slotSize';
 
 interface SlotRowProps<Slot> {
   data: Slot[];
@@ -13,6 +13,7 @@ interface SlotRowProps<Slot> {
 
 /** A row of slot buttons that scrolls sideways. A day may hold dozens: it draws those in sight. */
 export function SlotRow<Slot>({ data, renderItem, day }: SlotRowProps<Slot>) {
+  const { width } = useWindowDimensions();
   const isClient = useAppSelector((state) => Boolean(state.PERSIST_REDUCER.USER_INFO));
   useTrace(`MakeAppointment${isClient ? '' : 'Guest'}.TimeSlotCard`);
 
@@ -27,7 +28,7 @@ export function SlotRow<Slot>({ data, renderItem, day }: SlotRowProps<Slot>) {
       renderItem={renderItem}
       keyExtractor={(_, index) => String(index)}
       getItemLayout={(_, index) => ({ length: slotWidth, offset: slotWidth * index, index })}
-      initialNumToRender={slotsInSight}
+      initialNumToRender={Math.ceil(width / slotWidth)}
       windowSize={3}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{ paddingRight: 10 }}

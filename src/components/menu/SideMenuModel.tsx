@@ -1,11 +1,11 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { MY_PET_TEXTS, type PetPage } from '@/foundation/tables/texts/MY_PET_TEXTS';
-import { DeviceHeight, tID } from '@/foundation/theme/scaling';
+import { tID } from '@/foundation/theme/scaling';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
@@ -19,6 +19,7 @@ interface SideMenuModelProps {
 
 /** The menu of the current pet's pages. */
 export function SideMenuModel({ visible, onClose }: SideMenuModelProps) {
+  const { height } = useWindowDimensions();
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { getCurrentScreen, navigateTo } = useNavigationHistory();
@@ -41,7 +42,7 @@ export function SideMenuModel({ visible, onClose }: SideMenuModelProps) {
       buttonStyle
       openDropSheetCallout="Pet menu"
     >
-      <ScrollContainerView style={styles.menu}>
+      <ScrollContainerView style={{ maxHeight: height * 0.8 }}>
         <LRVUserProfileView
           data={pagesOf(pet)}
           name={pet?.Name}
@@ -66,7 +67,4 @@ export function pagesOf(pet: PetItem | null | undefined) {
   }));
 }
 
-const styles = StyleSheet.create({
-  menu: { maxHeight: DeviceHeight * 0.8 },
-  end: { height: 50 },
-});
+const styles = StyleSheet.create({ end: { height: 50 } });

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  ScrollView,
   StyleSheet,
   TouchableOpacity,
   View,
@@ -10,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ScrollMoves } from '@/components/containers/ScrollMoves';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { Backdrop } from './Backdrop';
@@ -103,15 +102,10 @@ export function OpenSheet({
           {hasOwnScroll ? (
             <View style={[styles.rest, spacing]}>{children}</View>
           ) : (
-            <ScrollView
-              keyboardShouldPersistTaps="handled"
-              showsVerticalScrollIndicator={false}
-              // A swipe closes a sheet that needs no scrolling.
-              alwaysBounceVertical={false}
-              contentContainerStyle={spacing}
-            >
-              <ScrollMoves value={undefined}>{children}</ScrollMoves>
-            </ScrollView>
+            // A swipe closes a sheet that needs no scrolling.
+            <ScrollContainerView alwaysBounceVertical={false}>
+              <View style={spacing}>{children}</View>
+            </ScrollContainerView>
           )}
         </Animated.View>
       </KeyboardAvoidingView>
@@ -119,19 +113,26 @@ export function OpenSheet({
   );
 }
 
+/** On a tablet a sheet stands in the middle. */
+const WIDEST = 640;
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theme.colors.background.transparentBg },
   outside: { flexGrow: 1, outlineStyle: 'solid', outlineWidth: 0 },
   close: {
-    width: '85%',
+    width: '100%',
+    maxWidth: WIDEST,
     height: 44,
-    alignSelf: 'flex-end',
+    alignSelf: 'center',
     alignItems: 'flex-end',
     justifyContent: 'flex-end',
     marginBottom: 10,
-    marginRight: 12,
+    paddingRight: 12,
   },
   panel: {
+    width: '100%',
+    maxWidth: WIDEST,
+    alignSelf: 'center',
     flexShrink: 1,
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVCheckBoxItem } from '@/components/inputs/LRVCheckBoxItem';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { DeviceHeight } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { BreedRecord } from '@/store/scheduling/types';
 import { EmptyList } from './EmptyList';
@@ -38,7 +37,7 @@ interface BreedSheetProps extends PetSheetState {
 export function BreedSheet({ visible, onClose, ...breeds }: BreedSheetProps) {
   const [search, setSearch] = useState('');
   return (
-    <PetSheet title={AddPetTexts.BREEDTITLE} visible={visible} onClose={onClose}>
+    <PetSheet title={AddPetTexts.BREEDTITLE} visible={visible} onClose={onClose} hasOwnScroll>
       <BreedList {...breeds} search={search} setSearch={setSearch} />
     </PetSheet>
   );
@@ -60,6 +59,7 @@ function BreedList({
   search,
   setSearch,
 }: BreedListProps) {
+  const { height } = useWindowDimensions();
   const [isTicked, setIsTicked] = useState(isMixed);
   const wanted = search.toLowerCase();
 
@@ -69,7 +69,8 @@ function BreedList({
   };
 
   return (
-    <View style={styles.panel}>
+    // The sheet stays as high as it is while a search makes the list shorter.
+    <View style={[styles.panel, { height: height * 0.7 }]}>
       <LRVTextInput
         value={search}
         onChangetext={setSearch}
@@ -136,7 +137,6 @@ function BreedList({
 }
 
 const styles = StyleSheet.create({
-  // The sheet stays as high as it is while a search makes the list shorter.
-  panel: { height: DeviceHeight * 0.7, flexShrink: 1 },
+  panel: { flexShrink: 1 },
   mixed: { gap: 10, minHeight: 44, marginVertical: 12 },
 });

@@ -1,10 +1,8 @@
 import { Dimensions, PixelRatio, Platform } from 'react-native';
 import { packageName } from '@/foundation/identity';
 
-/** The window at start. What is to follow a turned tablet takes `useWindowDimensions` or "100%". */
-export const { width: DeviceWidth, height: DeviceHeight } = Dimensions.get('window');
-
-const [shorter, longer] = [DeviceWidth, DeviceHeight].sort((a, b) => a - b);
+const { width, height } = Dimensions.get('window');
+const [shorter, longer] = [width, height].sort((a, b) => a - b);
 
 /** No phone's shorter side is this long, and every tablet's is. */
 export const isTablet = shorter >= 600;
@@ -14,7 +12,8 @@ export const isTablet = shorter >= 600;
  * A larger window, or a tablet on its side, gives more room, not larger things.
  *
  * On a screen: write the design's lengths, in short properties or through `pxToPercent`; what is to
- * fill the page is "100%" wide with a `maxWidth`, and a page scrolls.
+ * fill the page is "100%" wide with a `maxWidth`, and a page scrolls. A tablet turns at any time:
+ * what depends on the window takes `useWindowDimensions`.
  */
 const design = isTablet
   ? { width: 640, height: 1138, textWidth: 640 }

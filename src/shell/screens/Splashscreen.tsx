@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
-import { DeviceHeight, tID } from '@/foundation/theme/scaling';
+import { tID } from '@/foundation/theme/scaling';
 import { useTrace } from '@/platform/performance';
 import { useAppDispatch } from '@/store';
 import { setIsSplashLoaded } from '@/store/app/appSlice';
@@ -11,6 +11,7 @@ const SHOWN_FOR = 2000;
 
 /** The launch picture, for two seconds or until a tap. */
 export default function Splashscreen() {
+  const { height } = useWindowDimensions();
   const dispatch = useAppDispatch();
 
   useTrace('Splashscreen');
@@ -46,7 +47,7 @@ export default function Splashscreen() {
       <View style={styles.middle}>
         <Image
           source={IconAssets.splashScreen}
-          style={[styles.artwork, { height: DeviceHeight > 667 ? '85%' : '97%' }]}
+          style={[styles.artwork, { height: height > 667 ? '85%' : '97%' }]}
           resizeMode="contain"
           testID={tID('splash-screen-img')}
         />

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, useWindowDimensions, View } from 'react-native';
 import { LRVDotAnimatedController } from '@/components/core/LRVDotAnimatedController';
-import { DeviceWidth } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
 const At = ({ slide }: { slide: number }) => {
-  const [scrollX] = useState(() => new Animated.Value(slide * DeviceWidth));
+  const { width } = useWindowDimensions();
+  const [scrollX] = useState(() => new Animated.Value(slide * width));
   return (
     <View style={{ padding: 12, backgroundColor: Theme.colors.common.blue }}>
       <LRVDotAnimatedController scrollX={scrollX} slideCount={5} />

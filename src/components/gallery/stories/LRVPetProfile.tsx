@@ -4,13 +4,12 @@ import { View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import type { HeaderAction } from '@/components/contracts';
 import { LRVPetProfile } from '@/components/pets/LRVPetProfile';
-import { DeviceHeight } from '@/foundation/theme/scaling';
 
 const Tabs = createMaterialTopTabNavigator();
 const Empty = () => null;
 
 const Details = ({ action }: { action?: HeaderAction }) => (
-  <View style={{ height: DeviceHeight / 2 }}>
+  <View style={{ height: 400 }}>
     <NavigationContainer>
       <Tabs.Navigator tabBar={(bar) => <LRVPetProfile {...bar} />}>
         <Tabs.Screen name="Highlights" component={Empty} initialParams={{ action }} />

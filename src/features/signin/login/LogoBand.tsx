@@ -1,30 +1,38 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
 import { ImageView } from '@/foundation/primitives';
-import { DeviceHeight, isTablet, tID } from '@/foundation/theme/scaling';
+import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
 /** The chain's name, and a dog that sits on the edge of the form. */
-export const LogoBand = () => (
-  <View style={styles.band}>
-    <ImageView
-      source={ImageAssets.login_logo}
-      resizeMode="contain"
-      tintColor={Theme.colors.background.secondary}
-      style={styles.logo}
-      accessibilityLabel="Lorvane Pet Hospital Logo"
-      testID={tID('login/login_logo-img')}
-    />
-    <Image source={ImageAssets.dog_2} resizeMode="contain" style={styles.dog} accessible={false} />
-  </View>
-);
+export function LogoBand() {
+  const { height } = useWindowDimensions();
+  // Only an upright tablet has room for more than the form.
+  const [band, dog] =
+    height > 1000 ? [height * 0.4, height * 0.24] : [height * 0.22, height * 0.176];
 
-const HEIGHT = DeviceHeight * (isTablet ? 0.4 : 0.22);
-const DOG = HEIGHT * (isTablet ? 0.6 : 0.8);
+  return (
+    <View style={[styles.band, { height: band }]}>
+      <ImageView
+        source={ImageAssets.login_logo}
+        resizeMode="contain"
+        tintColor={Theme.colors.background.secondary}
+        style={[styles.logo, { width: dog * 1.3, height: dog * 0.4 }]}
+        accessibilityLabel="Lorvane Pet Hospital Logo"
+        testID={tID('login/login_logo-img')}
+      />
+      <Image
+        source={ImageAssets.dog_2}
+        resizeMode="contain"
+        style={[styles.dog, { width: dog * 0.7, height: dog }]}
+        accessible={false}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   band: {
-    height: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -32,6 +40,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     backgroundColor: Theme.colors.background.orange,
   },
-  logo: { flexGrow: 0, flexShrink: 1, width: DOG * 1.3, height: DOG * 0.4 },
-  dog: { height: DOG, width: DOG * 0.7, alignSelf: 'flex-end' },
+  logo: { flexGrow: 0, flexShrink: 1 },
+  dog: { alignSelf: 'flex-end' },
 });

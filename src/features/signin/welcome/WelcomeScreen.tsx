@@ -9,7 +9,7 @@ import { LRVIcons } from '@/components/core/LRVIcons';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { WelcomeTexts } from '@/foundation/tables/texts/WelcomeTexts';
-import { isTablet, tID } from '@/foundation/theme/scaling';
+import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { useTrace } from '@/platform/performance';
@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.colors.background.secondary,
   },
   logo: { width: 77, height: 77, marginTop: -40, marginBottom: 12 },
-  column: { width: isTablet ? '80%' : '100%', gap: 10 },
+  column: { width: '100%', maxWidth: 640, gap: 10 },
   link: { paddingVertical: 12 },
 });
