@@ -89,13 +89,17 @@ test('a client without an online account gets one and can sign in', async () => 
   expect(await answer((on) => submit(ownNumber.ella, on))).toEqual(['success', 'USER_EXIST']);
   const { ClientId } = state().CLIENT_ID_FROM_API;
 
-  store.dispatch(initFetchClientPetName());
-  const pets = await until((all) => {
-    const { CLIENT_PET_NAME } = all.CREATE_ACCOUNT_REDUCER;
-    return CLIENT_PET_NAME.length > 0 ? CLIENT_PET_NAME : null;
+  const loadNames = () =>
+    answer((on) => initFetchClientPetName({ onSuccess: on('success'), onFailure: on('failure') }));
+  await switchTo('next', { path: 'GetRandomPetNames', status: 500 });
+  expect(await loadNames()).toEqual(['failure']);
+  expect(await loadNames()).toEqual(['success']);
+  expect(state().CLIENT_PET_NAME).toHaveLength(9);
+  expect(state().CLIENT_PET_NAME).toContainEqual({
+    label: 'Pepper',
+    value: 'Pepper',
+    testID: 'Pepper',
   });
-  expect(pets).toHaveLength(9);
-  expect(pets).toContainEqual({ label: 'Pepper', value: 'Pepper', testID: 'Pepper' });
 
   expect(await identify({ petName: 'Rex' })).toEqual(['success', false]);
   expect(await identify()).toEqual(['success', true]);

@@ -40,7 +40,7 @@ export interface UpcomingAppointment extends Appointment {
   IsMeridorHospital?: boolean;
   doctorDisplayName?: string;
 
-  // From the appointment's details; missing while they are on their way.
+  // From the appointment's details; undefined while they have never come.
   /** The texts of the reasons, joined by ",". */
   Reasons?: string | null;
   /** Neither a dog nor a cat. */

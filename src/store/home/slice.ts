@@ -28,8 +28,8 @@ export interface HomeState {
   /** Some pet that is not hidden has a wellness plan. */
   isVWP: boolean;
   isMeridorClient: boolean;
-  /** Where the pet is during today's visit. */
-  getManagementVisitHome: VisitManagementStatus;
+  /** Where the pet is during today's visit; null when the service doesn't know, none once it was seen. */
+  getManagementVisitHome: VisitManagementStatus | null | undefined;
   recommendedAppointments: RecommendedAppointment[];
   petListLoading: boolean;
 }

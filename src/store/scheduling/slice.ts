@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RouteName } from '@/navigation';
-import { REASONS_MARKER, splitComments } from '../appointments/clientComments';
 import type { UpcomingAppointment } from '../appointments/types';
 import { fieldSetter } from '../fieldSetter';
 import type { PetItem } from '../home/types';
@@ -23,17 +22,6 @@ export type BookingStart = Partial<
     Pick<ScheduleState, 'Appointment'> &
     Pick<ScheduleState['REASONS'], 'SELECTED_REASON'>
 >;
-
-interface ClientComments {
-  appointmentId: string;
-  clientComments?: string | null;
-  furtherDescription?: string | null;
-  teamMemberType?: string | null;
-  isMeridorHospital?: boolean;
-  email?: string | null;
-  isExoticPet?: boolean;
-  patientSpeciesId?: UpcomingAppointment['PatientSpeciesId'];
-}
 
 function begin(state: ScheduleState, { SELECTED_REASON = null, ...facts }: BookingStart) {
   Object.assign(state, emptyBooking(), facts);
@@ -163,20 +151,6 @@ export const scheduleSlice = createSlice({
     itemUpdated(state) {
       state.slotsUpdated = !state.slotsUpdated;
     },
-    setClientCommentsInAppointment(state, { payload }: PayloadAction<ClientComments>) {
-      for (const appointment of state.APPOINTMENTS ?? []) {
-        if (appointment.AppointmentId !== payload.appointmentId) continue;
-        if (payload.clientComments?.includes(REASONS_MARKER)) {
-          Object.assign(appointment, splitComments(payload.clientComments));
-        }
-        appointment.FurtherDescription = payload.furtherDescription || '';
-        appointment.TeamMemberType = payload.teamMemberType;
-        appointment.IsMeridorHospital = payload.isMeridorHospital ?? false;
-        appointment.Email = payload.email;
-        appointment.IsExoticPet = payload.isExoticPet;
-        appointment.PatientSpeciesId = payload.patientSpeciesId;
-      }
-    },
 
     /** Begins a booking with what is known of it. Nothing of an earlier one stays. */
     startBooking(state, { payload }: PayloadAction<BookingStart>) {
@@ -270,7 +244,6 @@ export const {
   updateAppointments,
   setPetItem: setPetItemInSchedule,
   itemUpdated,
-  setClientCommentsInAppointment,
   startBooking,
   setVisitPet,
   endReschedule,

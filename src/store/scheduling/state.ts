@@ -108,7 +108,7 @@ export interface ScheduleState extends BookingState {
   /** The appointment that was opened, or the one just booked. */
   Appointment: Partial<UpcomingAppointment>;
   Summary: PrecheckinQuestion<SummaryAnswer>[];
-  getManagementVisit: VisitManagementStatus;
+  getManagementVisit: VisitManagementStatus | null;
   updateManagementVisit: { result?: unknown };
   slotsUpdated: boolean;
   APPOINTMENT_HISTORY: AppointmentYear[];

@@ -6,6 +6,11 @@ import { request } from '../../request';
 import type { RootState } from '../../slices';
 import { setClientPetName } from '../slice';
 
+interface FetchClientPetName {
+  onSuccess?: () => void;
+  onFailure?: () => void;
+}
+
 const CHOICES = 9;
 
 const submission = (state: RootState) => state.CREATE_ACCOUNT_REDUCER.LORVANE_CLIENT_ID_FROM_USER;
@@ -13,7 +18,7 @@ const submission = (state: RootState) => state.CREATE_ACCOUNT_REDUCER.LORVANE_CL
 /** Loads the names among which the client finds their own pet. */
 export const initFetchClientPetName = request(
   'CREATE_ACCOUNT_REDUCER/initFetchClientPetName',
-  function* initFetchClientPetNameWorker() {
+  function* initFetchClientPetNameWorker({ onSuccess, onFailure }: FetchClientPetName) {
     const submitted = yield* select(submission);
     const { ClientId } = yield* select(
       (state: RootState) => state.CREATE_ACCOUNT_REDUCER.CLIENT_ID_FROM_API,
@@ -28,11 +33,15 @@ export const initFetchClientPetName = request(
     });
     // These names would keep the next client from getting theirs.
     if ((yield* select(submission)) !== submitted) return;
-    const names = Array.isArray(data) ? data : [];
+    if (!Array.isArray(data)) {
+      yield* put(setClientPetName([]));
+      return onFailure?.();
+    }
     yield* put(
       setClientPetName(
-        names.map((name) => ({ label: name, value: name, testID: name.replace(' ', '') })),
+        data.map((name) => ({ label: name, value: name, testID: name.replace(' ', '') })),
       ),
     );
+    onSuccess?.();
   },
 );

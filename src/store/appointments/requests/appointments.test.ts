@@ -1,4 +1,5 @@
 import { withServices } from '@/testing/withServices';
+import { setNewAppointmentDetails } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
 import {
   initCancelAppointment,
@@ -40,10 +41,23 @@ it('has the details in place when it tells success', async () => {
   expect(find('APT-3003')).toMatchObject({ ClientComments: null, IsExoticPet: true });
 });
 
-it('keeps the list when details are refused, and empties it when the list is', async () => {
-  await switchTo('next', { path: 'GetAppointmentByID', status: 500 });
+it('keeps the details that are known, and takes each that comes', async () => {
+  await load();
+  const known = find('APT-3001');
+  await switchTo('next', { path: 'GetAppointmentByID', status: 500, times: 9 });
   expect(await load()).toEqual(['success']);
-  expect(find('APT-3001')).not.toHaveProperty('Reasons');
+  expect(find('APT-3001')).toEqual(known);
+
+  store.dispatch(setNewAppointmentDetails({ appointments: [] }));
+  await switchTo('reset');
+  await switchTo('next', { path: 'appointmentId=APT-3001', status: 500 });
+  await load();
+  expect(find('APT-3001')?.Reasons).toBeUndefined();
+  expect(find('APT-3003')?.IsExoticPet).toBe(true);
+});
+
+it('empties the list when it is refused', async () => {
+  await load();
   await switchTo('next', { path: 'GetUpComingAppointments', body: 'Hello' });
   expect(await load()).toEqual(['failed']);
   expect(held().APPOINTMENTS).toEqual([]);
@@ -85,6 +99,12 @@ it('does not call a refused cancellation a success', async () => {
   expect(find('APT-3001')).toBeDefined();
 });
 
+it('calls a cancellation a success though the list cannot be read afterwards', async () => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  await switchTo('next', { path: 'GetUpComingAppointments', body: [null] });
+  expect((await answer((on) => cancel('APT-3001', on)))[0]).toBe('success');
+});
+
 it('tells when an appointment begins, whatever the case of its id', async () => {
   const ask = (appointmentId: string) =>
     answer((on) =>
@@ -120,8 +140,14 @@ it('follows the pet through its visit', async () => {
   await switchTo('visit', { appointmentId, status: 2 });
   expect(await fetchPet()).toEqual(['success', { result: true }]);
   await answer((on) => initGetVisitManagementStatus({ appointmentId, onSuccess: on('success') }));
-  expect(held().getManagementVisit.visualManagementStatusCode).toBe(4);
+  expect(held().getManagementVisit?.visualManagementStatusCode).toBe(4);
   expect(store.getState().HOME_REDUCER.getManagementVisitHome).toEqual(held().getManagementVisit);
+
+  await switchTo('next', { path: 'GetVisitManagementStatus', body: { result: null } });
+  expect(
+    await answer((on) => initGetVisitManagementStatus({ appointmentId, onSuccess: on('success') })),
+  ).toEqual(['success', null]);
+  expect(store.getState().HOME_REDUCER.getManagementVisitHome).toBeNull();
 });
 
 it('sends a guest a code and takes only the right one', async () => {

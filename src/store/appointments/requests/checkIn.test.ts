@@ -11,7 +11,7 @@ import {
   initSummary,
 } from '.';
 
-const { store, signIn, answer, until, switchTo } = withServices();
+const { store, signIn, answer, switchTo } = withServices();
 
 const held = () => schedule(store.getState());
 const clientId = () => store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid;
@@ -75,6 +75,10 @@ it('loads the details of held appointments anew', async () => {
   await answer((on) => initSetAppointments({ clientId: clientId(), onSuccess: on('success') }));
   const appointments = held().APPOINTMENTS!.map((each) => ({ ...each, Reasons: undefined }));
   store.dispatch(setNewAppointmentDetails({ appointments }));
-  store.dispatch(initGetAppointment());
-  await until((state) => schedule(state).APPOINTMENTS?.every(({ Reasons }) => Reasons));
+  const reload = () =>
+    answer((on) => initGetAppointment({ onSuccess: on('success'), onFailure: on('failed') }));
+  await switchTo('next', { path: 'GetAppointmentByID', status: 500 });
+  expect(await reload()).toEqual(['failed']);
+  expect(await reload()).toEqual(['success']);
+  expect(held().APPOINTMENTS?.every(({ Reasons }) => Reasons)).toBe(true);
 });

@@ -29,8 +29,9 @@ export const initCancelAppointment = request(
       params: { appointmentID, applicationID, hospitalID, FromApp: true },
     });
     if (data?.ErrorCode !== 200) return onFailed?.();
+    // Whatever becomes of the list, the visit is cancelled.
+    onSuccess(data);
     const signIn = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_INFO);
     yield* loadAppointments(signIn?.ClientGuid);
-    onSuccess(data);
   },
 );

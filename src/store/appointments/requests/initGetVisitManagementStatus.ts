@@ -8,18 +8,19 @@ import type { VisitManagementStatus } from '../types';
 
 interface VisitStatus {
   appointmentId: string;
-  onSuccess: (status: VisitManagementStatus) => void;
+  /** Gets null when the service knows nothing of the visit. */
+  onSuccess: (status: VisitManagementStatus | null) => void;
 }
 
 /** Asks where the pet is during its visit. */
 export const initGetVisitManagementStatus = request(
   'SCHEDULE_REDUCER/initGetVisitManagementStatus',
   function* initGetVisitManagementStatusWorker({ appointmentId, onSuccess }: VisitStatus) {
-    const { data } = yield* callApi<{ result: VisitManagementStatus }>({
+    const { data } = yield* callApi<{ result: VisitManagementStatus | null }>({
       url: API_URLS.GET_VISIT_MANAGEMENT_STATUS,
       params: { appointmentId },
     });
-    if (!data?.result) return;
+    if (!data) return;
     yield* put(setGetManagementVisit(data.result));
     yield* put(setGetManagementVisitHome(data.result));
     onSuccess(data.result);

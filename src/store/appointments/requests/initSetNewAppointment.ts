@@ -5,7 +5,7 @@ import { callApi } from '../../api';
 import { request } from '../../request';
 import { setNewAppointments } from '../../scheduling/slice';
 import { REASONS_MARKER } from '../clientComments';
-import { isExotic } from '../fetchDetails';
+import { isExotic } from '../loadDetails';
 import type { SvxAppointment } from '../types';
 
 interface NewAppointments {

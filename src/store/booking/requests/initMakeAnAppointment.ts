@@ -34,6 +34,8 @@ export const initMakeAnAppointment = request(
     if (failure) return onAppointmentFailed(failure);
     if (!wizard.isReschedule && !Array.isArray(booked)) return onAppointmentFailed({ status: 200 });
 
+    // From here on it is booked, whatever happens.
+    onAppointmentSuccess();
     const id = wizard.isReschedule ? wizard.AppointmentId : booked?.[0]?.AppointmentId;
     yield* put(setCancelAppoinment(id ?? ''));
     if (!signIn.IS_AUTHORIZED) {
@@ -43,6 +45,5 @@ export const initMakeAnAppointment = request(
       yield* put(updateGuestUserCreatedAppointments({ appointmentType: key, appointmentData }));
     }
     if (!wizard.isReschedule) yield* put(setAppointment(booked?.[0] ?? {}));
-    onAppointmentSuccess();
   },
 );
