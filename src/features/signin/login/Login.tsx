@@ -13,7 +13,7 @@ import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
-import { isTablet, tID } from '@/foundation/theme/scaling';
+import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { openMailInbox } from '@/platform/mailInbox';
 import { useTrace } from '@/platform/performance';
@@ -295,7 +295,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 35,
     backgroundColor: Theme.colors.background.secondary,
   },
-  column: { width: isTablet ? '80%' : '100%', gap: 16 },
+  column: { width: '100%', maxWidth: 640, gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   title: { flexShrink: 1 },
   button: { width: '42%' },
