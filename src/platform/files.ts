@@ -1,5 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { toFileName } from './fileName';
+import { notStored } from './notStored';
+import { isOwnPdf } from './ownPdf';
 
 type Headers = Record<string, string>;
 
@@ -29,11 +31,19 @@ export function removeDocument(path: string): void {
   if (file.exists) file.delete();
 }
 
+/** Removes every document that was saved to keep. */
+export function removeSavedPdfs(): void {
+  for (const file of Paths.document.list()) if (isOwnPdf(file.uri)) file.delete();
+}
+
 /** A refused or broken download leaves nothing behind. */
 async function download(address: string, name: string, headers?: Headers): Promise<File> {
   const file = new File(Paths.cache, name);
   try {
-    await File.downloadFileAsync(address, file, { headers, idempotent: true });
+    await File.downloadFileAsync(address, file, {
+      headers: { ...notStored, ...headers },
+      idempotent: true,
+    });
     return file;
   } catch (error) {
     removeDocument(file.uri);

@@ -18,12 +18,15 @@ export async function fetchDocument(
   _name: string,
   headers?: Headers,
 ): Promise<string> {
-  const reply = await fetch(address, { headers });
+  const reply = await fetch(address, { headers, cache: 'no-store' });
   if (reply.status !== 200) throw new Error(`No document: status ${reply.status}`);
   return URL.createObjectURL(await reply.blob());
 }
 
 export const removeDocument = (path: string) => URL.revokeObjectURL(path);
+
+/** What the browser has saved is the user's own. */
+export const removeSavedPdfs = () => undefined;
 
 export function saveAs(path: string, name: string) {
   const link = document.createElement('a');

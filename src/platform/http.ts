@@ -1,3 +1,4 @@
+import { notStored } from './notStored';
 import { logRequest } from './requestLog';
 import { withTimeLimit } from './timeLimit';
 
@@ -57,7 +58,11 @@ export async function send({
 
   const reply = await exchange(address, {
     method,
-    headers: headersOf({ ...(body && { 'Content-Type': 'application/json' }), ...headers }),
+    headers: headersOf({
+      ...notStored,
+      ...(body && { 'Content-Type': 'application/json' }),
+      ...headers,
+    }),
     body: body && JSON.stringify(body),
   }).catch(() => {
     finish(null);
@@ -81,7 +86,7 @@ export function postForm(address: string, fields: Record<string, string | undefi
 }
 
 async function exchange(address: string, request: RequestInit): Promise<HttpReply> {
-  const reply = fetch(address, request).then(async (response) => ({
+  const reply = fetch(address, { ...request, cache: 'no-store' }).then(async (response) => ({
     status: response.status,
     data: parsed(await response.text()),
   }));

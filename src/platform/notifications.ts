@@ -32,3 +32,11 @@ export async function showNotice({ id, ...content }: Notice): Promise<void> {
   if (!(await getPermissionsAsync()).granted) return;
   await scheduleNotificationAsync({ identifier: id, content, trigger: null });
 }
+
+/** Takes back the notices whose data says so. */
+export async function removeNotices(isGone: (data: Notice['data']) => boolean): Promise<void> {
+  const { getPresentedNotificationsAsync, dismissNotificationAsync } = await loadNotifications();
+  for (const { request } of await getPresentedNotificationsAsync()) {
+    if (isGone(request.content.data ?? {})) await dismissNotificationAsync(request.identifier);
+  }
+}

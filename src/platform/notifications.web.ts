@@ -10,3 +10,5 @@ export const loadNotifications = async () => ({
 });
 
 export const showNotice = async () => undefined;
+
+export const removeNotices = async () => undefined;

@@ -41,6 +41,6 @@ const combined = combineReducers(reducers);
 /** With a sign-in goes all that was loaded and typed for the client; only the phone's own slices stay. */
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (!state || !resetPersist.match(action)) return combined(state, action);
-  const { PERSIST_REDUCER, APP_REDUCER, PN_REDUCER } = state;
-  return combined({ PERSIST_REDUCER, APP_REDUCER, PN_REDUCER }, action);
+  const { PERSIST_REDUCER, APP_REDUCER } = state;
+  return combined({ PERSIST_REDUCER, APP_REDUCER }, action);
 }

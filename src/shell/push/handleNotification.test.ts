@@ -56,8 +56,13 @@ test.each(['myschedule', 'petdetail', 'visittracker', 'clientconsent'])(
   },
 );
 
-test('a saved document opens, whoever is signed in', () => {
+test('a saved document opens for who is signed in', () => {
   const notification = { CustomActionModule: 'openPdf', CustomActionID: 'file:///documents/a.pdf' };
+  store.dispatch(setIsAuthorized(false));
+  handleNotification({ ...notification, CustomAction: 'openfile' });
+  expect(openPdf).not.toHaveBeenCalled();
+
+  store.dispatch(setIsAuthorized(true));
   handleNotification({ ...notification, CustomAction: 'openfile' });
   handleNotification({ ...notification, CustomAction: 'openfile', pressAction: 'silent' });
   expect(jest.mocked(openPdf).mock.calls).toEqual([['file:///documents/a.pdf']]);

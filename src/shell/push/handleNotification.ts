@@ -32,7 +32,8 @@ export function handleNotification(notification: Notification) {
 
   if (CustomAction === 'navigate') return navigate(CustomActionModule, id);
   if (CustomAction === 'action' && !isSilent) return;
-  if (CustomAction === 'openfile' && !isSilent && CustomActionModule === 'openPdf') openPdf(id);
+  const isDocument = CustomAction === 'openfile' && CustomActionModule === 'openPdf';
+  if (isDocument && !isSilent && store.getState().PERSIST_REDUCER.IS_AUTHORIZED) openPdf(id);
   forget();
 }
 
@@ -92,7 +93,8 @@ function openPet(id: string) {
 function openVisitTracker(appointmentId: string) {
   const onSuccess = (visit: VisitManagementStatus | null) => {
     forget();
-    const screen = visit?.visualManagementStatusCode === VISIT_CLOSED ? 'MySchedule' : 'AptTrackProgress';
+    const screen =
+      visit?.visualManagementStatusCode === VISIT_CLOSED ? 'MySchedule' : 'AptTrackProgress';
     goToTab('ScheduleStack', screen, freshKey());
   };
   store.dispatch(initGetVisitManagementStatus({ appointmentId, onSuccess }));

@@ -1,3 +1,4 @@
+import { forgetDocuments } from '@/foundation/device/forgetDocuments';
 import { forgetContact } from '@/platform/pushMarketing';
 import { logOutOfSupportChat } from '@/platform/supportChat';
 import { connectedStore } from '../api/connection';
@@ -14,4 +15,5 @@ export function endSession() {
   dispatch(resetPersist());
   logOutOfSupportChat();
   forgetContact();
+  forgetDocuments().catch(() => undefined);
 }

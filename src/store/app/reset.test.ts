@@ -1,5 +1,6 @@
 import { getContactKey, setContactKey } from '@/platform/pushMarketing';
 import { store } from '@/store';
+import { setPushNotifications } from '../notifications/slice';
 import { setUploadedUrl } from '../pet-profile/slice';
 import { setVaccinationsInfo } from '../records/slice';
 import { setSelectedAppointmentID } from '../virtual-visit/roomSlice';
@@ -51,7 +52,8 @@ test('signing out forgets the user and keeps what was chosen on the device', () 
 });
 
 test('signing out leaves nothing of the client, and frees the headers', async () => {
-  const { PERSIST_REDUCER, APP_REDUCER, PN_REDUCER, ...fresh } = store.getState();
+  const { PERSIST_REDUCER, APP_REDUCER, ...fresh } = store.getState();
+  store.dispatch(setPushNotifications([{ raw: {}, parsed: { alert: 'Biscuit is due' } }]));
   store.dispatch(setVaccinationsInfo({ VACCINATION_DETAILS: ['Rabies'] }));
   store.dispatch(setUploadedUrl({ UPLOADED_PHOTO_URL: 'biscuit.png' }));
   store.dispatch(setSelectedAppointmentID({ appointmentID: 'APT-3001' }));

@@ -1,5 +1,12 @@
 import { store } from '@/store';
+import { resetPersist } from '../app/persistSlice';
 import { initNotificationMessage } from './requests';
+
+jest.mock('@/platform/build', () => ({
+  ...jest.requireActual('@/platform/build'),
+  IS_NON_PROD_RELEASE: true,
+}));
+const build = jest.requireMock<{ IS_NON_PROD_RELEASE: boolean }>('@/platform/build');
 
 const logged = () => store.getState().PN_REDUCER.pushNotifications;
 const current = () => store.getState().APP_REDUCER.NOTIFICATION;
@@ -34,4 +41,13 @@ test('messages of both platforms are flattened, logged and handed on', () => {
 
   store.dispatch(initNotificationMessage({ pressAction: { id: 'default' } }, 'ios'));
   expect(logged()).toHaveLength(2);
+});
+
+test('the phones of users keep no message', () => {
+  store.dispatch(resetPersist());
+  expect(logged()).toEqual([]);
+  build.IS_NON_PROD_RELEASE = false;
+  store.dispatch(initNotificationMessage({ alert: 'Biscuit is due' }, 'android'));
+  expect(current()).toEqual({ alert: 'Biscuit is due' });
+  expect(logged()).toEqual([]);
 });

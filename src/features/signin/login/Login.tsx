@@ -99,8 +99,9 @@ export default function Login() {
 
   const comeBack = useEffectEvent(() => {
     const { LOGIN_REDUCER, PERSIST_REDUCER } = store.getState();
+    const { USER_INFO, USER_PROFILE, IS_AUTHORIZED } = PERSIST_REDUCER;
     // The page or the app was left with the offer of biometrics open.
-    if (PERSIST_REDUCER.USER_INFO && !PERSIST_REDUCER.IS_AUTHORIZED) endSession();
+    if ((USER_INFO || USER_PROFILE) && !IS_AUTHORIZED) endSession();
     if (!LOGIN_REDUCER.PASSWORD_CHANGED) return;
     dispatch(setPasswordChanged({ PASSWORD_CHANGED: false }));
     form.setValue('password', '');

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { put } from 'typed-redux-saga';
+import { IS_NON_PROD_RELEASE } from '@/platform/build';
 import type { PushMessage } from '@/platform/pushMessages';
 import { setNotification } from '../../app/appSlice';
 import { request } from '../../request';
@@ -12,7 +13,7 @@ interface NotificationMessage {
   platform: string;
 }
 
-/** Logs a push message and hands it to whoever routes it. */
+/** Hands a push message to whoever routes it; testers find it in their log, too. */
 export const initNotificationMessage = request(
   createAction(
     'APP_REDUCER/INIT_NOTIFICATION_MESSAGE',
@@ -21,7 +22,9 @@ export const initNotificationMessage = request(
   function* initNotificationMessageWorker({ message, platform }: NotificationMessage) {
     const parsed = toNotification(message, platform);
     if (!parsed) return;
-    yield* put(setPushNotifications([{ raw: { ...message }, parsed }]));
+    if (IS_NON_PROD_RELEASE) {
+      yield* put(setPushNotifications([{ raw: { ...message }, parsed }]));
+    }
     yield* put(setNotification(parsed));
   },
   { latestOnly: true },
