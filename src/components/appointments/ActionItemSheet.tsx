@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CardButton } from '@/components/core/CardButton';
 import { CardIcon } from '@/components/core/CardIcon';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
@@ -43,71 +42,69 @@ function Details({ item, onClose, onBook }: Required<ActionItemSheetProps>) {
   const isExam = item.RecommendationsCTA?.includes('comp');
 
   return (
-    <ScrollContainerView>
-      <View style={styles.content}>
-        <View style={styles.row}>
-          <CardIcon
-            source={isExam ? IconAssets.comprehensive : IconAssets.dental}
-            size={24}
-            accessible={false}
-          />
-          <TextView
-            size={20}
-            flex-s={1}
-            font={Theme.fonts.GTWalsheimBold}
-            color={text.secondary}
-            accessibilityRole="header"
-          >
-            {titleOf(item)}
-          </TextView>
-        </View>
-        <StatusLine {...item} isUrgent={item.StatusColor !== 'yellow'} />
-        <TextView size={14} color={text.secondary}>
-          {'Next due on '}
-          <TextView size={14} font={Theme.fonts.PoppinsBold} color={text.secondary}>
-            {formatDate(readDate(item.DueDate), 'shortDay') || 'Not specified'}
-          </TextView>
+    <View style={styles.content}>
+      <View style={styles.row}>
+        <CardIcon
+          source={isExam ? IconAssets.comprehensive : IconAssets.dental}
+          size={24}
+          accessible={false}
+        />
+        <TextView
+          size={20}
+          flex-s={1}
+          font={Theme.fonts.GTWalsheimBold}
+          color={text.secondary}
+          accessibilityRole="header"
+        >
+          {titleOf(item)}
         </TextView>
-        <View style={styles.box}>
-          <TextView size={15} color={text.secondary}>
-            {adviceFor(item, isPreferred)}
-          </TextView>
-          {hospital && <CallHospital hospital={hospital} isPreferred={isPreferred} />}
-          <CardButton
-            type="buttonWithBlueIcon"
-            title={HomeTexts.SEARCHSHOW}
-            iconSrc={IconAssets.searchIcon}
-            accessibilityHint={HomeTexts.SEARCHSHOW}
-            testID={tID('shipping_address/address2')}
-            onPress={() => {
-              onClose();
-              goTo('FindNearByLocation');
-            }}
-          />
-        </View>
-        {asksForBothExams(item) && (
-          <TouchableView
-            accessible={false}
-            focusable={false}
-            testID={tID('baner1')}
-            style={styles.box}
-            onPress={() => onBook(item)}
-          >
-            <TextView size={15} font={Theme.fonts.PoppinsMedium} color={text.secondary}>
-              {`${HomeTexts.COMPREHENSIVE} ${item.Name}?`}
-            </TextView>
-            <CardButton
-              type="buttonIconOrange"
-              title="Make an appointment"
-              iconSrc={IconAssets.closeCalnderRed}
-              accessibilityHint="Tap to make an appointment."
-              testID={tID('petDetails/VaccinationBottomSheet/makeappointment')}
-              onPress={() => onBook(item)}
-            />
-          </TouchableView>
-        )}
       </View>
-    </ScrollContainerView>
+      <StatusLine {...item} isUrgent={item.StatusColor !== 'yellow'} />
+      <TextView size={14} color={text.secondary}>
+        {'Next due on '}
+        <TextView size={14} font={Theme.fonts.PoppinsBold} color={text.secondary}>
+          {formatDate(readDate(item.DueDate), 'shortDay') || 'Not specified'}
+        </TextView>
+      </TextView>
+      <View style={styles.box}>
+        <TextView size={15} color={text.secondary}>
+          {adviceFor(item, isPreferred)}
+        </TextView>
+        {hospital && <CallHospital hospital={hospital} isPreferred={isPreferred} />}
+        <CardButton
+          type="buttonWithBlueIcon"
+          title={HomeTexts.SEARCHSHOW}
+          iconSrc={IconAssets.searchIcon}
+          accessibilityHint={HomeTexts.SEARCHSHOW}
+          testID={tID('shipping_address/address2')}
+          onPress={() => {
+            onClose();
+            goTo('FindNearByLocation');
+          }}
+        />
+      </View>
+      {asksForBothExams(item) && (
+        <TouchableView
+          accessible={false}
+          focusable={false}
+          testID={tID('baner1')}
+          style={styles.box}
+          onPress={() => onBook(item)}
+        >
+          <TextView size={15} font={Theme.fonts.PoppinsMedium} color={text.secondary}>
+            {`${HomeTexts.COMPREHENSIVE} ${item.Name}?`}
+          </TextView>
+          <CardButton
+            type="buttonIconOrange"
+            title="Make an appointment"
+            iconSrc={IconAssets.closeCalnderRed}
+            accessibilityHint="Tap to make an appointment."
+            testID={tID('petDetails/VaccinationBottomSheet/makeappointment')}
+            onPress={() => onBook(item)}
+          />
+        </TouchableView>
+      )}
+    </View>
   );
 }
 

@@ -1,5 +1,4 @@
 import type { ImageSourcePropType } from 'react-native';
-import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVCheckBoxList } from '@/components/inputs/LRVCheckBoxList';
 import { PetSheet, type PetSheetState } from './PetSheet';
 
@@ -22,13 +21,11 @@ interface OptionSheetProps extends PetSheetState {
 /** Asks for one of a few answers. */
 export const OptionSheet = ({ options, chosen, onChoose, testID, ...sheet }: OptionSheetProps) => (
   <PetSheet {...sheet}>
-    <ScrollContainerView>
-      <LRVCheckBoxList
-        from="addPet"
-        data={options.map((option) => ({ ...option, selected: option.label === chosen }))}
-        onClick={(place) => onChoose(options[place].label)}
-        testID={testID}
-      />
-    </ScrollContainerView>
+    <LRVCheckBoxList
+      from="addPet"
+      data={options.map((option) => ({ ...option, selected: option.label === chosen }))}
+      onClick={(place) => onChoose(options[place].label)}
+      testID={testID}
+    />
   </PetSheet>
 );

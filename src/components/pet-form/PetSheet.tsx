@@ -13,6 +13,7 @@ export interface PetSheetState {
 interface PetSheetProps extends PetSheetState {
   title: string;
   onSwipeDownStatus?: boolean;
+  hasOwnScroll?: boolean;
   children: ReactNode;
 }
 
