@@ -2,13 +2,12 @@ import type { Ref } from 'react';
 import {
   ActivityIndicator,
   StyleSheet,
-  Text,
   type ColorValue,
   type ImageSourcePropType,
   type TouchableOpacityProps,
   type View,
 } from 'react-native';
-import { ContainerView, TouchableView } from '@/foundation/primitives';
+import { ContainerView, TextView, TouchableView } from '@/foundation/primitives';
 import { pxToPercent } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import {
@@ -94,13 +93,12 @@ export function LRVButton({
   const margin = type && buttonMargins[type];
 
   const line = (text: string, variant?: ButtonVariant) => (
-    <Text
-      allowFontScaling={false}
+    <TextView
       testID={`${testID}/${text}-txt`}
       style={[bareTitle, styles.title, variant && buttonLooks[variant]?.title]}
     >
       {text}
-    </Text>
+    </TextView>
   );
 
   const spinner = (color?: ColorValue) => (

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface LRVParagraphProps {
@@ -8,9 +9,7 @@ interface LRVParagraphProps {
 
 /** A paragraph with its first line indented. */
 export const LRVParagraph = ({ text, style }: LRVParagraphProps) => (
-  <Text allowFontScaling={false} style={[styles.paragraph, style]}>
-    {`   ${text}`}
-  </Text>
+  <TextView style={[styles.paragraph, style]}>{`   ${text}`}</TextView>
 );
 
 const styles = StyleSheet.create({

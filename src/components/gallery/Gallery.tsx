@@ -1,10 +1,11 @@
 /// <reference types="expo/types/metro-require" />
 import { type ComponentType, Suspense } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import * as kit from '@/components';
 import { AlertHost } from '@/components/overlays/AlertHost';
+import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 import { store } from '@/store';
 
@@ -31,10 +32,16 @@ export function Gallery() {
             .filter(({ name }) => !wanted || name === wanted)
             .map(({ name, stories }) => (
               <View key={name} style={styles.component}>
-                <Text style={styles.name}>{name}</Text>
+                <TextView
+                  font={Theme.fonts.GTWalsheimBold}
+                  size={24}
+                  color={Theme.colors.common.blue}
+                >
+                  {name}
+                </TextView>
                 {Object.entries(stories).map(([state, Story]) => (
                   <View key={state}>
-                    <Text style={styles.state}>{state}</Text>
+                    <TextView style={styles.state}>{state}</TextView>
                     <Suspense>
                       <Story />
                     </Suspense>
@@ -42,7 +49,7 @@ export function Gallery() {
                 ))}
               </View>
             ))}
-          {!wanted && <Text style={styles.state}>Not shown yet: {missing.join(', ')}</Text>}
+          {!wanted && <TextView style={styles.state}>Not shown yet: {missing.join(', ')}</TextView>}
         </ScrollView>
         <AlertHost />
       </SafeAreaProvider>
@@ -54,11 +61,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.colors.background.secondary },
   content: { padding: 16, gap: 32 },
   component: { gap: 12 },
-  name: { fontFamily: Theme.fonts.GTWalsheimBold, fontSize: 24, color: Theme.colors.common.blue },
-  state: {
-    fontFamily: Theme.fonts.PoppinsRegular,
-    fontSize: 12,
-    color: Theme.colors.text.txtGray,
-    marginBottom: 4,
-  },
+  state: { marginBottom: 4 },
 });

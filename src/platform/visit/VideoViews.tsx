@@ -1,3 +1,5 @@
+// This floor lies below the primitives.
+// eslint-disable-next-line no-restricted-imports
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CameraPreview } from '../CameraPreview';
 import { isInStandInRoom } from './standIn';

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVLottieAnimation } from '@/components/core/LRVLottieAnimation';
+import { TextView } from '@/foundation/primitives';
 
 export function Once() {
   const [times, setTimes] = useState(1);
@@ -26,7 +27,7 @@ export const All = () => (
     {Object.entries(LottieAnimations).map(([name, source]) => (
       <View key={name} style={{ width: 130 }}>
         <LottiePlayer source={source} loop speed={0.7} style={{ height: 130 }} />
-        <Text>{name}</Text>
+        <TextView>{name}</TextView>
       </View>
     ))}
   </View>
