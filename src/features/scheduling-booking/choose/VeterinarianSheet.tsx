@@ -37,6 +37,7 @@ export function VeterinarianSheet({
     <LRVBottomSheet
       visible
       isShowHomeIndicator
+      hasOwnScroll
       openDropSheetCallout={CommonTexts.SELECT_A_VETERINARIAN}
       backDrop={onClose}
     >
