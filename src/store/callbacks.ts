@@ -20,7 +20,7 @@ export function holdCallbacks(payload: object = {}) {
     callbacks[name] = (...values) => {
       // A worker may also hand its callbacks on to another request.
       if (isDone) callback(...values);
-      else held.push(() => callback(...values));
+      else held.push(() => void callback(...values));
     };
   }
   return {
