@@ -14,12 +14,19 @@ const TABS = Object.keys(TAB_STACKS) as TabName[];
 
 /** Opens a route, or returns to it when it lies below; other tabs' routes open in their tab. */
 export function goTo<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
-  if (!navigationRef.isReady()) return;
-  if (APPOINTMENT_TABS.includes(name)) return open('AppointmentStack', { screen: name, params });
   open(name, params);
 }
 
-function open(name: RouteName, params?: object) {
+interface Manner {
+  /** A page that lies below keeps its parameters, and with them its buttons. */
+  merge?: boolean;
+}
+
+function open(name: RouteName, params?: object, manner?: Manner): void {
+  if (!navigationRef.isReady()) return;
+  if (APPOINTMENT_TABS.includes(name)) {
+    return open('AppointmentStack', { screen: name, params }, manner);
+  }
   const tab = focusedTab();
   const home =
     tab &&
@@ -27,7 +34,7 @@ function open(name: RouteName, params?: object) {
     !holds(tab, name) &&
     TABS.find((other) => holds(other, name));
   if (home) goToTab(home, name, params);
-  else navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  else navigationRef.dispatch(CommonActions.navigate(name, params, { ...manner, pop: true }));
 }
 
 function holds(tab: TabName, name: RouteName) {
@@ -66,7 +73,8 @@ export function goBack() {
 export function leaveWizard(screenOnClose: string, params?: object) {
   const isSignedIn = focusedTab() !== undefined;
   if (isSignedIn && screenOnClose === 'Login') goToTab('PetStack', 'Home', params);
-  else goTo(screenOnClose as RouteName, params);
+  // Who returns without a word finds the page as it was.
+  else open(screenOnClose as RouteName, params, { merge: params === undefined });
 }
 
 /** Opens a route of a tab above what the tab begins with, also when nobody has looked at it yet. */

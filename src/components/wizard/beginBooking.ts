@@ -1,6 +1,7 @@
 import { openWizard, type RouteName } from '@/navigation';
 import { store } from '@/store';
 import type { HospitalRecord } from '@/store/hospitals/types';
+import { initFetchProfile } from '@/store/profile/requests';
 import { startBooking, type BookingStart } from '@/store/scheduling/slice';
 
 interface NewBooking {
@@ -22,6 +23,9 @@ export function beginBooking({ petId, apptType, hospital = null, returnTo }: New
   if (!PERSIST_REDUCER.IS_AUTHORIZED) {
     return openWizard('HaveWeMet', { isHospitalChosen: hospital !== null });
   }
+  const { USER_INFO, USER_PROFILE } = PERSIST_REDUCER;
+  // The visit is booked in the name that stands there.
+  if (!USER_PROFILE) store.dispatch(initFetchProfile({ clientId: USER_INFO?.ClientGuid }));
   const PetItem = HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId) ?? null;
   store.dispatch(startBooking({ PetItem, SELECTED_HOSPITAL: hospital, SCREEN_ON_CLOSE: returnTo }));
   openWizard(PetItem ? 'WhyAreYouComingIn' : 'WhoAreWeScheduling', { apptType });

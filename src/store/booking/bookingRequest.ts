@@ -38,7 +38,8 @@ export function bookingRequest(booking: Booking, species: SpeciesRecord[]): Make
         ClientPhone: profile?.PreferredPhoneNumber,
         ClientEmail: profile?.Email,
         ClientAccountNumber: profile?.AccountNumber,
-        ClientId: profile?.ClientID,
+        // The visit is the client's also when the profile did not load.
+        ClientId: profile?.ClientID ?? signIn.USER_INFO?.ClientGuid,
         AppointmentClientID: PetItem?.AppointmentClientID,
         EmailOptIn: false,
       }

@@ -43,8 +43,6 @@ export interface BookingState {
   IsCompExamSelected: boolean;
   HEALTH_CERTIFICATE_CHECKED: boolean;
   SELECTED_HOSPITAL: HospitalRecord | null;
-  /** A guest's booking starts with the hospital that is already chosen. */
-  SkipLocation: boolean;
   /** "YYYY-MM-DD"; so are all days here. */
   SELECTED_APPOINTMENT_DATE: string;
   SELECTED_SLOT: SelectedSlot;
@@ -175,7 +173,6 @@ export const emptyBooking = (): BookingState => ({
   IsCompExamSelected: false,
   HEALTH_CERTIFICATE_CHECKED: false,
   SELECTED_HOSPITAL: null,
-  SkipLocation: false,
   SELECTED_APPOINTMENT_DATE: formatDate(new Date(), 'isoDay'),
   SELECTED_SLOT: EMPTY_SLOT,
   slotsCheckInTime: '',

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
@@ -9,7 +10,7 @@ import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { useHeaderAction } from '@/navigation';
+import { useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppSelector } from '@/store';
 import { ActionBar } from './ActionBar';
 import { CallBar } from './CallBar';
@@ -17,7 +18,11 @@ import { HospitalProfile } from './HospitalProfile';
 
 /** The selected hospital, with a way to book a visit there. */
 export default function HospitalDetails() {
-  const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
+  const { params } = useRoute<RouteProp<RouteParams, 'HospitalDetails'>>();
+  const selected = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
+  const [hospital, setHospital] = useState(selected);
+  // A booking selects other hospitals. Only who opens the page anew, without buttons, means another.
+  if (!params?.action && hospital !== selected) setHospital(selected);
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
 
   useEffect(() => {

@@ -15,7 +15,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { goBack, goTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { useTrace } from '@/platform/performance';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { initSetBreedsAndSpecies, initSetVisitTypes } from '@/store/scheduling/requests';
 import { setCurrentLocation, startBooking } from '@/store/scheduling/slice';
 import { forgetPetDraft } from '../guest-pet/petDraft';
@@ -27,6 +27,7 @@ export default function HaveWeMet() {
   const { params } = useRoute<RouteProp<RouteParams, 'HaveWeMet'>>();
   const [sheet, setSheet] = useState<'exit' | 'emergency'>();
   const closeSheet = () => setSheet(undefined);
+  const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
   const isSigningUp = !!params?.referer;
 
   useTrace('MakeAppointmentGuest.HaveWeMet');
@@ -63,9 +64,12 @@ export default function HaveWeMet() {
     fireAnalyticEvent('Guest_Appt_Havewemet_No');
     if (isSigningUp) return inviteNewClient();
     dispatch(initSetBreedsAndSpecies());
-    // Without a hospital the search begins around the device.
-    if (!params?.isHospitalChosen) dispatch(setCurrentLocation(null));
-    dispatch(startBooking({}));
+    if (params?.isHospitalChosen) dispatch(startBooking({ SELECTED_HOSPITAL: hospital }));
+    else {
+      dispatch(startBooking({}));
+      // The search begins around the device.
+      dispatch(setCurrentLocation(null));
+    }
     dispatch(initSetVisitTypes({ isUserLoggedIn: false }));
     goTo('GuestTellAboutPet');
   };

@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
@@ -13,20 +11,12 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { useTrace } from '@/platform/performance';
-import { useAppDispatch } from '@/store';
-import { setSkipLocation } from '@/store/scheduling/slice';
 import { LegalTabs } from './LegalTabs';
 import { PlanOffer } from './PlanOffer';
 
 /** The ways into the app, side by side. */
 export default function WelcomeScreen() {
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   useTrace('Welcome');
-  useEffect(() => {
-    // No hospital is chosen before a booking that begins here.
-    dispatch(setSkipLocation(false));
-  }, [dispatch, isFocused]);
 
   return (
     <SafeAreaContainerView flex={1} edges={['bottom']} bg={Theme.colors.background.secondary}>
