@@ -38,5 +38,13 @@ export function useCodeCheck() {
     );
   };
 
-  return { cells, code, setCode, check, setCheck, verify, clear };
+  return {
+    /** What the cells need to be wired; spread it on `OtpInputView`. */
+    field: { ref: cells, handleTextChange: setCode },
+    code,
+    check,
+    setCheck,
+    verify,
+    clear,
+  };
 }

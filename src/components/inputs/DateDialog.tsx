@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { LRVButton } from '@/components/core/LRVButton';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { ContainerView, TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { Theme } from '@/foundation/theme/Theme';
@@ -37,11 +37,9 @@ export function DateDialog({ date, earliest, latest, onConfirm, onCancel }: Date
       <ContainerView margin-b={20}>
         <DateWheel date={chosen} earliest={earliest} latest={latest} onChange={setChosen} />
       </ContainerView>
-      <LRVButton
-        type={chosen ? 'borderedFilledOrange' : 'disabledWithFilled'}
+      <ContinueButton
         title={CommonTexts.DONE}
-        height={48}
-        disabled={!chosen}
+        enabled={!!chosen}
         accessibilityHint="Tap to take this date"
         testID="date-done"
         onPress={() => chosen && onConfirm(chosen)}

@@ -16,6 +16,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { announce } from '@/platform/accessibility';
 import { ErrorLine } from './field/ErrorLine';
 import { FieldButton } from './field/FieldButton';
+import { keepCursor } from './field/keepCursor';
 import { applyMask, type Mask } from './field/mask';
 import { TextInputView } from './field/TextInputView';
 import { WhoopsMessage } from './field/WhoopsMessage';
@@ -199,6 +200,7 @@ export function LRVTextInput({
           {...field}
           ref={inputRef}
           value={mask ? applyMask(value, mask) : value}
+          onChange={mask && ((event) => keepCursor(event, mask))}
           onChangeText={change}
           onFocus={(event) => {
             setIsFocused(true);

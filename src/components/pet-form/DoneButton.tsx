@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LRVButton } from '@/components/core/LRVButton';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 
 interface DoneButtonProps {
@@ -12,11 +12,9 @@ interface DoneButtonProps {
 /** Takes the answer of a sheet. */
 export const DoneButton = ({ disabled, ...button }: DoneButtonProps) => (
   <View style={styles.bar}>
-    <LRVButton
-      type={disabled ? 'disabledWithFilled' : 'borderedFilledOrange'}
+    <ContinueButton
       title={AddPetTexts.DONE}
-      height={48}
-      disabled={disabled}
+      enabled={!disabled}
       accessibilityHint="Tap to close the sheet"
       {...button}
     />

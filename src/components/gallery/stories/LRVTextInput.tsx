@@ -2,10 +2,10 @@ import { useRef, useState, type ComponentProps } from 'react';
 import { View, type TextInput } from 'react-native';
 import { object, string } from 'yup';
 import { IconAssets } from '@/components/assets';
-import { LRVButton } from '@/components/core/LRVButton';
 import { useForm } from '@/components/forms/useForm';
 import { phoneMask } from '@/components/inputs/field/mask';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
 
 const Field = ({ value = '', ...others }: ComponentProps<typeof LRVTextInput>) => {
   const [text, setText] = useState(value);
@@ -36,13 +36,8 @@ export function Form() {
         keyboardType="email-address"
         autoComplete="email"
         returnKeyType="next"
-        value={form.values.email}
-        onChangetext={(text) => form.setValue('email', text)}
-        onBlur={() => form.touch('email')}
+        {...form.field('email')}
         onSubmitEditing={() => password.current?.focus()}
-        errorMessage={form.messageOf('email')}
-        isValid={!form.errors.email}
-        applyInputBorder
         testID="email"
       />
       <LRVTextInput
@@ -52,15 +47,11 @@ export function Form() {
         autoComplete="current-password"
         returnKeyType="go"
         inputRef={password}
-        value={form.values.password}
-        onChangetext={(text) => form.setValue('password', text)}
-        onBlur={() => form.touch('password')}
+        {...form.field('password')}
         onSubmitEditing={form.submit}
-        errorMessage={form.messageOf('password')}
-        applyInputBorder
         testID="password"
       />
-      <LRVButton type="borderedFilledOrange" title="Log in" height={48} onPress={form.submit} />
+      <ContinueButton title="Log in" enabled={form.isValid} onPress={form.submit} />
     </View>
   );
 }

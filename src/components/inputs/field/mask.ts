@@ -3,9 +3,9 @@ export type Mask = readonly (RegExp | string)[];
 
 const digit = /\d/;
 
-/** 555-555-0123 */
+/** 555-555-0123. No area code begins with 0 or 1, so the country's code is left out. */
 export const phoneMask: Mask = [
-  ...[digit, digit, digit, '-'],
+  ...[/[2-9]/, digit, digit, '-'],
   ...[digit, digit, digit, '-'],
   ...[digit, digit, digit, digit],
 ];

@@ -31,7 +31,7 @@ export function CodeEntry({ channel }: { channel: Channel }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const email = useAppSelector((state) => state.SCHEDULE_REDUCER.CONTACT_INFO.email);
-  const { cells, code, setCode, check, verify, clear } = useCodeCheck();
+  const { field, code, check, verify, clear } = useCodeCheck();
   const { sendCode } = useCodeRequest();
   const [isSending, setIsSending] = useState(false);
   const [isResent, setIsResent] = useState(false);
@@ -117,7 +117,7 @@ export function CodeEntry({ channel }: { channel: Channel }) {
         <Line testID={statusID}>{isResent ? way.sentAgain : way.sent}</Line>
       )}
       <View style={styles.code}>
-        <OtpInputView ref={cells} handleTextChange={setCode} autoFocus={channel === 'email'} />
+        <OtpInputView {...field} autoFocus={channel === 'email'} />
       </View>
       <View style={styles.code}>
         <ContinueButton

@@ -34,7 +34,7 @@ export default function ContactInfo() {
   useEffect(() => trace.stop(), [trace]);
 
   const form = useForm({ initialValues: { ...known }, schema: contactSchema, onSubmit: proceed });
-  const { values, errors, messageOf, setValue, touch } = form;
+  const { values, touch } = form;
 
   // Guests who come back find the form ready to go on.
   useEffect(() => {
@@ -105,34 +105,24 @@ export default function ContactInfo() {
           inputRef={phoneField}
           label={CommonTexts.PHONE_NUMBER}
           placeholder={CommonTexts.ENTER_PHONE_NUMBER}
-          value={values.phone}
-          onChangetext={(phone) => setValue('phone', phone)}
-          onBlur={() => touch('phone')}
+          {...form.field('phone')}
           mask={phoneMask}
           keyboardType="number-pad"
           autoComplete="tel-national"
           returnKeyType="next"
           onSubmitEditing={() => emailField.current?.focus()}
-          applyInputBorder
-          isValid={!!values.phone && !errors.phone}
-          errorMessage={messageOf('phone')}
           testID={tID('schedule/contactinfo/phone')}
         />
         <LRVTextInput
           inputRef={emailField}
           label={CommonTexts.EMAIL}
           placeholder={CommonTexts.EMAIL_PLACEHOLDER}
-          value={values.email}
-          onChangetext={(email) => setValue('email', email.trim())}
-          onBlur={() => touch('email')}
+          {...form.field('email')}
           maxLength={320}
           keyboardType="email-address"
           autoComplete="email"
           returnKeyType="done"
           onSubmitEditing={form.submit}
-          applyInputBorder
-          isValid={!!values.email && !errors.email}
-          errorMessage={messageOf('email')}
           testID={tID('schedule/contactinfo/email')}
         />
         <MarketingChoices form={form} />

@@ -27,6 +27,8 @@ const fields = [
   },
 ] as const;
 
+const onlyLetters = (typed: string) => typed.replace(/[^A-Za-z]/g, '');
+
 const isTooShort = (name: string) => name.length === 1;
 
 interface NameFieldsProps {
@@ -38,7 +40,7 @@ interface NameFieldsProps {
 /** First and last name, with a way to the rules while one of them is only a letter. */
 export function NameFields({ form, onSubmitEditing }: NameFieldsProps) {
   const lastName = useRef<TextInput>(null);
-  const { values, errors, messageOf, setValue, touch } = form;
+  const { values, messageOf } = form;
   const [isShowingRules, setIsShowingRules] = useState(false);
 
   return (
@@ -49,17 +51,12 @@ export function NameFields({ form, onSubmitEditing }: NameFieldsProps) {
             <LRVTextInput
               {...field}
               inputRef={name === 'lastName' ? lastName : undefined}
-              value={values[name]}
-              onChangetext={(text) => setValue(name, text.replace(/[^A-Za-z]/g, ''))}
-              onBlur={() => touch(name)}
+              {...form.field(name, onlyLetters)}
               maxLength={320}
               returnKeyType="next"
               onSubmitEditing={
                 name === 'firstName' ? () => lastName.current?.focus() : onSubmitEditing
               }
-              applyInputBorder
-              isValid={!!values[name] && !errors[name]}
-              errorMessage={messageOf(name)}
               showErrorMessage={messageOf(name) === missing}
               testID={tID('createaccount/steps/completeonlineprofile//email')}
             />

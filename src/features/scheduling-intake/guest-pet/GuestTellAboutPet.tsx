@@ -45,7 +45,7 @@ export default function GuestTellAboutPet() {
   const [sheet, setSheet] = useState('');
   const closeSheet = () => setSheet('');
 
-  const { values, errors, isValid, setValue, setValues, submit } = useForm({
+  const { values, errors, isValid, field, setValue, setValues, submit } = useForm({
     initialValues: petDraft(),
     schema: petFactsSchema,
     onSubmit: proceed,
@@ -150,12 +150,10 @@ export default function GuestTellAboutPet() {
     >
       <LRVTextInput
         label={TellAboutPetTexts.PET_NAME}
-        value={values.petName}
-        onChangetext={(text) => setValue('petName', text)}
+        {...field('petName')}
         onBlur={() => setValue('petName', values.petName.trim())}
         placeholder={TellAboutPetTexts.ENTER_PET_NAME}
         maxLength={30}
-        applyInputBorder
         isValid={values.petName.trim().length > 3}
         oopsErrorMsg={hasBadName ? TellAboutPetTexts.INVALID_PET_NAME : ''}
         oopsErrorMsgBoarder

@@ -42,7 +42,7 @@ export default function MoreAbout() {
   const [trace] = useState(() => startTrace('MakeAppointmentGuest.EnterPetDetails'));
   useEffect(() => trace.stop(), [trace]);
 
-  const { values, isValid, messageOf, setValue, touch, submit } = useForm({
+  const form = useForm({
     initialValues: {
       name: '',
       gender: '',
@@ -62,12 +62,7 @@ export default function MoreAbout() {
 
   useHeaderAction(stepButtons({ testID: 'schedule/addpet/moreabout/header', closeTo: 'Login' }));
 
-  const textField = (field: 'name' | 'weight' | 'color', filter: (typed: string) => string) => ({
-    value: values[field],
-    onChangetext: (typed: string) => setValue(field, filter(typed)),
-    errorMessage: messageOf(field),
-    returnKeyType: 'done' as const,
-  });
+  const { values, setValue, touch } = form;
 
   const options = (field: 'gender' | 'isSpayed') => ({
     selectedData: values[field],
@@ -81,12 +76,12 @@ export default function MoreAbout() {
   return (
     <WizardPage
       foot={
-        isValid && (
+        form.isValid && (
           <ContinueButton
             title={CommonTexts.NEXT}
             accessibilityHint="Proceed to next step"
             testID={tID('schedule/addpet/moreabout/screen/next')}
-            onPress={submit}
+            onPress={form.submit}
           />
         )
       }
@@ -94,8 +89,8 @@ export default function MoreAbout() {
       {species !== '' && <LRVPetCard breed={species} />}
       <Question text="What is your pet’s name?">
         <LRVTextInput
-          {...textField('name', onlyLetters)}
-          onBlur={() => touch('name')}
+          {...form.field('name', onlyLetters)}
+          returnKeyType="done"
           placeholder={CommonTexts.ENTER_PET_NAME}
           maxLength={30}
           testID={tID('schedule/addpet/moreabout/petname')}
@@ -121,7 +116,7 @@ export default function MoreAbout() {
           onSelect={(date) => setValue('petBirthday', formatDate(date, 'slashDay'))}
           onCancel={() => touch('petBirthday')}
           placeholder="MM/DD/YYYY"
-          errorMessage={messageOf('petBirthday')}
+          errorMessage={form.messageOf('petBirthday')}
           testID={tID('AddPet/Steps/TellUsAboutYourPet/PetDetails/petbirthday')}
         />
       </Question>
@@ -130,7 +125,8 @@ export default function MoreAbout() {
         testID={tID('schedule/addpet/moreabout/weightlabel')}
       >
         <LRVTextInput
-          {...textField('weight', onlyDigits)}
+          {...form.field('weight', onlyDigits)}
+          returnKeyType="done"
           onBlur={() => {
             setValue('weight', values.weight.replace(/^0+/, ''));
             touch('weight');
@@ -147,8 +143,8 @@ export default function MoreAbout() {
         testID={tID('schedule/addpet/moreabout/colorlabel')}
       >
         <LRVTextInput
-          {...textField('color', onlyLetters)}
-          onBlur={() => touch('color')}
+          {...form.field('color', onlyLetters)}
+          returnKeyType="done"
           placeholder="Enter your pet’s color"
           maxLength={20}
           testID={tID('schedule/addpet/moreabout/petColor')}

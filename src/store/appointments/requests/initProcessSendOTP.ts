@@ -29,4 +29,6 @@ export const initProcessSendOTP = request(
     if (!reply || reply.StatusCode === 'Failure') return onFail();
     onSuccess(reply.SecurityCode);
   },
+  // Only the code that was sent last counts.
+  { latestOnly: true },
 );

@@ -7,6 +7,7 @@ import { useCodeCheck } from '@/components/codes/useCodeCheck';
 import { CODE_NOT_SENT } from '@/components/codes/useCodeRequest';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
@@ -39,7 +40,7 @@ export function VerifyCode({
   onResend,
   onOTPVerified,
 }: VerifyCodeProps) {
-  const { cells, code, setCode, check, setCheck, verify, clear } = useCodeCheck();
+  const { field, code, check, setCheck, verify, clear } = useCodeCheck();
   const [resend, setResend] = useState<'running' | 'done'>();
   const { sentTo, sentAgain, verified } = channels[channel];
 
@@ -51,7 +52,7 @@ export function VerifyCode({
   }, [check]);
 
   const type = (typed: string) => {
-    setCode(typed);
+    field.handleTextChange(typed);
     setCheck(undefined);
   };
 
@@ -100,7 +101,7 @@ export function VerifyCode({
         >
           {CommonTexts.VERIFICATION_CODE}
         </TextView>
-        <OtpInputView ref={cells} handleTextChange={type} />
+        <OtpInputView {...field} handleTextChange={type} />
         {check === 'failed' && (
           <TextView size={14} color={Theme.colors.text.darkTxtRed} accessibilityLiveRegion="polite">
             {CreateAccountTexts.WHOOPS}
@@ -108,25 +109,26 @@ export function VerifyCode({
           </TextView>
         )}
       </View>
-      {check === 'running' ? (
-        <LRVDotsAnimation />
-      ) : (
+      {check === 'running' && <LRVDotsAnimation />}
+      {isPassed && (
         <LRVButton
-          type={
-            isPassed
-              ? 'disabledWithShadowGreenFilled'
-              : isReady
-                ? 'borderedFilledOrange'
-                : 'disabledWithFilled'
-          }
-          title={isPassed ? verified : CommonTexts.VERIFY}
+          type="disabledWithShadowGreenFilled"
+          title={verified}
           height={48}
-          disabled={!isReady}
-          iconSrc={isPassed ? IconAssets.success_Icon : undefined}
+          disabled
+          iconSrc={IconAssets.success_Icon}
           iconPosition="right"
           paddingLeft={12}
           accessibilityLabel={CommonTexts.VERIFY}
-          accessibilityHint={isPassed ? verified : isReady ? 'enabled' : 'disabled'}
+          accessibilityHint={verified}
+          testID="login/button"
+        />
+      )}
+      {check !== 'running' && !isPassed && (
+        <ContinueButton
+          title={CommonTexts.VERIFY}
+          enabled={isReady}
+          accessibilityHint={isReady ? 'enabled' : 'disabled'}
           testID="login/button"
           onPress={verify}
         />
