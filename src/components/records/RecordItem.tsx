@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
+import { DateBadge } from '@/components/core/DateBadge';
 import { IconButton } from '@/components/core/IconButton';
-import { TextView, TouchableView } from '@/foundation/primitives';
-import { formatDate, readDate } from '@/foundation/rules/dates';
+import { TouchableView } from '@/foundation/primitives';
+import { readDate } from '@/foundation/rules/dates';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RecordDay } from './recordDays';
 
@@ -33,7 +34,7 @@ export const RecordItem = <Item,>({ day, isLastItem, testID, ...card }: RecordIt
   <View testID={testID} style={[styles.day, isLastItem && styles.last]}>
     <View style={styles.timeline}>
       <View style={[styles.line, isLastItem && styles.endOfLine]} />
-      <DateBadge date={readDate(day.headerDate)} />
+      <DateBadge isSpoken date={readDate(day.headerDate)} />
       {isLastItem && (
         <CardIcon
           source={IconAssets.arrow_pin}
@@ -49,25 +50,6 @@ export const RecordItem = <Item,>({ day, isLastItem, testID, ...card }: RecordIt
         <RecordCard key={index} {...card} {...{ record, index, testID }} />
       ))}
     </View>
-  </View>
-);
-
-const DateBadge = ({ date }: { date: Date | undefined }) => (
-  <View accessible accessibilityLabel={formatDate(date, 'longDay')} style={styles.badge}>
-    <TextView size={12} font={Theme.fonts.PoppinsSemiBold} color={Theme.colors.text.secondary}>
-      {formatDate(date, 'shortMonth').toUpperCase()}
-    </TextView>
-    <TextView
-      size={20}
-      line-h={24}
-      font={Theme.fonts.PoppinsBold}
-      color={Theme.colors.text.stongTextOrange}
-    >
-      {formatDate(date, 'dayOfMonth')}
-    </TextView>
-    <TextView size={12} color={Theme.colors.text.secondary}>
-      {formatDate(date, 'year')}
-    </TextView>
   </View>
 );
 
@@ -137,14 +119,6 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.colors.background.orange,
   },
   endOfLine: { bottom: PIN },
-  badge: {
-    width: 64,
-    minHeight: 72,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 15,
-    backgroundColor: Theme.colors.common.shadowOrange,
-  },
   cards: { flex: 1, paddingLeft: 8 },
   card: {
     minHeight: 72,

@@ -53,6 +53,14 @@ export function isConfirmed(
   return Boolean(appointment.IsMeridorHospital) && appointment.AppointmentStatusCode === confirmed;
 }
 
+const vaccineVisits = ['Comprehensive Exam', 'Examination/Consultation', 'Vaccination/Deworming'];
+
+/** The upcoming visit at which a pet can get its vaccines: an exam before a mere vaccination. */
+export const findVaccineVisit = (appointments: UpcomingAppointment[]) =>
+  vaccineVisits
+    .map((reason) => appointments.find((visit) => visit.ReasonDescription === reason))
+    .find(Boolean);
+
 /** The room of a virtual visit is open: from 15 minutes before its start until 15 minutes after. */
 export function checkAppointmentValidity(time: string | null | undefined) {
   const start = readServerDate(time) ?? readDate(time);

@@ -1,0 +1,134 @@
+import { StyleSheet, View } from 'react-native';
+import { IconAssets, ImageAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { DateBadge } from '@/components/core/DateBadge';
+import { IconButton } from '@/components/core/IconButton';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import {
+  canConfirm,
+  cardDate,
+  hospitalTime,
+  isConfirmed,
+  visitKind,
+  visitKindIcons,
+} from '@/foundation/rules/appointments';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+
+interface UpcomingVisitCardProps {
+  appointment: UpcomingAppointment;
+  /** Tells also how the visit takes place. */
+  hasKind?: boolean;
+  /** Some confirmation is under way: no other can begin. */
+  isConfirming: boolean;
+  onPress: () => void;
+  onConfirm: () => void;
+}
+
+/** An upcoming visit on the pages of its pet: when, why and where, and whether it is confirmed. */
+export function UpcomingVisitCard({
+  appointment,
+  hasKind,
+  isConfirming,
+  onPress,
+  onConfirm,
+}: UpcomingVisitCardProps) {
+  const { ParentReason: reason, HospitalShortName: hospital } = appointment;
+  const { spoken: date, time } = cardDate(appointment);
+  const kind = visitKind(appointment);
+  const mayConfirm = canConfirm(appointment);
+  const mode = hasKind ? ` ${kind}.` : '';
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <TouchableView
+          accessibilityRole="button"
+          accessibilityLabel={`Appointment card ${date} ${reason}. ${hospital}. ${time}${mode}\n${mayConfirm ? 'confirm' : ''}`}
+          accessibilityHint="Tap to navigate to details screen"
+          activeOpacity={0.6}
+          style={styles.visit}
+          onPress={onPress}
+        >
+          <DateBadge date={hospitalTime(appointment)} />
+          <View style={styles.texts}>
+            <TextView size={15} line-h={20} font={PoppinsBold} color={text.secondary}>
+              {reason}
+            </TextView>
+            <TextView {...plain}>{hospital}</TextView>
+            <TextView {...plain}>{time}</TextView>
+            {hasKind && (
+              <View style={styles.kind}>
+                <CardIcon source={visitKindIcons[kind]} size={18} accessible={false} />
+                <TextView {...plain}>{kind}</TextView>
+              </View>
+            )}
+          </View>
+        </TouchableView>
+        <IconButton
+          icon={IconAssets.ForwordIconNew}
+          size={20}
+          accessibilityLabel="Caret icon"
+          accessibilityHint="Tap to navigate to details screen"
+          testID={tID('appointment/view-details')}
+          onPress={onPress}
+        />
+      </View>
+      {mayConfirm && isConfirming && <LRVDotsAnimation height={44} borderRadius={12} />}
+      {mayConfirm && !isConfirming && (
+        <TouchableView
+          accessibilityRole="button"
+          accessibilityLabel="Confirm Appointment"
+          accessibilityHint="Tap to confirm this appointment"
+          testID={tID('petDetails/confirm-btn')}
+          style={[styles.action, styles.button]}
+          onPress={onConfirm}
+        >
+          <TextView size={15} font={PoppinsBold} color={text.white}>
+            Confirm
+          </TextView>
+          <CardIcon source={IconAssets.ic_confirm} size={20} accessible={false} />
+        </TouchableView>
+      )}
+      {isConfirmed(appointment) && (
+        <View testID={tID('petdetails/confirmed-btn')} style={[styles.action, styles.confirmed]}>
+          <TextView size={14} font={PoppinsBold} color={background.stongGreen}>
+            Confirmed
+          </TextView>
+          <CardIcon source={ImageAssets.ic_greencheck} size={20} accessible={false} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { background, common, text } = Theme.colors;
+const { PoppinsBold } = Theme.fonts;
+const plain = { size: 14, color: text.darkGray } as const;
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 10,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: common.shadowGrayBorder,
+    backgroundColor: background.secondary,
+  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  visit: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
+  kind: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  action: {
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderRadius: 12,
+  },
+  button: { minHeight: 44, backgroundColor: background.deepOrange },
+  confirmed: { backgroundColor: background.sendClientID },
+});
