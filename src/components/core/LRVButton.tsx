@@ -92,6 +92,8 @@ export function LRVButton({
   const look = type && buttonLooks[type];
   const margin = type && buttonMargins[type];
 
+  const iconBox = { w: iconSizes[iconSize], h: iconSizes[iconSize] };
+
   const line = (text: string, variant?: ButtonVariant) => (
     <TextView
       testID={`${testID}/${text}-txt`}
@@ -113,8 +115,7 @@ export function LRVButton({
   const icon = (side: 'left' | 'right') => (
     <LRVIcons
       iconName={iconSrc!}
-      w={iconSizes[iconSize]}
-      h={iconSizes[iconSize]}
+      {...iconBox}
       testID={`${testID}/${side}-icon-icn`}
       accessibilityLabel={`${title} button ${side} icon`}
       accessibilityHint={`this is the icon in the ${side} side of the ${title}`}
@@ -167,7 +168,13 @@ export function LRVButton({
             )}
             {iconSrc && iconPosition === 'right' && (
               <ContainerView padding-l={paddingLeft} padding-r={paddingRight}>
-                {loadingLabRecordDownLoad ? spinner(Theme.colors.text.gray) : icon('right')}
+                {loadingLabRecordDownLoad ? (
+                  <ContainerView {...iconBox} flex-ai="center" flex-jc="center">
+                    {spinner(Theme.colors.text.gray)}
+                  </ContainerView>
+                ) : (
+                  icon('right')
+                )}
               </ContainerView>
             )}
           </>

@@ -15,7 +15,8 @@ export const HighlightTextView = ({ text, query, ...style }: HighlightTextViewPr
       index % 2 === 0 ? (
         piece
       ) : (
-        <TextView key={index} {...style} font={Theme.fonts.PoppinsBold} testID={undefined}>
+        // Anything more, a number of lines for one, would take the piece out of its line.
+        <TextView key={index} size={style.size} color={style.color} font={Theme.fonts.PoppinsBold}>
           {piece}
         </TextView>
       ),

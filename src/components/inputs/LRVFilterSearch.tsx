@@ -112,7 +112,7 @@ const Option = ({ option, isSelected, query, onPress, index, testID }: OptionPro
         testID={`${testID}/${index}/label`}
         style={styles.label}
       />
-      {option.info > 0 && (
+      {!!option.info && (
         <TextView
           size={15}
           font={isSelected ? Theme.fonts.PoppinsMedium : Theme.fonts.PoppinsRegular}

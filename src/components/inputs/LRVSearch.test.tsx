@@ -28,7 +28,7 @@ test.each([
   expect(screen.getByTestId('search').props.value).toBe('Halbridge');
   expect(isListed()).toBe(expected.afterChoice);
 
-  fireEvent.press(screen.getByLabelText('Clear Search'));
+  fireEvent.press(screen.getByLabelText(/^Clear/));
   expect(onSearch).toHaveBeenLastCalledWith('');
   expect(isListed()).toBe(expected.afterClearing);
 });

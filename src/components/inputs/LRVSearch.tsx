@@ -92,8 +92,7 @@ export function LRVSearch<Result extends SearchResult>({
             />
           )
         }
-        buttonLabel={query ? 'Clear Search' : 'Search Icon'}
-        buttonHint={query ? 'Tap to clear search input' : 'Tap to search hospital'}
+        {...endButtons[isForPlaces ? (query ? 'clear' : 'search') : 'filter']}
         testID={testID}
       />
       {hasList && (
@@ -149,6 +148,13 @@ export function LRVSearch<Result extends SearchResult>({
     </View>
   );
 }
+
+/** What the button at the field's end is for. */
+const endButtons = {
+  filter: { buttonLabel: 'Clear', buttonHint: 'Tap here to clear the filter' },
+  clear: { buttonLabel: 'Clear Search', buttonHint: 'Tap to clear search input' },
+  search: { buttonLabel: 'Search Icon', buttonHint: 'Tap to search hospital' },
+};
 
 const row = {
   minHeight: 48,

@@ -31,7 +31,7 @@ test.each<[string, boolean, PatientSchedulerService | null]>([
     true,
     { ...exam('03/11/2027', '09/10/2026'), VWPExpirationDate: '05/01/2027' },
   ],
-  ['free again, plan without an end', true, exam('03/01/2027', '09/10/2026')],
+  ['free again, plan without an end', false, exam('03/01/2027', '09/10/2026')],
 ])('the exam of a plan: %s', (_, isDisabled, PatientSchedulerService) =>
   expect(getComprehensiveExamDisableStatus(pet({ PatientSchedulerService }))).toBe(isDisabled),
 );

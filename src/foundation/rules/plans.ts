@@ -22,7 +22,7 @@ export function getComprehensiveExamDisableStatus(pet: PetItem) {
   if (!exam.LastProvidedDate) return false;
   const next = readDate(exam.NextAvailableDate);
   if (!next || daysBetween(new Date(), next) > 0) return true;
-  return !plan?.IsAutoRenewal && !(end && daysBetween(next, end) >= 0);
+  return !plan?.IsAutoRenewal && !!end && daysBetween(next, end) < 0;
 }
 
 export function getCareTalkOrdersByType(type: CareTalkPlan, orders: CareTalkOrder[]) {

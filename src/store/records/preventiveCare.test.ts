@@ -7,7 +7,7 @@ const areas: PreventiveCareModule = {
   Vaccinations: {
     ModuleId: 3,
     StatusColor: 'orange',
-    GroupedList: { 'Never Given': [{ Name: 'Rabies' }] },
+    GroupedList: { 'Never Given': [{ Name: 'Rabies' }], NeverGiven: [] },
   },
   Dental: { ModuleId: 4, StatusColor: 'yellow' },
   ParasiteControl: { ModuleId: 0, StatusColor: 'red' },

@@ -11,15 +11,16 @@ export function nameCareAreas(module: PreventiveCareModule): PreventiveCareModul
   const { IsVwp, PreventivecareCheckup, Vaccinations } = named;
   // Without a plan the check-up takes the place of the comprehensive exam.
   if (!IsVwp && PreventivecareCheckup) PreventivecareCheckup.ModuleId = 1;
-  // "Never Given" becomes "NeverGiven".
   if (Vaccinations?.GroupedList) {
-    Vaccinations.GroupedList = Object.fromEntries(
-      Object.entries(Vaccinations.GroupedList).map(([name, vaccines]) => [
-        name.replace(/\s/g, ''),
-        vaccines,
-      ]),
-    );
+    Vaccinations.GroupedList = withoutBlanks(Vaccinations.GroupedList);
   }
+  return named;
+}
+
+/** "Never Given" becomes "NeverGiven", unless a group before it has that name. */
+function withoutBlanks<Group>(groups: Record<string, Group>) {
+  const named: Record<string, Group> = {};
+  for (const [name, group] of Object.entries(groups)) named[name.replace(/\s/g, '')] ??= group;
   return named;
 }
 

@@ -252,8 +252,8 @@ export interface PaperLiteDocument {
 export interface FilterOption {
   id: number;
   label: string;
-  /** How many records carry the label. */
-  info: number;
+  /** How many records carry the label. A text is shown even when it is "0". */
+  info: number | string;
 }
 
 /** One group of choices that narrows a record list. */

@@ -59,8 +59,8 @@ function medicationFacets({ MedicationsList: medications }: RecordCenter) {
     facet('DateGiven', texts.DATE_RANGE, medications, ({ DateGiven }) => yearOf(DateGiven)),
     facet('Location', texts.LOCATION, medications),
     withOptions('Type', texts.TYPE, [
-      { id: 0, label: 'Medication', info: medications.length - diets },
-      { id: 1, label: THERAPEUTIC_DIET, info: diets },
+      { id: 0, label: 'Medication', info: String(medications.length - diets) },
+      { id: 1, label: THERAPEUTIC_DIET, info: String(diets) },
     ]),
   ];
 }
