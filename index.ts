@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
 import { App } from './src/shell/App';
+import { drawPhoneFrame } from './src/shell/phoneFrame';
 
-registerRootComponent(App);
+if (!drawPhoneFrame()) registerRootComponent(App);

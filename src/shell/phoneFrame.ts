@@ -1,0 +1,2 @@
+/** On a device the app has the whole window. */
+export const drawPhoneFrame = () => false;
