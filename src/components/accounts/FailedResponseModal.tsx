@@ -29,7 +29,7 @@ export const FailedResponseModal = ({ status, onClose, onClickable }: FailedResp
     closeButton={{
       hint: 'Tap here to close the Popup',
       testID: 'login/failedresponsemodal/closebtn',
-      iconTestID: 'login/whoops/close-icn',
+      iconTestID: 'login/whoops/close',
       onPress: onClose,
     }}
   >

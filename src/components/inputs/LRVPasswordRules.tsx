@@ -24,17 +24,29 @@ export const LRVPasswordRules = ({ data, passwordText }: LRVPasswordRulesProps) 
           accessibilityHint="this is the icon of the status of password validation"
           testID={`passwordrules-icons-${id}-${isMet ? 'greentick' : 'redcross'}`}
         />
-        <TextView
-          size={15}
-          color={Theme.colors.text.secondary}
-          flex-s={1}
-          testID={`passwordrules-text-key-value-${id}`}
-        >
-          {value}
+        <TextView {...text} flex-s={1}>
+          {partsOf(value).map(([part, words]) => (
+            <TextView key={part} {...text} testID={`passwordrules-text-${part}-${id}`}>
+              {words}
+            </TextView>
+          ))}
         </TextView>
       </View>
     );
   });
+
+/** "1 number (0-9)": what is asked for, and which characters that are. */
+function partsOf(rule: string) {
+  const [name, characters] = rule.split('(');
+  return characters === undefined
+    ? [['key-value', name]]
+    : [
+        ['key', `${name}(`],
+        ['value', characters],
+      ];
+}
+
+const text = { size: 15, color: Theme.colors.text.secondary };
 
 const styles = StyleSheet.create({
   rule: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: 5 },

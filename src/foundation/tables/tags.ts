@@ -48,7 +48,7 @@ export const AnalyticEventTags = {
   guest_appt_whenwhere_step7: 'Step 7 - when & Where_APPCENTER',
   guest_appt_viewdates_step8: 'Step 8 - view available dates_APPCENTER',
   guest_appt_viewtimes_step9: 'Step 9 - view available time slots_APPCENTER',
-  guest_appt_nextavail: 'next available date selected',
+  guest_appt_nextavail: 'Step 8 - select next available',
   guest_appt_notesforvet: 'notes for vet',
   guest_appt_locationsearch: 'location search_APPCENTER',
   guest_appt_timeselected: 'time slot selected',
@@ -244,20 +244,21 @@ export const AnalyticEventTags = {
   Find_Location_Click: 'User taps on Find another location',
 
   // Onboarding
-  Onboarding_Screen1View: 'User sees the first onboarding screen',
-  Onboarding_Screen1Skip: 'User skips from the first onboarding screen',
-  Onboarding_Screen2View: 'User sees the second onboarding screen',
-  Onboarding_Screen2Skip: 'User skips from the second onboarding screen',
-  Onboarding_Screen3View: 'User sees the third onboarding screen',
-  Onboarding_Screen3Skip: 'User skips from the third onboarding screen',
-  Onboarding_Screen4View: 'User sees the fourth onboarding screen',
-  Onboarding_Screen4Skip: 'User skips from the fourth onboarding screen',
-  Onboarding_Screen5View: 'User sees the last onboarding screen',
-  Onboarding_Screen5_IAgreeClick: 'User taps on the agreement of the onboarding',
-  Onboarding_Screen5_ContinueClick: 'User taps on Continue to end the onboarding',
-  Onboarding_Screen5_PrivacyPolicyClick: 'User opens the privacy policy from the onboarding',
+  Onboarding_Screen1View: 'Users lands on Onboarding screen 1',
+  Onboarding_Screen1Skip: 'User clicks on Skip button on Onboarding screen 1',
+  Onboarding_Screen2View: 'Users lands on Onboarding screen 2',
+  Onboarding_Screen2Skip: 'User clicks on Skip button on Onboarding screen 2',
+  Onboarding_Screen3View: 'Users lands on Onboarding screen 3',
+  Onboarding_Screen3Skip: 'User clicks on Skip button on Onboarding screen 3',
+  Onboarding_Screen4View: 'Users lands on Onboarding screen 4',
+  Onboarding_Screen4Skip: 'User clicks on Skip button on Onboarding screen 4',
+  Onboarding_Screen5View: 'Users lands on Onboarding screen 5',
+  Onboarding_Screen5_IAgreeClick: 'User clicks on I Agree button on Onboarding screen 5',
+  Onboarding_Screen5_ContinueClick: 'User clicks on Continue button on Onboarding screen 5',
+  Onboarding_Screen5_PrivacyPolicyClick:
+    'User clicks on Privacy Policy link on Onboarding screen 5',
   Onboarding_Screen5_TermsConditionsClick:
-    'User opens the terms and conditions from the onboarding',
+    'User clicks on Terms & Conditions link on Onboarding screen 5',
 
   // Account and settings
   ContactInfo_SetPreferredPhone: 'User chooses a preferred phone',
@@ -367,7 +368,8 @@ export const AnalyticEventTags = {
   Create_Acct_Notifications_Nothanks: 'User declines notifications in account creation',
 
   // Hospital finder
-  View_Locations_Select_Preferred: 'User selects a preferred hospital',
+  View_Locations_Select_Preferred:
+    'logged in user clicks on heart icon on the location card from the location search screen',
   View_Locations_Noresults: 'The search for locations has no results',
   Location_Details_View: 'User lands on the location details screen',
   Location_Details_Make_Appt_Clicked: 'User taps on Make an appointment on the location details',
@@ -405,7 +407,8 @@ export const AnalyticEventTags = {
   Guest_Appt_Cancelsched: 'Guest taps on the close button of the booking',
   Guest_Appt_Cancelsched_No: 'Guest continues the booking',
   Guest_Appt_Cancelsched_Yes: 'Guest leaves the booking',
-  Guest_Appt_Whenwhere_Byvet: 'User views the time slots by doctor',
+  Guest_Appt_Whenwhere_Byvet:
+    'Track when the guest user views a veterinarian for the appointment by clicking the caret icon.',
   Guest_Appt_Whenwhere_Viewdt: 'User opens the calendar of the time slots',
   Guest_Appt_Whenwhere_Changedt: 'User changes the date of the time slots',
   Guest_Appt_Whenwhere_Hospdetail: 'User views the hospital details from the time slots',
@@ -435,7 +438,7 @@ export const AnalyticEventTags = {
   client_appt_locationsearch: 'location search_APPCENTER',
   client_appt_alt_hospital: 'Choose other hospital not in favorites_APPCENTER',
   client_appt_timeselected: 'time slot selected',
-  client_appt_nextavail: 'next available date selected',
+  client_appt_nextavail: 'select next available',
   client_appt_toggletype_dropoff: 'show drop-off appointments',
   client_appt_toggletype_inroom: 'show in-room appointments',
   client_appt_toggletype_show_all: 'show all types of appointments',

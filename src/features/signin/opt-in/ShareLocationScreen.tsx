@@ -8,7 +8,7 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { hasLocationPermission } from '@/foundation/device/locationPermission';
+import { requestLocationPermission } from '@/foundation/device/locationPermission';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -39,7 +39,7 @@ export default function ShareLocationScreen() {
   const allow = async () => {
     fireAnalyticEvent(slide.eventtag);
     setIsAsking(true);
-    const request = isLast ? hasLocationPermission : requestNotificationPermission;
+    const request = isLast ? requestLocationPermission : requestNotificationPermission;
     // Whatever the user or the phone says.
     await request().catch(() => false);
     setIsAsking(false);

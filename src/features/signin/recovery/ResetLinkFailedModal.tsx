@@ -28,7 +28,7 @@ export const ResetLinkFailedModal = ({ visible, onClose }: ResetLinkFailedModalP
     closeButton={{
       hint: 'Click to close the Popup',
       testID: 'login/needhelp/emailfailedmodal/close',
-      iconTestID: 'login/resent-link-failed-popup/close-icn',
+      iconTestID: 'login/resent-link-failed-popup/close',
       onPress: onClose,
     }}
   >

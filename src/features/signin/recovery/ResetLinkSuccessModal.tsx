@@ -27,7 +27,7 @@ export const ResetLinkSuccessModal = ({ visible, onClose }: ResetLinkSuccessModa
     closeButton={{
       hint: 'Tap here to close the Popup',
       testID: 'login/needhelp/emailsuccessmodal/close',
-      iconTestID: 'login/resent-link-success-popup/close-icn',
+      iconTestID: 'login/resent-link-success-popup/close',
       onPress: onClose,
     }}
   />

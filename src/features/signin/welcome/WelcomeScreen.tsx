@@ -38,7 +38,7 @@ export default function WelcomeScreen() {
               iconName={ImageAssets.lorvane_logo}
               accessibilityLabel="Lorvane Logo"
               accessibilityHint="this is the lorvane logo"
-              testID={tID('welcome/lorvane-logo-icn')}
+              testID={tID('welcome/lorvane-logo')}
             />
           </View>
           <View style={styles.column}>
