@@ -5,14 +5,11 @@ import { go, reachSignIn, signIn, rerouteServices } from '../e2e/app';
 import { startServices } from '../services';
 import { findChromium } from './chromium';
 
-const HELP = `npm run look -- [--guest] [--url http://localhost:8081] [--name sheet] Route 'Route?parameter=value' …
+const HELP = `npm run look -- [--guest] [--url http://localhost:8081] [--name sheet] [--size 1280x800 …] Route 'Route?parameter=value' …
 Opens routes in the running app (npm start) and puts their pictures on one sheet in .look/.`;
 
-const SIZES = [
-  { width: 320, height: 640 },
-  { width: 390, height: 844 },
-  { width: 820, height: 1180 },
-];
+/** A small phone, a common one and a tablet. */
+const SIZES = ['320x640', '390x844', '820x1180'];
 const FOLDER = '.look';
 
 async function look() {
@@ -22,6 +19,7 @@ async function look() {
       guest: { type: 'boolean', default: false },
       url: { type: 'string', default: 'http://localhost:8081' },
       name: { type: 'string', default: 'sheet' },
+      size: { type: 'string', multiple: true, default: SIZES },
     },
   });
   if (positionals.length === 0) return console.log(HELP);
@@ -34,7 +32,7 @@ async function look() {
   const file = `${FOLDER}/${values.name}.png`;
   try {
     const rows = await Promise.all(
-      SIZES.map((viewport) => shoot(browser, services.url, viewport, positionals, values)),
+      values.size.map((size) => shoot(browser, services.url, size, positionals, values)),
     );
     await mkdir(FOLDER, { recursive: true });
     await writeFile(file, await sheetOf(browser, positionals, rows));
@@ -48,12 +46,14 @@ async function look() {
 async function shoot(
   browser: Browser,
   servicesUrl: string,
-  viewport: { width: number; height: number },
+  size: string,
   routes: string[],
   { guest, url }: { guest: boolean; url: string },
 ) {
-  const page = await browser.newPage({ viewport, baseURL: url });
-  page.on('pageerror', (error) => console.error(`${viewport.width}: ${error.message}`));
+  const [width, height] = size.split('x').map(Number);
+  // Without touch a wide window would be a desktop's, which shows a phone.
+  const page = await browser.newPage({ viewport: { width, height }, hasTouch: true, baseURL: url });
+  page.on('pageerror', (error) => console.error(`${size}: ${error.message}`));
   await rerouteServices(page, servicesUrl);
   await reachSignIn(page);
   if (!guest) await signIn(page);

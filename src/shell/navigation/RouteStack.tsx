@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { LRVHeader } from '@/components/core/LRVHeader';
+import { isTablet } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { Route, RouteName, RouteParams } from '@/navigation/routes';
 import { screenNamed } from '../screenRegistry';
@@ -29,6 +30,8 @@ export function RouteStack({
       initialRouteName={initialRouteName}
       screenOptions={{
         headerShown: false,
+        // The app is upright by its manifest; a tablet's screens may turn.
+        orientation: isTablet ? 'default' : undefined,
         header: (props) => <LRVHeader {...props} />,
         contentStyle: { backgroundColor: Theme.colors.background.secondary },
         ...options,
