@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { CardIcon } from '@/components/core/CardIcon';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { Title } from '@/components/core/Title';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
+import { TextView } from '@/foundation/primitives';
+import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { HistoryTransaction } from '@/store/records/types';
+import { LRVRecordAccordian } from './LRVRecordAccordian';
+import type { History } from './usePetHistory';
+
+interface HistorySheetProps {
+  title: string;
+  icon: ImageSourcePropType;
+  iconLabel: string;
+  history: History;
+  /** Between the title and the years. */
+  children?: ReactNode;
+  /** Draws the inside of a record's card. */
+  renderItem: (record: HistoryTransaction) => ReactNode;
+  testID: string;
+  onClose: () => void;
+}
+
+/** When a pet got one vaccine, medication or test, by year. It is open as long as it is drawn. */
+export function HistorySheet({
+  title,
+  icon,
+  iconLabel,
+  history,
+  children,
+  renderItem,
+  testID,
+  onClose,
+}: HistorySheetProps) {
+  const { height } = useWindowDimensions();
+
+  return (
+    <LRVBottomSheet
+      visible
+      backDrop={onClose}
+      hasOwnScroll
+      isShowHomeIndicator
+      buttonStyle
+      openDropSheetCallout={title}
+      closeBtnAccessibilityLabel="Close button"
+      closeBtnAccessibilityHint="Tap to close"
+    >
+      {/* As high while it loads as it is then. */}
+      <ScrollContainerView style={[styles.body, { height: height * 0.75 }]}>
+        <View style={styles.content}>
+          <View style={styles.title}>
+            <CardIcon source={icon} size={28} accessibilityLabel={iconLabel} />
+            <Title flex-s={1}>{title}</Title>
+          </View>
+          {children}
+          <Years {...{ history, renderItem, testID }} />
+        </View>
+      </ScrollContainerView>
+    </LRVBottomSheet>
+  );
+}
+
+function Years({
+  history,
+  renderItem,
+  testID,
+}: Pick<HistorySheetProps, 'history' | 'renderItem' | 'testID'>) {
+  const { progress, years, reload } = history;
+  if (progress === 'failed') {
+    return <LoadFailure what="history" message="We couldn’t load this history." onRetry={reload} />;
+  }
+  if (progress === 'loaded' && years.length === 0) {
+    return (
+      <TextView size={15} color={Theme.colors.text.darkGray}>
+        {MY_PET_TEXTS.NOTHING_ON_FILE}
+      </TextView>
+    );
+  }
+  return (
+    <View testID={tID(testID)} style={styles.years}>
+      {progress === 'loading' ? (
+        <LRVRecordAccordian loading renderItem={() => null} />
+      ) : (
+        years.map((year, index) => (
+          <LRVRecordAccordian
+            key={year.year}
+            recordItem={year}
+            itemIndex={index}
+            isFirstItem={index === 0}
+            isLastItem={index === years.length - 1}
+            isHideRightArrow
+            renderItem={renderItem}
+            testID={testID}
+          />
+        ))
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexShrink: 1 },
+  content: { gap: 12, padding: 20 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // The years have margins of their own.
+  years: { marginHorizontal: -14 },
+});
