@@ -28,6 +28,8 @@ export function LRVModel({ visible, content, isUrgent, ...modal }: LRVModelProps
       statusBarTranslucent
       navigationBarTranslucent
       accessibilityViewIsModal
+      // A browser's modal is a dialog only while it stands and nothing lies above it.
+      {...({ accessibilityRole: 'dialog' } as object)}
       {...modal}
     >
       {/* It covers the whole window, where a page may begin below the status bar. */}
