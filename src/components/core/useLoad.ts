@@ -3,7 +3,12 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 /** How far something is that a screen shows. "Loaded" may still mean that there is nothing. */
 export type Progress = 'loading' | 'loaded' | 'failed';
 
-type Ask = (onSuccess: () => void, onFailure: () => void) => void;
+type Ask = (
+  onSuccess: () => void,
+  onFailure: () => void,
+  /** Still the latest question? For one that has several steps. */
+  isCurrent: () => boolean,
+) => void;
 
 /**
  * Tells how far a part of a screen is, and loads it when the screen says so:
@@ -26,11 +31,12 @@ export function useLoad(ask: Ask, subject?: string | number | null): [Progress, 
   const load = useCallback(() => {
     const { ask, subject } = latest.current;
     const run = ++latest.current.run;
+    const isCurrent = () => run === latest.current.run;
     const tell = (progress: Progress) => () => {
-      if (run === latest.current.run) setAnswer({ progress, subject });
+      if (isCurrent()) setAnswer({ progress, subject });
     };
     setAnswer(undefined);
-    ask(tell('loaded'), tell('failed'));
+    ask(tell('loaded'), tell('failed'), isCurrent);
   }, []);
 
   return [answer && answer.subject === subject ? answer.progress : 'loading', load];

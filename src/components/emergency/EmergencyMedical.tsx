@@ -27,9 +27,13 @@ export function EmergencyMedical({
   locationsNearYouOnClick,
 }: EmergencyMedicalProps) {
   const isLocationOn = useAppSelector((state) => state.PERSIST_REDUCER.IS_LOCATION_ENABLED);
-  const hospitals = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
-  const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
-  const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
+  const searched = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
+  const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital);
+  const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital);
+  const isNearby = areAroundDevice(searched);
+  const isOneHospital = preferred?.HospitalId === lastVisited?.HospitalId;
+  const own = [preferred, isOneHospital ? null : lastVisited].filter((each) => each !== null);
+  const hospitals = isNearby || own.length === 0 ? searched : own;
 
   return (
     <ScrollContainerView>
@@ -69,10 +73,10 @@ export function EmergencyMedical({
           {hospitals.length > 0 && (
             <LRVLocationListView
               data={hospitals.slice(0, 3)}
-              showNearest
+              showNearest={isNearby}
               isLoggedInUser={false}
-              prefferredID={preferred}
-              lastVisitedID={lastVisited}
+              prefferredID={preferred?.HospitalId}
+              lastVisitedID={lastVisited?.HospitalId}
               testId={tID('schedule/whereandwhere/choselocations/locationlist')}
               onClick={locationListViewItemOnClick}
             />
@@ -100,6 +104,17 @@ export function EmergencyMedical({
     </ScrollContainerView>
   );
 }
+
+/**
+ * They were searched at the phone, not around a place that the user has looked for: the miles from
+ * either are the same. Without a position all are 0 miles away.
+ */
+const areAroundDevice = (hospitals: HospitalRecord[]) =>
+  hospitals.some((hospital) => hospital.DistanceFromDeviceLocation) &&
+  hospitals.every(
+    ({ Distance, DistanceFromDeviceLocation: fromDevice }) =>
+      Math.abs((Distance ?? 0) - (fromDevice ?? 0)) < 1,
+  );
 
 const styles = StyleSheet.create({
   advice: { marginTop: 8 },

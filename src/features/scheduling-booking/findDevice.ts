@@ -2,14 +2,23 @@ import { hasLocationPermission } from '@/foundation/device/locationPermission';
 import { getPosition } from '@/platform/location';
 import type { Position } from '@/store/hospitals/types';
 
-/** Where the device is; nothing when the user keeps it to himself or the device doesn't know. */
-export async function findDevice(onAllowed?: () => void): Promise<Position | undefined> {
+/** Indoors a phone may look for itself much longer, and in vain. */
+const PATIENCE = 2000;
+
+/**
+ * Where the device is; nothing when the user keeps it to himself or the device doesn't know. What he
+ * can do without it begins `onSlow`: nobody waits for a phone that takes long.
+ */
+export async function findDevice(onSlow: () => void): Promise<Position | undefined> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
   try {
     if (!(await hasLocationPermission())) return undefined;
-    onAllowed?.();
+    timer = setTimeout(onSlow, PATIENCE);
     const { latitude, longitude } = await getPosition();
     return { Latitude: latitude, Longitude: longitude };
   } catch {
     return undefined;
+  } finally {
+    clearTimeout(timer);
   }
 }

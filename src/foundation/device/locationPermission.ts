@@ -10,9 +10,14 @@ const reason = {
   allow: 'OK',
 };
 
+/** Asks the user for it, also while the phone's location services are off. */
+export async function requestLocationPermission(): Promise<boolean> {
+  return (await requestLocation(reason)) === 'granted';
+}
+
 /** May the app know where the device is? Asks the user when that is open. */
 export async function hasLocationPermission(): Promise<boolean> {
-  return (await isLocationOn()) && (await requestLocation(reason)) === 'granted';
+  return (await isLocationOn()) && (await requestLocationPermission());
 }
 
 /** The same without asking. */

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { onReturnToApp } from '@/platform/appState';
-import { getPosition, isLocationOn } from '@/platform/location';
+import { isLocationOn } from '@/platform/location';
 import { checkPermission } from '@/platform/permissions';
 import { store, useAppSelector } from '@/store';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { initGetHospitalInfo } from '@/store/home/requests';
+import { findDevice, NOWHERE } from '@/store/hospitals/devicePosition';
 import { setCurrentLocation } from '@/store/scheduling/slice';
 
 /** Looks up the client's hospitals anew whenever the user may have moved or changed. */
@@ -13,21 +14,24 @@ export function useLocationRefresh() {
   const userName = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.UserName);
 
   useEffect(() => {
+    let isCurrent = true;
     const refresh = async () => {
-      const position = await findDevice().catch(() => undefined);
-      if (!position || !isAuthorized) return;
-      const { latitude: lat, longitude: long } = position;
-      store.dispatch(initGetHospitalInfo({ lat, long, userName }));
+      const isAllowed = await noteWhetherAllowed().catch(() => false);
+      if (!isAuthorized) return;
+      const { latitude: lat, longitude: long } = isAllowed ? await findDevice() : NOWHERE;
+      if (isCurrent) store.dispatch(initGetHospitalInfo({ lat, long, userName }));
     };
     refresh();
-    return onReturnToApp(refresh);
+    const stop = onReturnToApp(refresh);
+    return () => {
+      isCurrent = false;
+      stop();
+    };
   }, [isAuthorized, userName]);
 }
 
-const NOWHERE = { latitude: 0, longitude: 0 };
-
-/** Notes on the way whether the app may know where the device is. */
-async function findDevice() {
+/** May the app know where the device is? */
+async function noteWhetherAllowed() {
   const isOn = await isLocationOn();
   const permission = isOn ? await checkPermission('location') : undefined;
   const isAllowed = permission === 'granted' || permission === 'limited';
@@ -35,5 +39,5 @@ async function findDevice() {
   // A place that the user searched for stays, unless he has just withdrawn the permission.
   if (isOn && !isAllowed && wasAllowed) store.dispatch(setCurrentLocation(null));
   store.dispatch(setDeviceLocationStatus(isAllowed));
-  return isAllowed ? getPosition() : NOWHERE;
+  return isAllowed;
 }

@@ -3,7 +3,8 @@ import { getPosition } from '@/platform/location';
 import { withTimeLimit } from '@/platform/timeLimit';
 import type { RootState } from '../slices';
 
-const NOWHERE = { latitude: 0, longitude: 0 };
+/** What the services are told of a device that can't be located. */
+export const NOWHERE = { latitude: 0, longitude: 0 };
 
 /** Where the device is, as the services are told it. They add distances to what they answer. */
 export function* devicePosition() {
@@ -13,4 +14,4 @@ export function* devicePosition() {
 }
 
 /** Hospitals don't wait for a phone that takes long to find itself. */
-const findDevice = () => withTimeLimit(getPosition(), 2_000, 'Slow').catch(() => NOWHERE);
+export const findDevice = () => withTimeLimit(getPosition(), 2_000, 'Slow').catch(() => NOWHERE);

@@ -6,6 +6,7 @@ import { onReturnToApp } from '@/platform/appState';
 import { getPosition, requestLocation } from '@/platform/location';
 import { checkPermission } from '@/platform/permissions';
 import { setToast } from '@/store/app/appSlice';
+import { setHospitalInfo } from '@/store/home/slice';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import {
   resetSchedule,
@@ -61,6 +62,16 @@ describe('a way on is on the screen', () => {
   test('when the device does not know where it is', async () => {
     await open();
     await wayOn();
+  });
+
+  test('while the device looks for itself in vain: the own hospital, and another place', async () => {
+    jest.mocked(getPosition).mockReturnValue(new Promise(() => {}));
+    store.dispatch(setHospitalInfo({ HospitalId: 1201, HospitalName: 'Lorvane Midtown' }));
+    await open();
+    expect(screen.getAllByTestId(tID('home/findlocation-btn'))[0]).toBeEnabled();
+    await screen.findByText('Lorvane Midtown', undefined, { timeout: 4000 });
+    await allTimes();
+    store.dispatch(setHospitalInfo(null));
   });
 
   test('when the search fails, which can be tried again', async () => {

@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVHospitalListView } from '@/components/hospitals/LRVHospitalListView';
 import { usePlaceSearch } from '@/components/hospitals/usePlaceSearch';
@@ -9,6 +10,7 @@ import { LocationServiceCard } from '@/components/inputs/LocationServiceCard';
 import { LRVCalendar } from '@/components/inputs/LRVCalendar';
 import { LRVSearch } from '@/components/inputs/LRVSearch';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
+import { useSheet } from '@/components/overlays/useSheet';
 import { WizardHeader } from '@/components/wizard/WizardHeader';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -38,9 +40,6 @@ import { search, useHospitalSearch } from './useHospitalSearch';
 import { useTimeChoice } from './useTimeChoice';
 import { ViewMoreContainer } from './ViewMoreContainer';
 
-/** "types-next" lets the filters close before what explains them opens. */
-type Sheet = 'calendar' | 'details' | 'filters' | 'types-next' | 'types';
-
 /** When and where: the hospital, the day and the time of a visit. */
 export default function ChoseLocations() {
   const dispatch = useAppDispatch();
@@ -62,15 +61,14 @@ export default function ChoseLocations() {
     setFilters(startOver);
     if (!isDayGiven) dispatch(setSelectedAppointmentDate(formatDate(new Date(), 'isoDay')));
   }, [dispatch, isDayGiven]);
-  const { isMoving, isLocating, placeName, choosePlace, searchAgain } =
+  const { progress, isMoving, placeName, choosePlace, searchAgain } =
     useHospitalSearch(startFromToday);
   const showMore = useMoreHospitals(search);
   const enableLocation = useLocationAccess(!hasPosition && !isMoving, searchAgain);
   const { places, searchPlaces } = usePlaceSearch('en');
   const [isTypingPlace, setIsTypingPlace] = useState(false);
 
-  const [sheet, setSheet] = useState<Sheet>();
-  const closeSheet = () => setSheet(undefined);
+  const { sheet, openSheet, closeSheet } = useSheet<'calendar' | 'details' | 'filters' | 'types'>();
   const { chooseTime, veterinarianSheet } = useTimeChoice(() =>
     goTo(isClient ? 'EverythingLooksOk' : 'ContactInfo'),
   );
@@ -81,13 +79,6 @@ export default function ChoseLocations() {
     fireAnalyticEvent(isClient ? 'client_appt_whenwere_step6' : 'Guest_Appt_Whenwhere_Step7');
   }, [trace, isClient]);
 
-  useEffect(() => {
-    if (sheet !== 'types-next') return;
-    const timer = setTimeout(() => setSheet('types'), SHEET_IS_GONE);
-    return () => clearTimeout(timer);
-  }, [sheet]);
-
-  const isLoading = isSearching || isLocating;
   const { applied } = filters;
   const filtered = useMemo(
     () => filterHospitals(hospitals, applied, date),
@@ -127,7 +118,15 @@ export default function ChoseLocations() {
   };
 
   const list = () => {
-    if (isLoading) return <HospitalPlaceholders withTimes />;
+    if (progress === 'loading') return <HospitalPlaceholders withTimes />;
+    if (progress === 'failed') {
+      return (
+        <>
+          <LoadFailure what="hospitals" message={NO_LIST} onRetry={searchAgain} />
+          <CallCustomerService />
+        </>
+      );
+    }
     return (
       <>
         <View>
@@ -140,29 +139,21 @@ export default function ChoseLocations() {
             onTimeSlotsClick={(hospital, ...time) => chooseTime(withAllTimes(hospital), ...time)}
             onClickMap={(hospital) => {
               dispatch(setSelectedHospitals(withAllTimes(hospital)));
-              setSheet('details');
+              openSheet('details');
             }}
-            onClickInfo={isMoving ? undefined : () => setSheet('types')}
+            onClickInfo={isMoving ? undefined : () => openSheet('types')}
             onClickDate={showDay}
             onRetry={() => dispatch(initFetchHospitals({ fetchSlotsAlone: true }))}
           />
         </View>
         {isLoadingMore && <HospitalPlaceholders withTimes />}
         <ViewMoreContainer data={cards} viewMore={showMore}>
-          {hospitals.length > 0 ? (
+          {hospitals.length > 0 && (
             <LRVButton
               type="borderOnlyShadowOrange"
               title={CommonTexts.CLEAR_FILTERS}
               height={41}
               onPress={() => setFilters(noFilters)}
-            />
-          ) : (
-            <LRVButton
-              type="borderOnlyShadowOrange"
-              title="Try again"
-              height={41}
-              accessibilityHint="Tap to search for hospitals again."
-              onPress={searchAgain}
             />
           )}
         </ViewMoreContainer>
@@ -209,11 +200,11 @@ export default function ChoseLocations() {
           <View style={styles.page}>
             <SearchRow
               placeName={isMoving ? `${selected?.City}, ${selected?.State}` : placeName}
-              isLoading={isLoading || isLoadingMore}
+              isLoading={isSearching || isLoadingMore}
               isPlaceFixed={isMoving}
               isFiltered={filters.isMarked}
               onSearch={() => setIsTypingPlace(true)}
-              onFilter={() => setSheet('filters')}
+              onFilter={() => openSheet('filters')}
             />
             {!isLocated && cards.length > 1 && <LocErrorView onPress={requestLocation} />}
             <TextView
@@ -228,13 +219,13 @@ export default function ChoseLocations() {
           </View>
         </ScrollContainerView>
       )}
-      {!isLoading && (
+      {!isSearching && (
         <DateBar
           date={date}
           onStep={stepDay}
           onOpenCalendar={() => {
             fireAnalyticEvent('Guest_Appt_Whenwhere_Viewdt');
-            setSheet('calendar');
+            openSheet('calendar');
           }}
         />
       )}
@@ -268,7 +259,7 @@ export default function ChoseLocations() {
             closeSheet();
             setFilters(noFilters);
           }}
-          onInfo={() => setSheet('types-next')}
+          onInfo={() => openSheet('types')}
           onClose={closeSheet}
         />
       )}
@@ -277,6 +268,8 @@ export default function ChoseLocations() {
     </View>
   );
 }
+
+const NO_LIST = 'We couldn’t load the hospitals.';
 
 /** The day so many days away, or the nearest that can be booked. */
 function dayBeside(date: string, days: number) {
@@ -287,8 +280,6 @@ function dayBeside(date: string, days: number) {
   if (day < first) return first;
   return day > last ? last : day;
 }
-
-const SHEET_IS_GONE = 500;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theme.colors.background.secondary },

@@ -1,13 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useReducer, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useLoad } from '@/components/core/useLoad';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { hasLocationPermission } from '@/foundation/device/locationPermission';
 import { constants } from '@/foundation/tables/messages';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { addressAt, locatePlace, type Place } from '@/store/hospitals/places';
 import { initFetchHospitals, initSetAppoitmentTimesForHospital } from '@/store/hospitals/requests';
-import type { Position } from '@/store/hospitals/types';
 import { setCurrentLocation, setSelectedSlot } from '@/store/scheduling/slice';
 import { EMPTY_SLOT } from '@/store/scheduling/state';
 import { findDevice } from '../findDevice';
@@ -16,10 +17,11 @@ export const search = { screenName: 'WhenandWhere', filter: true } as const;
 
 /**
  * Lists the hospitals with their free times: each time the screen comes to the front, and when
- * another place is chosen. `onStart` comes first and must stay the same function.
+ * another place is chosen. `onStart` comes first.
  */
 export function useHospitalSearch(onStart: () => void) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const position = useAppSelector((state) => state.SCHEDULE_REDUCER.CURRENT_LOCATION);
@@ -28,26 +30,32 @@ export function useHospitalSearch(onStart: () => void) {
       isReschedule && Boolean(SELECTED_HOSPITAL?.HospitalId),
   );
   const [placeName, setPlaceName] = useState('');
-  /** The device or a place is being looked for; the search comes after it. */
-  const [isLocating, setIsLocating] = useState(false);
-  const [attempt, searchAgain] = useReducer((count: number) => count + 1, 0);
+  const chosenPlace = useRef<Place>(undefined);
 
-  useEffect(() => {
-    if (!isFocused) return;
-    let isCurrent = true;
-
-    const nameSurroundings = async (center: Position) => {
-      const address = await addressAt(center);
-      if (isCurrent && address) setPlaceName(address);
+  const [progress, searchAgain] = useLoad((onListed, onFailed, isCurrent) => {
+    /** That of the appointment being moved, or the client's own. */
+    const listOneHospital = () => {
+      dispatch(initSetAppoitmentTimesForHospital());
+      onListed();
     };
 
-    const locateDevice = async () => {
-      let isAllowed = false;
-      const found = await findDevice(() => {
-        isAllowed = true;
-        if (isCurrent) setIsLocating(true);
-      });
-      if (!isCurrent) return;
+    const listAroundPlace = async ({ id, name }: Place) => {
+      const found = await locatePlace(id, 'en');
+      if (!isCurrent()) return;
+      if (found) {
+        setPlaceName(name);
+        return dispatch(setCurrentLocation(found));
+      }
+      // The map service may know a name but not its place, which nobody else announces.
+      if (!store.getState().APP_REDUCER.SHOW_TOAST) {
+        dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+      }
+      onListed();
+    };
+
+    const listAroundDevice = async () => {
+      const isAllowed = await hasLocationPermission().catch(() => false);
+      if (!isCurrent()) return;
       if (isClient) {
         fireAnalyticEvent(
           isAllowed
@@ -55,42 +63,44 @@ export function useHospitalSearch(onStart: () => void) {
             : 'client_appt_step6_enable_loc_no_allow',
         );
       }
+      let isOneListed = false;
+      const goOnWithout = () => {
+        if (!isOneListed && isCurrent()) listOneHospital();
+        isOneListed = true;
+      };
+      const found = isAllowed ? await findDevice(goOnWithout) : undefined;
+      if (!found) goOnWithout();
+      if (!isCurrent() || !navigation.isFocused()) return;
       dispatch(setDeviceLocationStatus(Boolean(found)));
-      // The new position begins the search.
-      if (found) return dispatch(setCurrentLocation(found));
-      setIsLocating(false);
-      setPlaceName('');
-      dispatch(initSetAppoitmentTimesForHospital());
+      if (found) dispatch(setCurrentLocation(found));
     };
+
+    const place = chosenPlace.current;
+    chosenPlace.current = undefined;
+    if (place) return void listAroundPlace(place);
 
     dispatch(setSelectedSlot(EMPTY_SLOT));
     onStart();
-    if (isMoving) dispatch(initSetAppoitmentTimesForHospital());
-    else if (position) {
-      nameSurroundings(position);
-      dispatch(initFetchHospitals(search));
-    } else locateDevice();
-
-    return () => {
-      isCurrent = false;
-      setIsLocating(false);
-    };
-  }, [dispatch, isFocused, isClient, isMoving, position, attempt, onStart]);
-
-  const choosePlace = async ({ id, name }: Place) => {
-    setIsLocating(true);
-    const found = await locatePlace(id, 'en');
-    setIsLocating(false);
-    if (!found) {
-      // The map service may know a name but not its place, which nobody else announces.
-      if (!store.getState().APP_REDUCER.SHOW_TOAST) {
-        dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
-      }
-      return;
+    if (isMoving) return listOneHospital();
+    if (!position) {
+      setPlaceName('');
+      return void listAroundDevice();
     }
-    setPlaceName(name);
-    dispatch(setCurrentLocation(found));
+    addressAt(position).then((address) => {
+      if (isCurrent() && address) setPlaceName(address);
+    });
+    dispatch(initFetchHospitals({ ...search, onSuccess: onListed, onFailed }));
+  });
+
+  // Whatever finds a new position begins a search with it.
+  useEffect(() => {
+    if (isFocused) searchAgain();
+  }, [isFocused, isMoving, position, searchAgain]);
+
+  const choosePlace = (place: Place) => {
+    chosenPlace.current = place;
+    searchAgain();
   };
 
-  return { isMoving, isLocating, placeName, choosePlace, searchAgain };
+  return { progress, isMoving, placeName, choosePlace, searchAgain };
 }

@@ -1,8 +1,9 @@
-import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useReducer, useRef, useState } from 'react';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { useLoad } from '@/components/core/useLoad';
 import { LRVLocationListView } from '@/components/hospitals/LRVLocationListView';
 import { usePlaceSearch } from '@/components/hospitals/usePlaceSearch';
 import { LocationServiceCard } from '@/components/inputs/LocationServiceCard';
@@ -31,28 +32,41 @@ const search = { screenName: 'FindNearByLocation', filter: false } as const;
 /** The hospitals near the device, or near a place that the user searches for. */
 export default function FindNearByLocation() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { params } = useRoute<RouteProp<RouteParams, 'FindNearByLocation'>>();
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
   const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
   const hospitals = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
-  const isSearching = useAppSelector((state) => state.SCHEDULE_REDUCER.isLoading);
   const { places, searchPlaces } = usePlaceSearch();
   const showMore = useMoreHospitals(search);
 
   /** Without one the device's surroundings are shown. */
   const [place, setPlace] = useState<Place>();
-  /** Who comes back from a hospital's page keeps the list until the refreshed one is here. */
-  const [work, setWork] = useState<'locating' | 'refreshing'>();
   const [isDeviceHidden, setIsDeviceHidden] = useState(
     () => store.getState().SCHEDULE_REDUCER.CURRENT_LOCATION === null,
   );
-  const [isFailed, setIsFailed] = useState(false);
-  const [attempt, searchAgain] = useReducer((count: number) => count + 1, 0);
-  const enableLocation = useLocationAccess(isDeviceHidden && !place, searchAgain);
   /** What the listed hospitals were searched around. */
   const listed = useRef<{ place?: Place; position: Position }>(undefined);
+
+  const [progress, loadHospitals] = useLoad(async (onListed, onFailed, isCurrent) => {
+    const position = place ? await locatePlace(place.id) : await findDevice(onListed);
+    if (!isCurrent() || !navigation.isFocused()) return;
+    if (!place) {
+      setIsDeviceHidden(!position);
+      dispatch(setDeviceLocationStatus(Boolean(position)));
+    }
+    // Where the device is not known, the hospitals that the app has stay.
+    if (!position) return place ? onFailed() : onListed();
+    dispatch(setCurrentLocation(position));
+    const onSuccess = () => {
+      listed.current = { place, position };
+      onListed();
+    };
+    dispatch(initFetchHospitals({ ...search, onSuccess, onFailed }));
+  }, place?.id);
+  const enableLocation = useLocationAccess(isDeviceHidden && !place, loadHospitals);
 
   useHeaderAction({
     left: {
@@ -75,50 +89,12 @@ export default function FindNearByLocation() {
 
   useEffect(() => {
     if (!isFocused) return;
-    // A searched place's list outlasts a look at a hospital, unless a booking has searched elsewhere.
+    // A list outlasts a look at one of its hospitals, unless a booking has searched elsewhere.
     const { CURRENT_LOCATION } = store.getState().SCHEDULE_REDUCER;
     const isListed =
       listed.current?.place === place && listed.current?.position === CURRENT_LOCATION;
-    if (place && isListed) return;
-    let isCurrent = true;
-
-    const list = (position: Position) => {
-      dispatch(setCurrentLocation(position));
-      const end = (failed: boolean) => () => {
-        listed.current = { place, position };
-        setWork(undefined);
-        setIsFailed(failed);
-      };
-      dispatch(initFetchHospitals({ ...search, onSuccess: end(false), onFailed: end(true) }));
-    };
-
-    const listAroundPlace = async ({ id }: Place) => {
-      setWork('locating');
-      const position = await locatePlace(id);
-      if (!isCurrent) return;
-      if (position) return list(position);
-      setIsFailed(true);
-      setPlace(undefined);
-    };
-
-    const listAroundDevice = async () => {
-      const position = await findDevice(() => {
-        if (isCurrent) setWork(isListed ? 'refreshing' : 'locating');
-      });
-      if (!isCurrent) return;
-      setIsDeviceHidden(!position);
-      dispatch(setDeviceLocationStatus(Boolean(position)));
-      if (position) list(position);
-      else setWork(undefined);
-    };
-
-    if (place) listAroundPlace(place);
-    else listAroundDevice();
-    return () => {
-      isCurrent = false;
-      setWork(undefined);
-    };
-  }, [dispatch, isFocused, place, attempt]);
+    if (!isListed) loadHospitals();
+  }, [isFocused, place, loadHospitals]);
 
   const openDetails = (hospital: HospitalRecord) => {
     dispatch(setSelectedHospitals(hospital));
@@ -129,7 +105,8 @@ export default function FindNearByLocation() {
   };
 
   const body = () => {
-    if (work === 'locating' || (isSearching && !work)) return <HospitalPlaceholders />;
+    if (progress === 'loading') return <HospitalPlaceholders />;
+    if (progress === 'failed') return <SearchResultFailed onRetry={loadHospitals} />;
     if (hospitals.length === 0) {
       return (
         <>
@@ -141,7 +118,8 @@ export default function FindNearByLocation() {
               onClick={enableLocation}
             />
           )}
-          {isFailed && <SearchResultFailed {...(place && nothingNearPlace)} />}
+          {place && <SearchResultFailed {...nothingNearPlace} />}
+          {!place && !isDeviceHidden && <SearchResultFailed />}
         </>
       );
     }
@@ -173,13 +151,9 @@ export default function FindNearByLocation() {
         placeholder={HomeTexts.ENTER_SEARCH_LOCATION}
         searchType="get_nearest_hospitals"
         resultData={places}
-        isLocationEnabled={isDeviceHidden}
         testID={tID('findnearby/searchbtn')}
         onSearch={searchPlaces}
-        onSelect={(chosen) => {
-          setIsFailed(false);
-          setPlace(chosen);
-        }}
+        onSelect={setPlace}
       />
       <ScrollContainerView style={styles.list}>
         <View style={styles.body}>{body()}</View>

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
+import { LRVButton } from '@/components/core/LRVButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { settings } from '@/foundation/settings';
@@ -16,10 +17,11 @@ interface SearchResultFailedProps {
   /** With a title of its own the view offers no help beyond its message. */
   title?: string;
   message?: string;
+  onRetry?: () => void;
 }
 
 /** No hospital was found. */
-export function SearchResultFailed({ title, message }: SearchResultFailedProps) {
+export function SearchResultFailed({ title, message, onRetry }: SearchResultFailedProps) {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) fireAnalyticEvent('View_Locations_Noresults');
@@ -49,6 +51,15 @@ export function SearchResultFailed({ title, message }: SearchResultFailedProps) 
       </TextView>
       {!title && (
         <View style={styles.buttons}>
+          {onRetry && (
+            <LRVButton
+              type="borderOnlyShadowOrange"
+              title="Try again"
+              height={41}
+              accessibilityHint="Tap to search again."
+              onPress={onRetry}
+            />
+          )}
           <CallCustomerService />
           <CardButton
             type="buttonWithBlueIcon"

@@ -37,7 +37,6 @@ export default function ShowMapOverlayScreen() {
   const found = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
   const hasPosition = useAppSelector((state) => state.SCHEDULE_REDUCER.CURRENT_LOCATION !== null);
   const date = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_APPOINTMENT_DATE);
-  const isSearching = useAppSelector((state) => state.SCHEDULE_REDUCER.isLoading);
   const isChosen = useAppSelector(
     (state) => state.SCHEDULE_REDUCER.SELECTED_SLOT.AppointmentDisplayTime !== '',
   );
@@ -46,7 +45,7 @@ export default function ShowMapOverlayScreen() {
     () => fireAnalyticEvent(isClient ? 'client_appt_whenwere_step6' : 'guest_appt_whenwhere_step7'),
     [isClient],
   );
-  const { isMoving, isLocating, placeName, searchAgain } = useHospitalSearch(report);
+  const { progress, isMoving, placeName, searchAgain } = useHospitalSearch(report);
   const enableLocation = useLocationAccess(!hasPosition && !isMoving, searchAgain);
   const { chooseTime, veterinarianSheet } = useTimeChoice();
   const [isLocationIgnored, setIsLocationIgnored] = useState(false);
@@ -54,7 +53,7 @@ export default function ShowMapOverlayScreen() {
   const [isTypesOpen, setIsTypesOpen] = useState(false);
   const [page, setPage] = useState(0);
 
-  const isLoading = isSearching || isLocating;
+  const isLoading = progress === 'loading';
   const hospitals = found.slice(0, 6);
   const inView = hospitals[page] ?? hospitals[0];
 

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { request } from '../../request';
 import { setIsLoading, setNearestHospitals } from '../../scheduling/slice';
-import { fetchSlots, reorderSlots } from '../fetchSlots';
+import { reorderSlots } from '../fetchSlots';
 import { NEW_SEARCH, searchHospitals } from '../searchHospitals';
 
 export interface HospitalSearch {
@@ -12,9 +12,8 @@ export interface HospitalSearch {
 }
 
 interface NewSearch extends HospitalSearch {
-  /** Not for "WhenandWhere", which follows the store. */
+  /** The list is there, empty or not; times follow. Without it, finding nothing leaves the held list. */
   onSuccess?: () => void;
-  /** Nothing was found, or the search failed. Without it, finding nothing leaves the held list. */
   onFailed?: () => void;
 }
 
@@ -37,13 +36,11 @@ export const initFetchHospitals = request(
       yield* put(setNearestHospitals({ NEAREST_HOSPITALS: [] }));
       return onFailed?.();
     }
-    if (screenName === 'WhenandWhere') {
-      const NEAREST_HOSPITALS = hospitals.map((found) => ({ ...found, isSlotLoading: true }));
-      yield* put(setNearestHospitals({ NEAREST_HOSPITALS }));
-      return yield* fetchSlots(NEAREST_HOSPITALS);
-    }
-    if (hospitals.length === 0 && !onFailed) return yield* put(setIsLoading(false));
+    if (hospitals.length === 0 && !onSuccess) return yield* put(setIsLoading(false));
     yield* put(setNearestHospitals({ NEAREST_HOSPITALS: hospitals }));
-    (hospitals.length > 0 ? onSuccess : onFailed)?.();
+    onSuccess?.();
+    if (screenName === 'WhenandWhere') {
+      yield* put({ type: NEW_SEARCH, payload: { fetchSlotsAlone: true } satisfies NewOrder });
+    }
   },
 );

@@ -97,14 +97,14 @@ it('forgets an older search that answers late', async () => {
 });
 
 it.each([
-  ['refused', { status: 500 }],
-  ['of another shape', { body: 'Hello' }],
-  ['empty', { body: { hospitalData: [] } }],
-])('ends a search whose reply is %s', async (_, reply) => {
+  ['refused', { status: 500 }, 'failed'],
+  ['of another shape', { body: 'Hello' }, 'failed'],
+  ['empty', { body: { hospitalData: [] } }, 'success'],
+])('ends a search whose reply is %s', async (_, reply, end) => {
   await switchTo('next', { path: 'GetAllHospitalsForMobile', ...reply });
   const search = (on: (name: string) => () => void) =>
     initFetchHospitals({ ...forFinding, onSuccess: on('success'), onFailed: on('failed') });
-  expect(await answer(search)).toEqual(['failed']);
+  expect(await answer(search)).toEqual([end]);
   expect(held()).toMatchObject({ isLoading: false, NEAREST_HOSPITALS: [] });
   expect(await answer(search)).toEqual(['success']);
 });
