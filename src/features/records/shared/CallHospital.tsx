@@ -24,7 +24,6 @@ export function CallHospital() {
           size={15}
           font={Theme.fonts.PoppinsBold}
           color={Theme.colors.text.stongTextOrange}
-          numberOfLines={2}
         >
           {text}
         </TextView>

@@ -29,6 +29,7 @@ export const DownloadButton = ({ title, progress, onPress }: DownloadButtonProps
     height={48}
     iconPosition="right"
     iconSize="medium"
+    paddingRight={12}
     loadingLabRecordDownLoad={progress === 'running'}
     testID={tID('records/download')}
     onPress={onPress}

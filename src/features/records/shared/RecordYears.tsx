@@ -1,5 +1,5 @@
 import { Fragment, useMemo, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVRecordAccordian } from '@/components/records/LRVRecordAccordian';
 import { NothingOnFile } from '@/components/records/NothingOnFile';
@@ -37,11 +37,11 @@ export function RecordYears<Id extends RecordCategoryId>({
   }
   return (
     <>
-      {progress === 'loading' ? (
-        <RecordsLoader />
-      ) : (
-        <View>
-          {years.map((item, index) => (
+      <View style={styles.list}>
+        {progress === 'loading' ? (
+          <RecordsLoader />
+        ) : (
+          years.map((item, index) => (
             // By position: a year that comes into first place through a filter opens.
             <Fragment key={index}>
               {renderYear({
@@ -51,12 +51,17 @@ export function RecordYears<Id extends RecordCategoryId>({
                 isLastItem: index === years.length - 1,
               })}
             </Fragment>
-          ))}
-        </View>
-      )}
+          ))
+        )}
+      </View>
       {years.length > 0 && <CallHospital />}
     </>
   );
 }
 
 export const RecordsLoader = () => <LRVRecordAccordian loading renderItem={() => null} />;
+
+const styles = StyleSheet.create({
+  // The years have margins of their own.
+  list: { marginHorizontal: -14 },
+});

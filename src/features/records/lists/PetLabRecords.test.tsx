@@ -1,0 +1,91 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { navigationRef } from '@/navigation';
+import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
+import { store } from '@/store';
+import { setIsRecordScreenLoading } from '@/store/home/slice';
+import {
+  setFiltersData,
+  setPetRecordCenterDetails,
+  setPetRecordCenterDetailsFilter,
+  setTempFiltersData,
+} from '@/store/records/slice';
+import type { PetRecordCenter, RecordFilterFacet } from '@/store/records/types';
+import { openStack } from '@/testing/openStack';
+import PetLabRecords from './PetLabRecords';
+
+const { dispatch, getState } = store;
+const day = { date: 'Mar 4, 2027', value: [{ LabTest: 'Heartworm' }] };
+
+const withDays = (...days: (typeof day)[]): PetRecordCenter => ({
+  ModifiedListLabResults: days,
+  ModifiedBoarderGrommers: [],
+});
+
+function choose(...selected: RecordFilterFacet['selected']) {
+  const facet: RecordFilterFacet = {
+    fieldType: 'search',
+    key: 'LabTest',
+    accordianTitle: 'Test name',
+    options: selected,
+    selected,
+  };
+  const filters = { ...getState().MY_PET_REDUCER.FILTERS, [RecordCategoryId.LabRecords]: [facet] };
+  dispatch(setFiltersData(filters));
+  dispatch(setTempFiltersData(filters));
+}
+
+const texts = [
+  'Download all',
+  '1 results',
+  'Nothing on file',
+  /^There are no results based on your search/,
+  /Call your last visted hospital/,
+  'Try again',
+];
+const seen = () => texts.filter((text) => screen.queryByText(text)).map(String);
+const filter = () => screen.getByTestId(/findlocation-btn/);
+
+test('the page says what there is, what is filtered and what failed', async () => {
+  dispatch(setPetRecordCenterDetails(withDays()));
+  await openStack('PetLabRecords', {
+    screens: {
+      PetLabRecords: () => (
+        <NavigationHistoryProvider>
+          <PetLabRecords />
+        </NavigationHistoryProvider>
+      ),
+    },
+    beyond: ['RecordsFilter'],
+  });
+  expect(seen()).toEqual(['Nothing on file']);
+  expect(filter()).toBeDisabled();
+  expect(filter().props.accessibilityLabel).toBe(
+    'Apply filters Disabled. Select filters to enable.',
+  );
+
+  const list = ['Download all', '1 results', String(texts[4])];
+  act(() => void dispatch(setPetRecordCenterDetails(withDays(day))));
+  expect(seen()).toEqual(list);
+  expect(filter().props.accessibilityLabel).toBe('Filter  Lab records.');
+
+  act(() => void dispatch(setPetRecordCenterDetails(null)));
+  expect(seen()).toEqual(['Try again']);
+
+  act(() => void dispatch(setPetRecordCenterDetails(withDays(day))));
+  act(() => void dispatch(setIsRecordScreenLoading(true)));
+  expect(seen()).toEqual(['Download all', list[2]]);
+  act(() => void dispatch(setIsRecordScreenLoading(false)));
+
+  act(() => {
+    choose({ id: 0, label: 'Parvovirus', info: 1 });
+    dispatch(setPetRecordCenterDetailsFilter(withDays()));
+  });
+  expect(seen()).toEqual([String(texts[3])]);
+  expect(filter().props.accessibilityLabel).toBe('Filter Lab records Filter applied.');
+  await act(async () => void fireEvent.press(filter()));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'RecordsFilter',
+    params: { referer: RecordCategoryId.LabRecords },
+  });
+});
