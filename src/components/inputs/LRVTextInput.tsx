@@ -219,6 +219,8 @@ export function LRVTextInput({
           autoCorrect={isEmail || secureTextEntry ? false : undefined}
           secureTextEntry={secureTextEntry && (isHidden || !hasEye)}
           multiline={isTextArea}
+          // "Done" ends a text; it adds no line. Browsers don't know `submitBehavior`.
+          blurOnSubmit={(isTextArea && field.returnKeyType === 'done') || undefined}
           testID={testID}
           accessibilityLabel={accessibilityLbl || label || placeholder}
           accessibilityHint={accessibilityHintText || placeholder}
