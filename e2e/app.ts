@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 
-const BUILT_IN_SERVICES = 'http://localhost:4100';
+export const BUILT_IN_SERVICES = 'http://localhost:4100';
 
 /** The build knows one address of the services; here each user of it gets services of his own. */
 export async function rerouteServices(page: Page, url: string) {

@@ -56,4 +56,4 @@ export function miles(a: Point, b: Point) {
 }
 
 export const nearest = <P extends Point>(to: Point, points: P[]) =>
-  points.toSorted((a, b) => miles(a, to) - miles(b, to));
+  [...points].sort((a, b) => miles(a, to) - miles(b, to));

@@ -1,3 +1,5 @@
+import { takeAwayWhatPhonesLack } from './phoneEngine';
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -23,3 +25,4 @@ jest.mock('expo-intent-launcher', () => ({
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 // The phones' own client is native; Expo keeps that of Node under this name.
 globalThis.fetch = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch;
+takeAwayWhatPhonesLack(globalThis);

@@ -1,0 +1,60 @@
+import { readdirSync } from 'node:fs';
+import { BUILT_IN_SERVICES } from '../../e2e/app';
+import { startServices } from '../../services';
+import { runQuietly } from '../run';
+import { startPhone, type Phone } from './phone';
+import * as walks from './walks';
+
+const FOLDER = 'dist/phone-check';
+
+/**
+ * `npm run phone`: runs the phones' own bundles here, with stand-ins for the phones' native side.
+ * It loads what neither the unit tests nor a browser ever load. `npm run phone ios` runs one alone.
+ */
+async function check() {
+  const chosen = process.argv.slice(2);
+  const platforms = chosen.length ? chosen : ['android', 'ios'];
+  await bundle(platforms);
+
+  for (const platform of platforms) {
+    for (const [name, walk] of Object.entries(walks)) {
+      const faults = await faultsOf(bundleOf(platform), walk);
+      console.log(`${platform}, ${name}: ${faults.length || 'no'} faults`);
+      for (const fault of faults) console.log(`\n${fault}\n`);
+      if (faults.length) process.exitCode = 1;
+    }
+  }
+}
+
+async function faultsOf(bundle: string, walk: (phone: Phone) => Promise<void>) {
+  const services = await startServices({ port: 0 });
+  const phone = await startPhone(bundle, (address, request) =>
+    fetch(String(address).replace(BUILT_IN_SERVICES, services.url), request),
+  );
+  await walk(phone).catch((error: Error) => phone.faults.push(error.message));
+  await services.stop();
+  return phone.faults;
+}
+
+async function bundle(platforms: string[]) {
+  const chosen = platforms.flatMap((platform) => ['--platform', platform]);
+  const { code, output } = await runQuietly(
+    'npx',
+    ['expo', 'export', ...chosen, '--no-bytecode', '--no-minify', '--output-dir', FOLDER],
+    {
+      ENTRY: './scripts/phone-check/entry',
+      EXPO_OVERRIDE_METRO_CONFIG: 'scripts/entry.metro.config.js',
+    },
+  );
+  if (code !== 0) throw new Error(`The bundles can't be made:\n${output}`);
+}
+
+function bundleOf(platform: string) {
+  const folder = `${FOLDER}/_expo/static/js/${platform}`;
+  return `${folder}/${readdirSync(folder)[0]}`;
+}
+
+check().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

@@ -1,0 +1,80 @@
+import type { Clock } from './clock';
+import { withDefaults } from './withDefaults';
+
+export const WINDOW = { width: 412, height: 915, scale: 2.625, fontScale: 1 };
+
+type Callback = (...values: unknown[]) => void;
+
+const constants: Record<string, object> = {
+  PlatformConstants: {
+    reactNativeVersion: { major: 0, minor: 86, patch: 3, prerelease: null },
+    Version: 34,
+    osVersion: '17',
+    interfaceIdiom: 'phone',
+  },
+  DeviceInfo: { Dimensions: { window: WINDOW, screen: WINDOW }, isEdgeToEdge: true },
+  I18nManager: { isRTL: false, localeIdentifier: 'en_US' },
+  RNCSafeAreaContext: {
+    initialWindowMetrics: {
+      insets: { top: 24, bottom: 24, left: 0, right: 0 },
+      frame: { x: 0, y: 0, ...WINDOW },
+    },
+  },
+};
+
+/** Only some builds carry these; the app must do without them. */
+const ABSENT = ['EXDevLauncher', 'NativePerformanceCxx', 'NativeUnimoduleProxy', 'NitroModules'];
+
+/** Stands in for the modules that React Native and its libraries bring to a phone. */
+export function makeReactModules(clock: Clock, onError: (error: unknown) => void) {
+  const stored = new Map<string, string>([
+    ['lorvane/PERSIST_REDUCER', JSON.stringify({ onBoardinDone: true })],
+  ]);
+
+  const own: Record<string, object> = {
+    NativeMicrotasksCxx: {
+      queueMicrotask: (call: () => void) => void Promise.resolve().then(call).catch(onError),
+    },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (call: (deadline: object) => void) =>
+        clock.add(() => call({ didTimeout: false, timeRemaining: () => 40 })),
+      cancelIdleCallback: clock.remove,
+    },
+    ExceptionsManager: { reportException: onError },
+    AppState: { getConstants: () => ({ initialAppState: 'active' }) },
+    // Of several names for a plain store this one is asked for first.
+    PlatformLocalStorage: {
+      multiGet: (names: string[], done: Callback) =>
+        done(
+          null,
+          names.map((name) => [name, stored.get(name) ?? null]),
+        ),
+      multiSet: (pairs: [string, string][], done: Callback) => {
+        for (const [name, value] of pairs) stored.set(name, value);
+        done(null);
+      },
+      multiRemove: (names: string[], done: Callback) => {
+        for (const name of names) stored.delete(name);
+        done(null);
+      },
+    },
+    RNCNetInfo: {
+      getCurrentState: async () => ({
+        type: 'wifi',
+        isConnected: true,
+        isInternetReachable: true,
+        details: {},
+      }),
+    },
+  };
+
+  return withDefaults({} as Record<string, unknown>, (name) => {
+    if (ABSENT.includes(name)) return null;
+    // Each flag that is absent has its default.
+    if (name === 'NativeReactNativeFeatureFlagsCxx') return {};
+    return withDefaults(
+      { getConstants: () => constants[name] ?? {}, ...own[name] },
+      () => async () => null,
+    );
+  });
+}

@@ -1,0 +1,74 @@
+import type { NavigationState } from '@react-navigation/native';
+import type { Route, RouteName } from '@/navigation/routes';
+import { signIns } from '../../services/data/accounts';
+import { handsOn } from './hands';
+import type { Phone } from './phone';
+
+const LOADING = 2500;
+
+/** What some screens are never opened without. */
+const PARAMS: Partial<Record<RouteName, object>> = {
+  PetInvoices: { referer: 4 },
+  PetLabRecords: { referer: 5 },
+  PetMedicationHistory: { referer: 6 },
+  PetVaccineHistory: { referer: 7 },
+  PetVisitHistory: { referer: 9 },
+  Records: { referer: 1 },
+};
+
+export async function openGuestRoutes(phone: Phone) {
+  await handsOn(phone).see('Log in to your account');
+  const { GUEST_ROUTES } = phone.app.routes;
+  await openAll(
+    phone,
+    GUEST_ROUTES.filter((route) => !route.only),
+  );
+}
+
+export async function openClientRoutes(phone: Phone) {
+  await signIn(phone);
+  await openAll(phone, Object.values(phone.app.routes.TAB_STACKS).flat());
+}
+
+export async function bookByTaps(phone: Phone) {
+  const { see, tap, type } = handsOn(phone);
+  await signIn(phone);
+  await tap('Schedule');
+  await see('Which pet are we scheduling?');
+  await tap('Biscuit');
+  await tap('whyareyoucomingin/checkbox0');
+  await tap('Continue');
+  await tap('Yes, schedule a new appointment');
+  await type('schedule/whatsgoingOn/screen/notes', 'Afraid of cats');
+  await tap('Continue');
+  await tap('d-slot-0');
+  await see('Everything look okay?');
+  await tap('Schedule appointment');
+  await see('Appointment scheduled!');
+}
+
+async function signIn(phone: Phone) {
+  const { see, tap, type } = handsOn(phone);
+  await type('login/email', signIns.maya.email);
+  await type('login/password', signIns.maya.password);
+  await tap('login/button');
+  await see('Biscuit');
+  await phone.pass(LOADING);
+}
+
+async function openAll({ app, faults, pass }: Phone, routes: readonly Route[]) {
+  for (const name of new Set(routes.map((route) => route.name))) {
+    const before = faults.length;
+    app.goTo(name, PARAMS[name] as undefined);
+    await pass(LOADING);
+    if (!isInFront(app.navigationRef.getRootState(), name)) faults.push('It does not open.');
+    for (let index = before; index < faults.length; index++) {
+      faults[index] = `${name}: ${faults[index]}`;
+    }
+  }
+}
+
+function isInFront(state: NavigationState | undefined, name: string): boolean {
+  const route = state?.routes[state.index];
+  return !!route && (route.name === name || isInFront(route.state as NavigationState, name));
+}
