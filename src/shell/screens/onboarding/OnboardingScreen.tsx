@@ -49,6 +49,12 @@ export default function OnboardingScreen() {
     };
   }, [scrollX, width]);
 
+  // A tablet that is turned stays at its slide.
+  useEffect(() => {
+    list.current?.scrollTo({ x: slide * width, animated: false });
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [width]);
+
   const show = (position: number) => {
     clearTimeout(restTimer.current);
     list.current?.scrollTo({ x: position * width, animated: !wantsLessMotion() });
