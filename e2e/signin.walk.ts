@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 import { expectAccessible } from './accessibility';
-import { reachSignIn, signIn } from './app';
+import { go, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 async function tryToSignIn(page: Page, { email, password }: typeof signIns.maya) {
@@ -96,4 +96,39 @@ test('a forgotten password is replaced through the mailed link', async ({ page, 
   await expectAccessible(page);
   await page.getByText('Return to login').click();
   await signIn(page, { ...signIns.maya, password });
+});
+
+test('a new password takes the old one’s place in the running app', async ({ page, services }) => {
+  const { email } = signIns.maya;
+  const password = 'Better!Paws2';
+  await reachSignIn(page);
+  await page.getByTestId('login/rememberme').click();
+  await set(services, 'delay', { path: 'GetClient', milliseconds: 4000 });
+  await set(services, 'next', { path: 'GetClient', status: 401 });
+  await signIn(page);
+  await expect(page.getByTestId('login/email')).toHaveValue(email);
+
+  await tryToSignIn(page, { ...signIns.maya, password: 'Wrong!Paws1' });
+  await expect(page.getByText('something’s not quite right')).toBeVisible();
+  await page.getByTestId('login/forgotBtn').click();
+  await page.getByTestId('forgotpassword/enter/email').fill(email);
+  await page.getByTestId('login/forgotpassword/submit-btn').click();
+  await expect(page.getByText('An email has been sent')).toBeVisible();
+
+  const [mail] = await (await fetch(`${services.url}/testing/outbox`)).json();
+  await go(page, 'ResetPassword', { token: mail.text.split('token=')[1] });
+  await page.getByTestId('Login/ResetPassword/password-input').fill(password);
+  await page.getByTestId('Login/ResetPassword/confirmPassword-input').fill(password);
+  await page.getByTestId('Login/ResetPassword/next-btn').click();
+  await page.getByRole('button', { name: 'Login', exact: true }).click();
+
+  await expect(page.getByTestId('login/password')).toHaveValue('');
+  await expect(page.getByText('something’s not quite right')).toBeHidden();
+  await expect(page.getByTestId('login/button')).toBeDisabled();
+
+  // The phone remembers the new one.
+  await page.reload();
+  await expect(page.getByTestId('login/email')).toHaveValue(email);
+  await page.getByTestId('login/button').click();
+  await expect(page.getByTestId('pets')).toBeVisible();
 });
