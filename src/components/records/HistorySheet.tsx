@@ -17,11 +17,12 @@ interface HistorySheetProps {
   title: string;
   icon: ImageSourcePropType;
   iconLabel: string;
-  history: History;
+  /** None for what the pet never got. */
+  history?: History;
   /** Between the title and the years. */
   children?: ReactNode;
-  /** Draws the inside of a record's card. */
-  renderItem: (record: HistoryTransaction) => ReactNode;
+  /** Draws the inside of a record's card. Years are counted from 0. */
+  renderItem: (record: HistoryTransaction, year: number) => ReactNode;
   testID: string;
   onClose: () => void;
 }
@@ -51,14 +52,16 @@ export function HistorySheet({
       closeBtnAccessibilityHint="Tap to close"
     >
       {/* As high while it loads as it is then. */}
-      <ScrollContainerView style={[styles.body, { height: height * 0.75 }]}>
+      <ScrollContainerView
+        style={[styles.body, history && { height: height * (children ? 0.8 : 0.7) }]}
+      >
         <View style={styles.content}>
           <View style={styles.title}>
             <CardIcon source={icon} size={28} accessibilityLabel={iconLabel} />
             <Title flex-s={1}>{title}</Title>
           </View>
           {children}
-          <Years {...{ history, renderItem, testID }} />
+          {history && <Years {...{ history, renderItem, testID }} />}
         </View>
       </ScrollContainerView>
     </LRVBottomSheet>
@@ -69,7 +72,7 @@ function Years({
   history,
   renderItem,
   testID,
-}: Pick<HistorySheetProps, 'history' | 'renderItem' | 'testID'>) {
+}: Required<Pick<HistorySheetProps, 'history' | 'renderItem' | 'testID'>>) {
   const { progress, years, reload } = history;
   if (progress === 'failed') {
     return <LoadFailure what="history" message="We couldn’t load this history." onRetry={reload} />;
@@ -94,7 +97,7 @@ function Years({
             isFirstItem={index === 0}
             isLastItem={index === years.length - 1}
             isHideRightArrow
-            renderItem={renderItem}
+            renderItem={(record) => renderItem(record, index)}
             testID={testID}
           />
         ))

@@ -25,6 +25,7 @@ export const NoDataSheet = ({ visible, onClose }: NoDataSheetProps) => (
       <LRVButton
         type="continueButton"
         title="Got it!"
+        height={52}
         accessibilityLabel="Got it"
         accessibilityHint="Tap to close the sheet"
         testID="gotit-btn"
@@ -36,5 +37,5 @@ export const NoDataSheet = ({ visible, onClose }: NoDataSheetProps) => (
 
 const styles = StyleSheet.create({
   title: { marginVertical: 32, marginHorizontal: 20 },
-  band: { minHeight: 64, paddingBottom: 12, backgroundColor: Theme.colors.background.orange },
+  band: { paddingBottom: 12, backgroundColor: Theme.colors.background.orange },
 });

@@ -1,34 +1,147 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { Placeholder } from '@/components/core/Placeholder';
 import { TextView } from '@/foundation/primitives';
-import type { DueItem } from '@/store/records/types';
+import { formatDate, readDate } from '@/foundation/rules/dates';
+import { StatusText } from '@/foundation/tables/preventiveCare';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { useAppSelector } from '@/store';
+import type { DueItem, HistoryTransaction } from '@/store/records/types';
+import { CareDates } from './CareDates';
+import { CareStatus } from './CareStatus';
 import { HistorySheet } from './HistorySheet';
-import { usePetHistory } from './usePetHistory';
+import { usePetHistory, type History } from './usePetHistory';
 
 interface VaccineHistorySheetProps {
   name: string;
-  /** What preventive care says of the vaccine; otherwise the latest record tells how it stands. */
+  /** What preventive care says of the vaccine. Otherwise the latest record tells how it stands. */
   care?: Pick<DueItem, 'Status' | 'StatusColor' | 'ReceivedDate'>;
-  /** Above the years, once they are there: `VaccineVisit`. */
+  /** What there is to do about it, above the years: `VaccineVisit`. */
   children?: ReactNode;
   testID: string;
   onClose: () => void;
 }
 
 /** How the open pet stands with a vaccine, and when it got it. It is open as long as it is drawn. */
-export function VaccineHistorySheet({ name, children, testID, onClose }: VaccineHistorySheetProps) {
-  const history = usePetHistory('Vaccines', name);
+export function VaccineHistorySheet({
+  name,
+  care,
+  children,
+  testID,
+  onClose,
+}: VaccineHistorySheetProps) {
+  const isNeverGiven = care?.Status === 'Missing' && !care.ReceivedDate;
+  const history = usePetHistory('Vaccines', isNeverGiven ? undefined : name);
+
   return (
     <HistorySheet
       title={name}
       icon={IconAssets.ic_injection}
       iconLabel="Vaccine Image"
-      history={history}
-      renderItem={({ HospitalName }) => <TextView>{HospitalName}</TextView>}
+      history={isNeverGiven ? undefined : history}
+      renderItem={(record) => <Given {...record} />}
       testID={`${testID}-vaccine-bottom`}
       onClose={onClose}
     >
-      {children}
+      {isNeverGiven ? (
+        <>
+          <TextView size={15} font={PoppinsSemiBold} color={text.darkGray}>
+            Recommended
+          </TextView>
+          <CareDates given="Never" due="N/A" />
+        </>
+      ) : (
+        <>
+          <Standing history={history} color={care?.StatusColor} />
+          {name === 'Rabies' && <RabiesTag />}
+          {history.progress !== 'loading' && children}
+          <View style={styles.divider} />
+        </>
+      )}
     </HistorySheet>
   );
 }
+
+/** Says nothing when the history is unknown. */
+function Standing({ history, color }: { history: History; color?: string }) {
+  if (history.progress === 'failed') return null;
+  if (history.progress === 'loading') {
+    return (
+      <>
+        <Placeholder width="60%" height={20} />
+        <Placeholder height={40} />
+      </>
+    );
+  }
+  const latest = history.years[0]?.transactions?.[0];
+  return (
+    <>
+      <CareStatus status={statuses[color ?? latest?.Status ?? ''] ?? 'Overdue'} />
+      <CareDates
+        given={formatDate(readDate(latest?.DateGiven), 'shortDay')}
+        due={formatDate(readDate(latest?.DateDue), 'shortDay')}
+      />
+    </>
+  );
+}
+
+/** By the colour of preventive care, or by the word of a record. All others are overdue. */
+const statuses: Partial<Record<string, string>> = {
+  green: StatusText.green,
+  Current: StatusText.green,
+  yellow: StatusText.yellow,
+  DueSoon: StatusText.yellow,
+};
+
+/** The number by which whoever finds the pet finds its owner. */
+function RabiesTag() {
+  const tag = useAppSelector(
+    (state) => state.HOME_REDUCER.PetItem?.PetInformation?.LorvaneNationalPetId,
+  );
+  if (!tag) return null;
+  return (
+    <View accessible accessibilityLabel={`Rabies tag is available:, ${tag}`} style={styles.row}>
+      <CardIcon
+        source={IconAssets.tagsIcon}
+        size={20}
+        accessible={false}
+        testID={tID('uploadImg/tagsIcon-img')}
+      />
+      <TextView size={15} flex-s={1} color={text.secondary}>
+        {'Rabies tag '}
+        <TextView size={15} font={PoppinsSemiBold} color={text.secondary}>
+          {tag}
+        </TextView>
+      </TextView>
+    </View>
+  );
+}
+
+const Given = ({ DateGiven, HospitalName, Doctor }: HistoryTransaction) => (
+  <View
+    accessible
+    accessibilityLabel={[formatDate(readDate(DateGiven), 'longDay'), HospitalName, Doctor]
+      .filter(Boolean)
+      .join(' ')}
+  >
+    <TextView size={15} font={Theme.fonts.PoppinsBold} color={text.secondary}>
+      {HospitalName}
+    </TextView>
+    {Doctor && (
+      <TextView size={14} color={text.darkGray}>
+        {Doctor}
+      </TextView>
+    )}
+  </View>
+);
+
+const { text } = Theme.colors;
+const { PoppinsSemiBold } = Theme.fonts;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  divider: { height: 1, backgroundColor: Theme.colors.common.horizontalGray },
+});

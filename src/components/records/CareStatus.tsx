@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { TextView } from '@/foundation/primitives';
+import { Theme } from '@/foundation/theme/Theme';
+
+interface CareStatusProps {
+  /** The services' word. "Missing" is what the pet should have and never got. */
+  status?: string;
+  /** What it says. */
+  text?: string;
+}
+
+/** How a pet stands with its care: by a word, an icon and a colour. */
+export const CareStatus = ({ status = '', text = status }: CareStatusProps) => {
+  const { icon, color } = looks[status] ?? fine;
+  return (
+    <View accessible accessibilityLabel={`Status: ${text}`} style={styles.row}>
+      {icon && <CardIcon source={icon} size={20} accessible={false} />}
+      <TextView size={15} flex-s={1} font={Theme.fonts.PoppinsSemiBold} color={color}>
+        {text}
+      </TextView>
+    </View>
+  );
+};
+
+const { background, text } = Theme.colors;
+
+interface Look {
+  icon?: number;
+  color: string;
+}
+
+/** Also of words that are unknown here. */
+const fine: Look = { icon: IconAssets.tickIcon, color: background.stongGreen };
+const soon: Look = { icon: IconAssets.yes_yellow, color: text.YellowStrong };
+const overdue: Look = { icon: IconAssets.redTick, color: text.redBold };
+
+const looks: Partial<Record<string, Look>> = {
+  Overdue: overdue,
+  PastDue: overdue,
+  'Due soon': soon,
+  DueSoon: soon,
+  Overweight: soon,
+  'Nothing on file': { icon: IconAssets.ic_nothing, color: text.darkGray },
+  Missing: { color: text.darkGray },
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { formatDate, readDate } from '@/foundation/rules/dates';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { DownloadProgress } from './useDownloads';
+
+interface DietPassValidityProps {
+  /** As the services write it. */
+  expiry: string | null | undefined;
+  isExpired: boolean;
+  testID: string;
+}
+
+/** How long the card for a therapeutic diet holds. */
+export const DietPassValidity = ({ expiry, isExpired, testID }: DietPassValidityProps) => {
+  const date = formatDate(readDate(expiry), 'shortDay');
+  return (
+    <View style={styles.validity}>
+      <View style={styles.row}>
+        <CardIcon
+          source={IconAssets.ic_creditCard_icon}
+          size={20}
+          accessibilityLabel="Dietpass"
+          testID={tID('download/icon')}
+        />
+        <TextView size={14} color={text.secondary}>
+          DietPass
+        </TextView>
+      </View>
+      {isExpired ? (
+        <>
+          <View style={styles.row}>
+            <CardIcon
+              source={IconAssets.redTick}
+              size={18}
+              accessibilityLabel="DPX Expired Icon"
+              testID={tID('download/dietpass')}
+            />
+            <TextView size={13} font={Theme.fonts.PoppinsSemiBold} color={text.redBold}>
+              Expired
+            </TextView>
+          </View>
+          <TextView size={13} color={text.secondary}>
+            {RENEW}
+          </TextView>
+        </>
+      ) : (
+        date !== '' && (
+          <TextView size={14} font={Theme.fonts.PoppinsMedium} testID={tID(testID)}>
+            {`Valid until: ${date}`}
+          </TextView>
+        )
+      )}
+    </View>
+  );
+};
+
+const RENEW = "Please contact your vet to update your pet's therapeutic diet.";
+
+interface DietPassButtonProps {
+  progress: DownloadProgress | undefined;
+  testID: string;
+  onPress: () => void;
+}
+
+/** Downloads the card; a shop may take an expired one, too. */
+export const DietPassButton = ({ progress, testID, onPress }: DietPassButtonProps) => {
+  if (progress === 'running') return <LRVDotsAnimation height={44} borderRadius={12} />;
+  const isDone = progress === 'done';
+  const title = isDone ? 'Success' : 'Download DietPass (PDF)';
+  return (
+    <TouchableView
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      accessibilityHint={isDone ? undefined : 'Tap to download'}
+      disabled={isDone}
+      testID={tID(testID)}
+      style={[styles.button, isDone && styles.done]}
+      onPress={onPress}
+    >
+      <TextView
+        size={14}
+        flex-s={1}
+        font={Theme.fonts.PoppinsBold}
+        color={isDone ? background.stongGreen : text.white}
+      >
+        {title}
+      </TextView>
+      <CardIcon
+        source={isDone ? IconAssets.success_Icon : IconAssets.ic_whiteDownloadIcon}
+        size={20}
+        accessible={false}
+        testID={tID('download/DPXCard')}
+      />
+    </TouchableView>
+  );
+};
+
+const { background, text } = Theme.colors;
+
+const styles = StyleSheet.create({
+  validity: { gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  button: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    backgroundColor: background.deepOrange,
+  },
+  done: { backgroundColor: background.sendClientID },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { CardIcon } from '@/components/core/CardIcon';
+import { TextView } from '@/foundation/primitives';
+import {
+  getEvaluationBGColor,
+  getEvaluationIcon,
+  getEvaluationTextColor,
+} from '@/foundation/rules/statusLooks';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+
+/** How a lab test turned out: "normal", "above normal". */
+export const LabEvaluation = ({ evaluation }: { evaluation: string | null | undefined }) => (
+  <View style={[styles.chip, { backgroundColor: getEvaluationBGColor(evaluation) }]}>
+    <CardIcon
+      source={getEvaluationIcon(evaluation)}
+      size={16}
+      accessible={false}
+      testID={tID('boarder/wightSuccess-img')}
+    />
+    <TextView
+      size={13}
+      flex-s={1}
+      font={Theme.fonts.PoppinsMedium}
+      color={getEvaluationTextColor(evaluation)}
+      testID={tID('mypets/records/boarder-groomer/parasitetests/date-txt')}
+    >
+      {evaluation?.trim() ? evaluation : 'No result'}
+    </TextView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  chip: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderRadius: 12,
+  },
+});
