@@ -32,8 +32,9 @@ interface Day<Item> {
 
 function byYear<Item extends DatedRecord>(days: readonly Day<Item>[]) {
   const years = new Map<string, Item[]>();
+  const read = dayReader();
   for (const { date, value } of days) {
-    const year = String(readDate(date)?.getFullYear() ?? 'Undated');
+    const year = String(read(date)?.getFullYear() ?? 'Undated');
     if (!years.has(year)) years.set(year, []);
     years.get(year)!.push(...value);
   }
@@ -54,8 +55,19 @@ export function sortByDate<Item extends DatedRecord>(
 }
 
 function newestFirst<Item extends DatedRecord>(records: readonly Item[]) {
+  const read = dayReader();
   return records
-    .map((record) => ({ record, time: Number(readDate(record.TransactionTime) ?? 0) }))
+    .map((record) => ({ record, time: Number(read(record.TransactionTime) ?? 0) }))
     .sort((one, other) => other.time - one.time)
     .map(({ record }) => record);
+}
+
+/** Years of records name the same days again and again: each is read once. */
+function dayReader() {
+  const days = new Map<string, Date | undefined>();
+  return (text: string | null | undefined) => {
+    const day = text ?? '';
+    if (!days.has(day)) days.set(day, readDate(day));
+    return days.get(day);
+  };
 }
