@@ -7,6 +7,9 @@ export function convertToSentenceCase(text: string | null | undefined) {
     .replace(/(^\s*|[.!?]\s*)([\p{L}\p{N}])/gu, (found) => found.toUpperCase());
 }
 
+/** For `sort`. On phones each `localeCompare` would make a new collator. */
+export const byAlphabet = new Intl.Collator().compare;
+
 /** Any value but an absent one, an empty text, 0 and false. */
 export function isNotEmpty<Value>(value: Value): value is NonNullable<Value> {
   return Boolean(value);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { TimeSlotEntry } from '@/components/contracts';
 import type { OnTimeSlot } from '@/components/hospitals/slotEntries';
+import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { formatDate } from '@/foundation/rules/dates';
 import { useAppDispatch } from '@/store';
@@ -24,7 +25,7 @@ interface SharedTime {
  */
 export function useTimeChoice(onChosen?: () => void) {
   const dispatch = useAppDispatch();
-  const [sharedTime, setSharedTime] = useState<SharedTime>();
+  const { sheet: sharedTime, openSheet, closeSheet } = useSheet<SharedTime>();
   const [confirmed, setConfirmed] = useState<{ slotTime: string; row: number }>();
 
   const choose = (hospital: HospitalRecord, slot: SelectedSlot) => {
@@ -38,7 +39,7 @@ export function useTimeChoice(onChosen?: () => void) {
 
   const chooseTime: OnTimeSlot = (hospital, slot, time) => {
     if (slot) choose(hospital, slot);
-    else if (time) setSharedTime({ hospital, time });
+    else if (time) openSheet({ hospital, time });
   };
 
   const veterinarianSheet = sharedTime && (
@@ -47,10 +48,10 @@ export function useTimeChoice(onChosen?: () => void) {
       confirmedRow={confirmed?.slotTime === sharedTime.time.slotTime ? confirmed.row : undefined}
       onConfirm={(slot, row) => {
         setConfirmed({ slotTime: sharedTime.time.slotTime, row });
-        setSharedTime(undefined);
+        closeSheet();
         choose(sharedTime.hospital, slot);
       }}
-      onClose={() => setSharedTime(undefined)}
+      onClose={closeSheet}
     />
   );
 

@@ -1,9 +1,10 @@
-import { useState, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RowIcon } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
 import { CopyText } from '@/components/core/CopyText';
 import { LRVIcons } from '@/components/core/LRVIcons';
+import { useSheet } from '@/components/overlays/useSheet';
 import { TouchableView } from '@/foundation/primitives';
 import { visitKind, visitKindIcons } from '@/foundation/rules/appointments';
 import { tID } from '@/foundation/theme/scaling';
@@ -20,7 +21,7 @@ interface VisitKindRowProps extends Pick<
 
 /** Whether the client stays with the pet, and a button that tells more about it. */
 export function VisitKindRow({ slot, ...spoken }: VisitKindRowProps) {
-  const [isTipOpen, setIsTipOpen] = useState(false);
+  const { sheet, openSheet, closeSheet } = useSheet<'tip'>();
   const kind = visitKind(slot);
 
   return (
@@ -40,7 +41,7 @@ export function VisitKindRow({ slot, ...spoken }: VisitKindRowProps) {
         accessibilityLabel="Visit type."
         accessibilityHint="Tap for more information."
         testID={tID('everything_looks_ok/info_tooltip_btn')}
-        onPress={() => setIsTipOpen(true)}
+        onPress={() => openSheet('tip')}
       >
         <View style={styles.infoIcon}>
           <LRVIcons
@@ -49,11 +50,7 @@ export function VisitKindRow({ slot, ...spoken }: VisitKindRowProps) {
           />
         </View>
       </TouchableView>
-      <VisitKindTip
-        visible={isTipOpen}
-        isDropOff={slot.IsDropOff}
-        onClose={() => setIsTipOpen(false)}
-      />
+      <VisitKindTip visible={sheet === 'tip'} isDropOff={slot.IsDropOff} onClose={closeSheet} />
     </View>
   );
 }

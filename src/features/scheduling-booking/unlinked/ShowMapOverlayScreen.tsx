@@ -4,6 +4,7 @@ import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { CardIcon } from '@/components/core/CardIcon';
 import { HospitalMap } from '@/components/hospitals/HospitalMap';
+import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
@@ -50,7 +51,7 @@ export default function ShowMapOverlayScreen() {
   const { chooseTime, veterinarianSheet } = useTimeChoice();
   const [isLocationIgnored, setIsLocationIgnored] = useState(false);
   const [isRaised, setIsRaised] = useState(false);
-  const [isTypesOpen, setIsTypesOpen] = useState(false);
+  const { sheet, openSheet, closeSheet } = useSheet<'types'>();
   const [page, setPage] = useState(0);
 
   const isLoading = progress === 'loading';
@@ -115,7 +116,7 @@ export default function ShowMapOverlayScreen() {
               onTurn={setPage}
               onTimeSlotsClick={chooseTime}
               onClickDate={showDay}
-              onClickInfo={() => setIsTypesOpen(true)}
+              onClickInfo={() => openSheet('types')}
               onClickMap={(hospital) => {
                 dispatch(setSelectedHospitals(hospital));
                 goTo('HospitalDetailOverlayScreen');
@@ -149,7 +150,7 @@ export default function ShowMapOverlayScreen() {
       {isChosen && (
         <ChosenTime clientStep={[4, 6]} testID="schedule/whenandwhere/ShowMapOverlayScreen/next" />
       )}
-      {isTypesOpen && <AppointmentTypesSheet onClose={() => setIsTypesOpen(false)} />}
+      {sheet === 'types' && <AppointmentTypesSheet onClose={closeSheet} />}
       {veterinarianSheet}
     </SafeAreaContainerView>
   );

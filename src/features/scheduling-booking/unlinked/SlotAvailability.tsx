@@ -8,6 +8,7 @@ import { DoctorList } from '@/components/hospitals/DoctorList';
 import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
 import type { OnTimeSlot } from '@/components/hospitals/slotEntries';
 import { DateDialog } from '@/components/inputs/DateDialog';
+import { useSheet } from '@/components/overlays/useSheet';
 import { stepButtons } from '@/components/wizard/stepButtons';
 import { useStartingPoint } from '@/components/wizard/useStartingPoint';
 import { VisitPetCover } from '@/components/wizard/VisitPetCover';
@@ -50,8 +51,7 @@ export default function SlotAvailability() {
   const [day] = useAppSelector(
     (state) => state.SCHEDULE_REDUCER.SLOTS_AVAILABILITY_SELECTED_DATE.data,
   );
-  const [open, setOpen] = useState<'days' | 'types'>();
-  const close = () => setOpen(undefined);
+  const { sheet, openSheet, closeSheet } = useSheet<'days' | 'types'>();
 
   const traceName = `MakeAppointment${hasAccount ? '' : 'Guest'}`;
   const [trace] = useState(() => startTrace(`${traceName}.DisplaySlots`));
@@ -128,7 +128,7 @@ export default function SlotAvailability() {
             accessibilityHint="Tap here to see the slot info in tooltip"
             testID={tID('slot_availablity/info_tooltip_btn')}
             style={styles.info}
-            onPress={() => setOpen('types')}
+            onPress={() => openSheet('types')}
           >
             <CardIcon
               source={IconAssets.ic_info_dark}
@@ -161,7 +161,7 @@ export default function SlotAvailability() {
             iconPosition="left"
             accessibilityHint="Tap to choose another day"
             testID={tID('SlotAvailability/LRVDatepicker/SeeCalendar/btn')}
-            onPress={() => setOpen('days')}
+            onPress={() => openSheet('days')}
           />
         </View>
         {hospital && (
@@ -181,15 +181,15 @@ export default function SlotAvailability() {
             testID="SlotAvailability/HospitalDetail"
           />
         )}
-        {open === 'types' && <AppointmentTypesSheet onClose={close} />}
-        {open === 'days' && (
+        {sheet === 'types' && <AppointmentTypesSheet onClose={closeSheet} />}
+        {sheet === 'days' && (
           <DateDialog
             date={readDate(date) ?? today}
             earliest={today}
             latest={addDays(today, bookingDays)}
-            onCancel={close}
+            onCancel={closeSheet}
             onConfirm={(chosen) => {
-              close();
+              closeSheet();
               showDay(formatDate(chosen, 'isoDay'));
             }}
           />

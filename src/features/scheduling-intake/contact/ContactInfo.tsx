@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 import { useForm } from '@/components/forms/useForm';
 import { phoneMask } from '@/components/inputs/field/mask';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { useSheet } from '@/components/overlays/useSheet';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { WizardHeader } from '@/components/wizard/WizardHeader';
 import { WizardPage } from '@/components/wizard/WizardPage';
@@ -16,7 +17,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { setContactInfo, setOptinInfo, setOTPValidationStatus } from '@/store/scheduling/slice';
 import type { ContactInfo as Contact } from '@/store/scheduling/types';
 import { setHideErrorMsg } from '@/store/signin/slice';
-import { CodeSheets } from './codes/CodeSheets';
+import { CodeSheets, type CodeSheetName } from './codes/CodeSheets';
 import { contactSchema, isMailboxNew, isOtherContact } from './contactRules';
 import { MarketingChoices } from './MarketingChoices';
 import { NameFields } from './NameFields';
@@ -28,7 +29,7 @@ export default function ContactInfo() {
   const isProved = useAppSelector((state) => state.SCHEDULE_REDUCER.OTP_VALIDATION_STATUS);
   const phoneField = useRef<TextInput>(null);
   const emailField = useRef<TextInput>(null);
-  const [codeSheet, setCodeSheet] = useState<'SendMobileOtp' | 'SendEmailOtp'>();
+  const { sheet, openSheet, closeSheet } = useSheet<CodeSheetName>();
 
   const [trace] = useState(() => startTrace('MakeAppointmentGuest.EnterInformation'));
   useEffect(() => trace.stop(), [trace]);
@@ -63,7 +64,7 @@ export default function ContactInfo() {
     dispatch(setHideErrorMsg(true));
     keep(contact);
     if (isProved && !isOtherContact(known, contact)) return goTo('EverythingLooksOk');
-    setCodeSheet(isMailboxNew(known, contact) ? 'SendEmailOtp' : 'SendMobileOtp');
+    openSheet(isMailboxNew(known, contact) ? 'SendEmailOtp' : 'SendMobileOtp');
   }
 
   const leave = useRef(() => {});
@@ -76,13 +77,13 @@ export default function ContactInfo() {
   });
   useFocusEffect(useCallback(() => () => leave.current(), []));
 
-  const closeSheet = (isVerified: boolean) => {
-    setCodeSheet(undefined);
+  const endProof = (isVerified: boolean) => {
+    closeSheet();
     dispatch(setOTPValidationStatus(isVerified));
     if (isVerified) goTo('EverythingLooksOk');
   };
 
-  const canContinue = form.isValid && form.isTouched && !codeSheet;
+  const canContinue = form.isValid && form.isTouched && !sheet;
 
   return (
     <WizardPage
@@ -98,8 +99,7 @@ export default function ContactInfo() {
       }
     >
       <WizardHeader step={7} testID="schedule/contactinfo/header" />
-      {/* Between two sheets the contact must stay the one that gets the code. */}
-      <View style={[styles.form, codeSheet && styles.untouchable]}>
+      <View style={styles.form}>
         <NameFields form={form} onSubmitEditing={() => phoneField.current?.focus()} />
         <LRVTextInput
           inputRef={phoneField}
@@ -127,18 +127,16 @@ export default function ContactInfo() {
         />
         <MarketingChoices form={form} />
       </View>
-      {codeSheet && (
+      {sheet && (
         <CodeSheets
-          first={codeSheet}
-          onDismiss={() => closeSheet(false)}
-          onOTPVerified={() => closeSheet(true)}
+          name={sheet}
+          onChange={openSheet}
+          onDismiss={() => endProof(false)}
+          onOTPVerified={() => endProof(true)}
         />
       )}
     </WizardPage>
   );
 }
 
-const styles = StyleSheet.create({
-  form: { gap: 12 },
-  untouchable: { pointerEvents: 'none' },
-});
+const styles = StyleSheet.create({ form: { gap: 12 } });

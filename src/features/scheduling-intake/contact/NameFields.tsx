@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVIcons } from '@/components/core/LRVIcons';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { useSheet } from '@/components/overlays/useSheet';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -41,7 +42,7 @@ interface NameFieldsProps {
 export function NameFields({ form, onSubmitEditing }: NameFieldsProps) {
   const lastName = useRef<TextInput>(null);
   const { values, messageOf } = form;
-  const [isShowingRules, setIsShowingRules] = useState(false);
+  const { sheet, openSheet, closeSheet } = useSheet<'rules'>();
 
   return (
     <>
@@ -74,13 +75,13 @@ export function NameFields({ form, onSubmitEditing }: NameFieldsProps) {
             accessibilityHint="Tap to see what a name may hold"
             testID={tID('calendar-input')}
             style={styles.info}
-            onPress={() => setIsShowingRules(true)}
+            onPress={() => openSheet('rules')}
           >
             <LRVIcons iconName={IconAssets.infoIcon} w={22} h={22} testID={tID('/status/icn')} />
           </TouchableView>
         </View>
       )}
-      <NameRulesSheet visible={isShowingRules} onClose={() => setIsShowingRules(false)} />
+      <NameRulesSheet visible={sheet === 'rules'} onClose={closeSheet} />
     </>
   );
 }

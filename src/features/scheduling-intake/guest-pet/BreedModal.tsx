@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { BreedSheet } from '@/components/pet-form/BreedSheet';
 import type { PetSheetState } from '@/components/pet-form/PetSheet';
-import { convertToSentenceCase } from '@/foundation/rules/texts';
+import { byAlphabet, convertToSentenceCase } from '@/foundation/rules/texts';
 import { useAppSelector } from '@/store';
 import type { BreedRecord } from '@/store/scheduling/types';
 
@@ -40,4 +40,4 @@ const breedsOf = (speciesId: number | undefined, breeds: BreedRecord[]) =>
   breeds
     .filter((breed) => breed.SpeciesId === speciesId)
     .map((breed) => ({ ...breed, Name: convertToSentenceCase(breed.Name) }))
-    .sort((one, other) => one.Name.localeCompare(other.Name));
+    .sort((one, other) => byAlphabet(one.Name, other.Name));

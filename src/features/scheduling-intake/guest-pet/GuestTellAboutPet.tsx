@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { useLoad } from '@/components/core/useLoad';
 import { useForm } from '@/components/forms/useForm';
 import { LRVScheduleList } from '@/components/inputs/LRVScheduleList';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { ExitModal } from '@/components/overlays/ExitModal';
+import { useSheet } from '@/components/overlays/useSheet';
 import { BirthdaySheet } from '@/components/pet-form/BirthdaySheet';
 import { ColorSheet } from '@/components/pet-form/ColorSheet';
 import { OptionSheet } from '@/components/pet-form/OptionSheet';
@@ -18,7 +20,7 @@ import { constants } from '@/foundation/tables/messages';
 import { TellAboutPetTexts } from '@/foundation/tables/texts/TellAboutPetTexts';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, goTo, useHeaderAction } from '@/navigation';
+import { goBack, goTo, leaveWizard, useHeaderAction } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initSetBreedsAndSpecies } from '@/store/scheduling/requests';
 import {
@@ -29,6 +31,7 @@ import {
 } from '@/store/scheduling/slice';
 import type { GuestPet } from '@/store/scheduling/types';
 import { BreedModal } from './BreedModal';
+import { OtherSpeciesSheet } from './OtherSpeciesSheet';
 import { keepPetDraft, petDraft, type PetAnswers } from './petDraft';
 import { petRows } from './petRows';
 import { SpiecesModal } from './SpiecesModal';
@@ -40,10 +43,11 @@ export default function GuestTellAboutPet() {
   const dispatch = useAppDispatch();
   const SPECIES = useAppSelector((state) => state.SCHEDULE_REDUCER.SPECIES);
   const known = useAppSelector((state) => state.SCHEDULE_REDUCER.ABOUT_PET.MORE);
-  const [hasNoLists, setHasNoLists] = useState(false);
-  /** The item type of a row, "exit" or "tips". */
-  const [sheet, setSheet] = useState('');
-  const closeSheet = () => setSheet('');
+  const [lists, loadLists] = useLoad((onSuccess, onFailed) => {
+    dispatch(initSetBreedsAndSpecies({ onSuccess, onFailed }));
+  });
+  /** The item type of a row, "other species", "exit" or "tips". */
+  const { sheet, openSheet, closeSheet, afterSheet } = useSheet<string>();
 
   const { values, errors, isValid, field, setValue, setValues, submit } = useForm({
     initialValues: petDraft(),
@@ -54,9 +58,6 @@ export default function GuestTellAboutPet() {
   const species = SPECIES.find(({ Description }) => Description === values.selectedSpecies);
   const canContinue = isValid && !!species && values.breed !== '';
   const hasBadName = errors.petName === TellAboutPetTexts.INVALID_PET_NAME;
-
-  const loadLists = () =>
-    dispatch(initSetBreedsAndSpecies({ onFailed: () => setHasNoLists(true) }));
 
   useEffect(() => {
     fireAnalyticEvent('Guest_Appt_Petspecies_Step3');
@@ -81,7 +82,7 @@ export default function GuestTellAboutPet() {
         icon: IconAssets.close,
         goTo: () => {
           fireAnalyticEvent('Guest_Appt_Cancelsched');
-          setSheet('exit');
+          openSheet('exit');
         },
         testId: `${testID}/header/right`,
         label: 'Close Button',
@@ -91,13 +92,9 @@ export default function GuestTellAboutPet() {
     wizardProgress(2),
   );
 
-  const openSheet = (name: string) => {
-    Keyboard.dismiss();
-    if (hasNoLists) {
-      setHasNoLists(false);
-      loadLists();
-    }
-    setSheet(name);
+  const ask = (name: string) => {
+    if (lists === 'failed') loadLists();
+    openSheet(name);
   };
 
   const answer = (answers: Partial<PetAnswers>) => {
@@ -133,7 +130,7 @@ export default function GuestTellAboutPet() {
   /** Why there is nothing to choose from; nothing to say while the lists are on their way. */
   const whyNoBreeds = () => {
     if (!values.selectedSpecies) return TellAboutPetTexts.SELECT_SPECIES_FROM_LIST;
-    return hasNoLists ? constants.TOAST_MESSAGE : undefined;
+    return lists === 'failed' ? constants.TOAST_MESSAGE : undefined;
   };
 
   return (
@@ -169,8 +166,8 @@ export default function GuestTellAboutPet() {
       <View>
         <LRVScheduleList
           list={petRows(values, testID)}
-          profileItem={sheet}
-          onItemPress={({ itemType }) => openSheet(itemType)}
+          profileItem={sheet ?? ''}
+          onItemPress={({ itemType }) => ask(itemType)}
         />
       </View>
 
@@ -179,7 +176,13 @@ export default function GuestTellAboutPet() {
         onClose={closeSheet}
         chosen={values.selectedSpecies}
         onSelectItemClick={chooseSpecies}
+        onOther={() => openSheet('other species')}
         testID={testID}
+      />
+      <OtherSpeciesSheet
+        visible={sheet === 'other species'}
+        onClose={closeSheet}
+        testID={`${testID}/FindNearByLocation-btn`}
       />
       <BreedModal
         visible={sheet === 'breed'}
@@ -249,7 +252,7 @@ export default function GuestTellAboutPet() {
         onClickable={() => {
           fireAnalyticEvent('Guest_Appt_Cancelsched_Yes');
           closeSheet();
-          goTo('Login');
+          afterSheet(() => leaveWizard('Login'));
         }}
       />
     </WizardPage>

@@ -1,10 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { Title } from '@/components/core/Title';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { ExitModal } from '@/components/overlays/ExitModal';
+import { useSheet } from '@/components/overlays/useSheet';
 import { SquareTile } from '@/components/pets/SquareTile';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
@@ -25,8 +26,7 @@ import { newClientNotice } from './newClientNotice';
 export default function HaveWeMet() {
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<RouteParams, 'HaveWeMet'>>();
-  const [sheet, setSheet] = useState<'exit' | 'emergency'>();
-  const closeSheet = () => setSheet(undefined);
+  const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'exit' | 'emergency'>();
   const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
   const isSigningUp = !!params?.referer;
 
@@ -45,7 +45,7 @@ export default function HaveWeMet() {
       },
       right: {
         icon: IconAssets.close,
-        goTo: () => setSheet('exit'),
+        goTo: () => openSheet('exit'),
         testId: tID('schedule/havewemet/header/right'),
         label: 'Close',
         hint: 'Tap to close the screen',
@@ -107,7 +107,7 @@ export default function HaveWeMet() {
         accessibilityLabel={CommonTexts.EMERGENCYHELP}
         accessibilityHint="Tap to open the emergency dropsheet"
         testID={tID('schedule/havewemet/emergencyHelp')}
-        onPress={() => setSheet('emergency')}
+        onPress={() => openSheet('emergency')}
       >
         <ContainerView margin-r={8}>
           <ImageView
@@ -131,7 +131,7 @@ export default function HaveWeMet() {
         onClose={closeSheet}
         onClickable={() => {
           closeSheet();
-          goBack();
+          afterSheet(goBack);
         }}
       />
       <EmergencySheet host="HaveWeMet" visible={sheet === 'emergency'} onClose={closeSheet} />

@@ -11,6 +11,7 @@ import { TextView } from '@/foundation/primitives';
 import { formatDate } from '@/foundation/rules/dates';
 import { selectAndDeSelectItem } from '@/foundation/rules/lists';
 import { sortReasonsAlphabetically } from '@/foundation/rules/reasons';
+import { byAlphabet } from '@/foundation/rules/texts';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -56,7 +57,7 @@ export default function WhatsGoingOn() {
     setChosenIds(selectAndDeSelectItem(AppointmentReasonId, chosenIds));
 
   const proceed = () => {
-    const byText = (one: VisitReason, other: VisitReason) => one.Text.localeCompare(other.Text);
+    const byText = (one: VisitReason, other: VisitReason) => byAlphabet(one.Text, other.Text);
     const chosen = [injuries, illnesses].flatMap((list) => list.filter(isChosen).sort(byText));
 
     const kind = visitType === injury ? 'injury' : 'illness';

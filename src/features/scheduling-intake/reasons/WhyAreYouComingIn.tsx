@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
+import { useSheet } from '@/components/overlays/useSheet';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
 import { CheckRow } from '@/components/wizard/CheckRow';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
@@ -48,8 +49,9 @@ export default function WhyAreYouComingIn() {
   const notes = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON?.notes);
   const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
   const findDuplicate = useDuplicateCheck();
-  const [duplicate, setDuplicate] = useState<UpcomingAppointment | null>(null);
-  const [isEmergency, setIsEmergency] = useState(false);
+  /** An appointment for the same stands for the question about it. */
+  const { sheet, openSheet, closeSheet } = useSheet<'emergency' | UpcomingAppointment>();
+  const duplicate = typeof sheet === 'object' ? sheet : null;
   useReasonStep();
 
   const offered = offeredReasons(isClient, pet);
@@ -79,7 +81,7 @@ export default function WhyAreYouComingIn() {
     dispatch(setVisitType(visitTypeOf(chosen)));
 
     const found = !isCheckedForDuplicates && findDuplicate(chosen);
-    if (found) return setDuplicate(found);
+    if (found) return openSheet(found);
     goTo(types.length > 0 ? 'WhatsGoingOn' : 'NotesForTheVet', {
       healthCertificateChecked: hasChosen(TRAVEL_CERTIFICATE),
       isSingleReasonSelected: chosen.length === 1,
@@ -87,14 +89,14 @@ export default function WhyAreYouComingIn() {
   };
 
   const showDuplicate = () => {
-    setDuplicate(null);
+    closeSheet();
     fireAnalyticEvent('home_view_appointmentdetails');
     dispatch(setAppointment(duplicate ?? {}));
     goTo('AppointmentDetails');
   };
 
   const scheduleNew = () => {
-    setDuplicate(null);
+    closeSheet();
     proceed({ isCheckedForDuplicates: true });
   };
 
@@ -114,7 +116,7 @@ export default function WhyAreYouComingIn() {
               icon={IconAssets.settingIcon}
               accessibilityLabel={`${CommonTexts.PET_EMERGENCY}. Link`}
               testID={tID('whatsgoingon/callahospitalnearyou-btn')}
-              onPress={() => setIsEmergency(true)}
+              onPress={() => openSheet('emergency')}
             />
           )}
         </>
@@ -155,13 +157,13 @@ export default function WhyAreYouComingIn() {
       <DuplicateAppointmentModal
         appointmentDetails={duplicate}
         status={duplicate !== null}
-        onClose={() => setDuplicate(null)}
+        onClose={closeSheet}
         onClickable={showDuplicate}
         onNavigate={scheduleNew}
       />
       <EmergencySheet
-        visible={isEmergency}
-        onClose={() => setIsEmergency(false)}
+        visible={sheet === 'emergency'}
+        onClose={closeSheet}
         host="WhyAreYouComingIn"
       />
     </WizardPage>

@@ -2,6 +2,9 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { useLoad } from '@/components/core/useLoad';
+import { useSheet } from '@/components/overlays/useSheet';
 import { EmptyList } from '@/components/pet-form/EmptyList';
 import { LRVPetListView } from '@/components/pets/LRVPetListView';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
@@ -10,7 +13,6 @@ import { stepButtons } from '@/components/wizard/stepButtons';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TextView } from '@/foundation/primitives';
-import { constants } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -35,15 +37,17 @@ export default function Breeds() {
     (state) => state.SCHEDULE_REDUCER.SCREEN_FOR_ADD_NEW_PET_DONE,
   );
   const [chosenKey, setChosenKey] = useState('');
-  const [hasFailed, setHasFailed] = useState(false);
-  const [isOther, setIsOther] = useState(false);
+  const [lists, loadLists] = useLoad((onSuccess, onFailed) => {
+    dispatch(initSetBreedsAndSpecies({ onSuccess, onFailed }));
+  });
+  const { sheet, openSheet, closeSheet } = useSheet<'other species'>();
   const chosen = SPECIES.find(({ Identity }) => `${Identity}` === chosenKey);
 
   const [trace] = useState(() => startTrace('MakeAppointmentGuest.SelectSpecies'));
   useEffect(() => {
     trace.stop();
-    dispatch(initSetBreedsAndSpecies({ onFailed: () => setHasFailed(true) }));
-  }, [dispatch, trace]);
+    loadLists();
+  }, [loadLists, trace]);
 
   useHeaderAction(
     stepButtons({
@@ -99,8 +103,9 @@ export default function Breeds() {
           </TextView>
         </>
       )}
-      {SPECIES.length === 0 && (
-        <EmptyList reason={hasFailed ? constants.TOAST_MESSAGE : undefined} />
+      {SPECIES.length === 0 && lists === 'loading' && <EmptyList />}
+      {SPECIES.length === 0 && lists === 'failed' && (
+        <LoadFailure what="species" message="We couldn’t load the species." onRetry={loadLists} />
       )}
       <View style={styles.species}>
         <LRVPetListView
@@ -136,12 +141,12 @@ export default function Breeds() {
           textTestID={tID('schedule/addpet/breed/other-species-btn-txt')}
           accessibilityLabel="Other species"
           testID={tID('schedule/addpet/breed/other-species-btn')}
-          onPress={() => setIsOther(true)}
+          onPress={() => openSheet('other species')}
         />
       )}
       <OtherSpeciesSheet
-        visible={isOther}
-        onClose={() => setIsOther(false)}
+        visible={sheet === 'other species'}
+        onClose={closeSheet}
         buttonTitle="Pick a location >"
         testID={tID('schedule/addpet/breed/pick-a-location-btn')}
       />

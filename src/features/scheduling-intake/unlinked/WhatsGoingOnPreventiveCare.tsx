@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Title } from '@/components/core/Title';
 import { LRVSelection } from '@/components/inputs/LRVSelection';
+import { useSheet } from '@/components/overlays/useSheet';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
 import { NextStep } from '@/components/wizard/NextStep';
 import { stepButtons } from '@/components/wizard/stepButtons';
@@ -37,7 +38,7 @@ export default function WhatsGoingOnPreventiveCare() {
     (state) => state.SCHEDULE_REDUCER.REASONS,
   );
   const [chosen, setChosen] = useState<PreventiveReason | null>(null);
-  const [duplicate, setDuplicate] = useState<UpcomingAppointment | null>(null);
+  const { sheet: duplicate, openSheet, closeSheet } = useSheet<UpcomingAppointment>();
   const findDuplicate = useDuplicateCheck();
   const chooseTime = useNewTimes();
   useReasonStep('WhatsGoingOnPreventiveCareScreen');
@@ -64,7 +65,7 @@ export default function WhatsGoingOnPreventiveCare() {
         : 'client_appt_prevent_vacc_step4',
     );
     const found = findDuplicate([chosen]);
-    if (found) setDuplicate(found);
+    if (found) openSheet(found);
     else chooseTime();
   };
 
@@ -111,14 +112,14 @@ export default function WhatsGoingOnPreventiveCare() {
       )}
       <DuplicateAppointmentModal
         appointmentDetails={duplicate}
-        status={duplicate !== null}
-        onClose={() => setDuplicate(null)}
+        status={duplicate !== undefined}
+        onClose={closeSheet}
         onClickable={() => {
-          setDuplicate(null);
+          closeSheet();
           leaveToSchedule();
         }}
         onNavigate={() => {
-          setDuplicate(null);
+          closeSheet();
           chooseTime();
         }}
       />

@@ -8,10 +8,15 @@ import type { BreedRecord, SpeciesRecord } from '../types';
 const DOG = 3;
 const CAT = 5;
 
+interface Callbacks {
+  onSuccess?: () => void;
+  onFailed: () => void;
+}
+
 /** Loads the species that guests choose among, with all breeds. */
 export const initSetBreedsAndSpecies = request(
   'SCHEDULE_REDUCER/initSetBreedsAndSpecies',
-  function* initFetchBreedSpecierApisWorker(callbacks?: { onFailed: () => void }) {
+  function* initFetchBreedSpecierApisWorker(callbacks?: Callbacks) {
     const { data: species } = yield* callApi<SpeciesRecord[]>({ url: API_URLS.GET_SPECIES });
     if (!Array.isArray(species)) return callbacks?.onFailed();
     const { data: breeds } = yield* callApi<BreedRecord[]>({ url: API_URLS.GET_BREEDS });
@@ -22,5 +27,6 @@ export const initSetBreedsAndSpecies = request(
         SPECIES: species.filter(({ Identity }) => Identity === DOG || Identity === CAT),
       }),
     );
+    callbacks?.onSuccess?.();
   },
 );
