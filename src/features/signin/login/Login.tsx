@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
@@ -17,7 +17,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { openMailInbox } from '@/platform/mailInbox';
 import { useTrace } from '@/platform/performance';
-import { store, useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch } from '@/store';
 import { endSession } from '@/store/app/endSession';
 import { setPasswordChanged } from '@/store/signin/slice';
 import type { Credentials } from '@/store/signin/types';
@@ -27,18 +27,13 @@ import { EnrolmentSheet } from './EnrolmentSheet';
 import { FieldLabel } from './FieldLabel';
 import { FingerPrintErrorModal } from './FingerPrintErrorModal';
 import { GuestLinks } from './GuestLinks';
-import {
-  hasPassword,
-  isSameName,
-  readCredentials,
-  UNSEEN_PASSWORD,
-  withoutDots,
-} from './keptCredentials';
+import { UNSEEN_PASSWORD, withoutDots } from './keptCredentials';
 import { LockedAccountSheet } from './LockedAccountSheet';
 import { LoginHelpSheet } from './LoginHelpSheet';
 import { LoginSchema } from './loginSchema';
 import { LogoBand } from './LogoBand';
 import { RememberMe } from './RememberMe';
+import { useRemembered } from './useRemembered';
 import { useSensor } from './useSensor';
 import { useSignIn, type Offer } from './useSignIn';
 import { ValidationErrorModal } from './ValidationErrorModal';
@@ -56,8 +51,6 @@ let typed = NOTHING;
 /** The app's front door: signs a client in, and shows guests around. */
 export default function Login() {
   const dispatch = useAppDispatch();
-  const wasRemembered = useAppSelector((state) => state.PERSIST_REDUCER.REMEMBER_ME);
-  const usesBiometrics = useAppSelector((state) => state.PERSIST_REDUCER.BIOMETRIC_AUTH);
   const isInFront = useIsFocused();
   const passwordField = useRef<TextInput>(null);
   /** The offer of biometrics stands for its own sheet. */
@@ -70,32 +63,13 @@ export default function Login() {
   });
   const { emailaddress, password } = form.values;
   const nameError = emailaddress ? form.errors.emailaddress : undefined;
-
-  const [knownName, setKnownName] = useState<string>();
-  const [remembers, setRemembers] = useState<boolean>();
-  // The tick of an earlier time is that of the user whom the phone knows.
-  const isKnown = !knownName || isSameName(knownName, emailaddress);
-  const isRemembered = remembers ?? (wasRemembered && isKnown);
-
+  const remembered = useRemembered(form);
   const { isSigningIn, hasFailed, forgetFailure, signIn } = useSignIn({
-    isRemembered,
+    isRemembered: remembered.isRemembered,
     sensorType: useSensor(),
     onLocked: () => openSheet('locked'),
     onOffer: openSheet,
   });
-
-  const fillIn = useEffectEvent((kept: Credentials | undefined) => {
-    if (!kept) return;
-    setKnownName(kept.emailaddress);
-    if (emailaddress || password) return;
-    const isPasswordKept = wasRemembered && hasPassword(kept);
-    form.setValues({ ...kept, password: isPasswordKept ? UNSEEN_PASSWORD : '' });
-  });
-  useEffect(() => {
-    if (wasRemembered || usesBiometrics) readCredentials().then((kept) => fillIn(kept));
-    // Once: whoever empties the fields wants them empty.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
 
   const comeBack = useEffectEvent(() => {
     const { LOGIN_REDUCER, PERSIST_REDUCER } = store.getState();
@@ -117,11 +91,6 @@ export default function Login() {
   useEffect(() => () => keepTyped(), []);
 
   useTrace('Login');
-
-  const flipRemembered = () => {
-    fireAnalyticEvent('Login_Screen_Remember_Me');
-    setRemembers(!isRemembered);
-  };
 
   const logIn = () => {
     if (isSigningIn) return;
@@ -176,6 +145,7 @@ export default function Login() {
             />
             <LRVTextInput
               {...field('emailaddress')}
+              onChangetext={remembered.changeName}
               errorMessage={nameError}
               showErrorMessage={false}
               placeholder={LoginTexts.ENTER_USERNAME_EMAIL}
@@ -231,7 +201,7 @@ export default function Login() {
             )}
           </View>
           <View style={styles.row}>
-            <RememberMe isTicked={isRemembered} onPress={flipRemembered} />
+            <RememberMe isTicked={remembered.isRemembered} onPress={remembered.flip} />
             <View style={styles.button}>
               {isSigningIn ? (
                 <LRVDotsAnimation />

@@ -38,25 +38,29 @@ export function ForgotPasswordModal({ status, onClose, onSuccess }: ForgotPasswo
 
 function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'status'>) {
   const dispatch = useAppDispatch();
-  const [progress, setProgress] = useState<'sending' | 'sent' | 'unknownAddress'>();
+  const [progress, setProgress] = useState<'sending' | 'sent'>();
+  /** No account has it. */
+  const [unknownAddress, setUnknownAddress] = useState<string>();
   const form = useForm({
     initialValues: { email: '' },
     schema: SignupEmailIDSchema,
     onSubmit: ({ email }) => {
-      if (progress === 'sending') return;
+      if (progress) return;
       fireAnalyticEvent('Forgot_Password_Submit');
       setProgress('sending');
       dispatch(
         initEmailID({
           EMAIL_ID: email,
-          onEmailSuccess: (userExists) => (userExists ? finish() : setProgress('unknownAddress')),
+          onEmailSuccess: (userExists) => {
+            if (userExists) return finish();
+            setProgress(undefined);
+            setUnknownAddress(email);
+          },
           onFailure: () => setProgress(undefined),
         }),
       );
     },
   });
-
-  const email = form.field('email');
 
   const finish = () => {
     fireAnalyticEvent('Forgot_Password_Email_Sent');
@@ -106,18 +110,16 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
           </TextView>
           <LRVTextInput
             label={LoginTexts.EMAILADD}
-            {...email}
-            onChangetext={(text) => {
-              email.onChangetext(text);
-              if (progress === 'unknownAddress') setProgress(undefined);
-            }}
+            {...form.field('email')}
             placeholder={LoginTexts.ENTER_EMAIL_ADDRESS}
             maxLength={320}
             autoComplete="email"
             keyboardType="email-address"
             returnKeyType="send"
             onSubmitEditing={form.submit}
-            oopsErrorMsg={progress === 'unknownAddress' ? LoginTexts.FORGOTPASSWORDERRORMSG : ''}
+            oopsErrorMsg={
+              form.values.email === unknownAddress ? LoginTexts.FORGOTPASSWORDERRORMSG : ''
+            }
             oopsErrorMsgBoarder
             createAccountErrormsg={LoginTexts.WHOOPS_ERROR_MSG}
             oopsErrorHandler={() => {

@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { useForm } from '@/components/forms/useForm';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { useAppSelector } from '@/store';
+import type { Credentials } from '@/store/signin/types';
+import { hasPassword, isSameName, readCredentials, UNSEEN_PASSWORD } from './keptCredentials';
+
+type LoginForm = ReturnType<typeof useForm<Pick<Credentials, keyof Credentials>>>;
+
+/** Fills the form with what the phone keeps of its user, who may want that for the next time, too. */
+export function useRemembered({ values, setValues }: LoginForm) {
+  const { emailaddress, password } = values;
+  const wasRemembered = useAppSelector((state) => state.PERSIST_REDUCER.REMEMBER_ME);
+  const usesBiometrics = useAppSelector((state) => state.PERSIST_REDUCER.BIOMETRIC_AUTH);
+  const [knownName, setKnownName] = useState<string>();
+  const [choice, setChoice] = useState<boolean>();
+
+  const fillIn = useEffectEvent((kept: Credentials | undefined) => {
+    if (!kept) return;
+    setKnownName(kept.emailaddress);
+    if (emailaddress || password) return;
+    const isPasswordKept = wasRemembered && hasPassword(kept);
+    setValues({ ...kept, password: isPasswordKept ? UNSEEN_PASSWORD : '' });
+  });
+  useEffect(() => {
+    if (wasRemembered || usesBiometrics) readCredentials().then((kept) => fillIn(kept));
+    // Once: whoever empties the fields wants them empty.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  // An earlier tick is that of the user whom the phone knows.
+  const isKnown = !knownName || isSameName(knownName, emailaddress);
+  const isRemembered = choice ?? (wasRemembered && isKnown);
+
+  return {
+    isRemembered,
+    flip() {
+      fireAnalyticEvent('Login_Screen_Remember_Me');
+      setChoice(!isRemembered);
+    },
+    /** The kept password goes with the name that it was kept for. */
+    changeName(name: string) {
+      const isKept = password === UNSEEN_PASSWORD;
+      setValues({ emailaddress: name, password: isKept ? '' : password });
+    },
+  };
+}
