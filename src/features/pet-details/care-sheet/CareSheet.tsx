@@ -1,29 +1,68 @@
-import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
-import { TextView } from '@/foundation/primitives';
+import type { VisitControls } from '@/components/appointments/UpcomingVisit';
+import { useSheet } from '@/components/overlays/useSheet';
+import { fireAnalyticEvent } from '@/foundation/analytics';
 import { useAppSelector } from '@/store';
 import type { UpcomingAppointment } from '@/store/appointments/types';
-import type { CareArea } from '@/store/records/types';
+import type { SheetArea } from './careKinds';
+import type { CareItem } from './DueItems';
+import { ItemHistory } from './ItemHistory';
+import { LRVPreventivaCareDropSheet } from './LRVPreventivaCareDropSheet';
 
-interface CareSheetProps {
+interface CareSheetProps extends VisitControls {
   /** Which care it is about; the sheet is open while there is one. */
-  area?: CareArea;
+  area?: SheetArea;
   onClose: () => void;
   /** Books a visit for the open pet; its reason may be known already. */
   onBook: (apptType?: number) => void;
-  /** Some confirmation is under way. */
-  isConfirming: boolean;
-  onConfirm: (appointment: UpcomingAppointment) => void;
-  onOpenVisit: (appointment: UpcomingAppointment) => void;
 }
 
-/** How the open pet stands with one kind of care, what to do now, and the histories behind it. */
-export function CareSheet({ area, onClose }: CareSheetProps) {
-  const care = useAppSelector(({ MY_PET_REDUCER }) =>
-    area ? MY_PET_REDUCER.MYPETS_DETAILS?.PreventiveCareModule?.[area] : undefined,
+/** How the open pet stands with one kind of care, and the history of each vaccine and medication. */
+export function CareSheet({
+  area,
+  onClose,
+  onBook,
+  isConfirming,
+  onConfirm,
+  onOpenVisit,
+}: CareSheetProps) {
+  const care = useAppSelector(
+    ({ MY_PET_REDUCER }) => area && MY_PET_REDUCER.MYPETS_DETAILS?.PreventiveCareModule?.[area],
   );
+  const { sheet: item, openSheet: openItem, closeSheet: closeItem } = useSheet<CareItem>();
+
+  const closeAll = () => {
+    onClose();
+    closeItem();
+  };
+  const actions = {
+    isConfirming,
+    onConfirm,
+    onOpenVisit(appointment: UpcomingAppointment) {
+      closeAll();
+      onOpenVisit(appointment);
+    },
+    onBook(apptType?: number) {
+      closeAll();
+      onBook(apptType);
+    },
+  };
+
   return (
-    <LRVBottomSheet visible={Boolean(care)} backDrop={onClose}>
-      <TextView>{care?.Status}</TextView>
-    </LRVBottomSheet>
+    <>
+      {area && care && (
+        <LRVPreventivaCareDropSheet
+          area={area}
+          care={care}
+          onClose={onClose}
+          onOpenItem={(chosen) => {
+            if (chosen.Status !== 'Missing') fireAnalyticEvent('Pet_Expand_Vaccine_Detail');
+            onClose();
+            openItem(chosen);
+          }}
+          {...actions}
+        />
+      )}
+      {item && <ItemHistory item={item} onClose={closeItem} {...actions} />}
+    </>
   );
 }

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { CareDates } from '@/components/records/CareDates';
+import { CareStatus } from '@/components/records/CareStatus';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { StatusText } from '@/foundation/tables/preventiveCare';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { DueItem } from '@/store/records/types';
+import type { CareKind } from './careKinds';
+
+/** A vaccine or a parasite control. */
+export interface CareItem extends DueItem {
+  type: NonNullable<CareKind['items']>;
+}
+
+interface DueItemsProps {
+  items: CareItem[];
+  /** Shows when the pet got it. */
+  onOpen: (item: CareItem) => void;
+}
+
+/** What the pet should have, with its dates: a card for each vaccine or parasite control. */
+export const DueItems = ({ items, onOpen }: DueItemsProps) =>
+  items.map((item) => {
+    const { type, Name, Category, Status, StatusColor, ReceivedDate, DueDate } = item;
+    return (
+      <TouchableView
+        key={Name}
+        accessibilityRole="button"
+        {...spoken(item)}
+        activeOpacity={0.6}
+        testID={tID(`${type === 'Vaccines' ? 'vaccinations' : 'medications'}/${Name}`)}
+        style={styles.card}
+        onPress={() => onOpen(item)}
+      >
+        <View style={styles.texts}>
+          <TextView size={15} font={Theme.fonts.PoppinsBold} color={text.secondary}>
+            {type === 'Vaccines' ? Name : Category}
+          </TextView>
+          {type === 'Parasites' && (
+            <TextView size={14} color={text.darkGray}>
+              {Name}
+            </TextView>
+          )}
+          <CareStatus status={Status} text={StatusText[StatusColor ?? '']} />
+          <CareDates given={ReceivedDate || 'Never'} due={DueDate || 'N/A'} />
+        </View>
+        <CardIcon source={IconAssets.ForwordIconNew} size={20} accessible={false} />
+      </TouchableView>
+    );
+  });
+
+function spoken({ type, Name, Status, ReceivedDate, DueDate }: CareItem) {
+  if (Status === 'Missing') {
+    return {
+      accessibilityLabel: `Vaccines: ${Name}. recommended`,
+      accessibilityHint: 'last given on: N A. next due: N A',
+    };
+  }
+  const dates = `last given on: ${ReceivedDate || 'N A'} . next due: ${DueDate || 'N A'}`;
+  return type === 'Vaccines'
+    ? {
+        accessibilityLabel: `Vaccines: ${Name}. ${dates} `,
+        accessibilityHint: `Tap to view vaccination details for ${Name}`,
+      }
+    : {
+        accessibilityLabel: `Medications: ${Name}. ${dates}. Status: ${Status === 'Next due' ? StatusText.green : Status}`,
+        accessibilityHint: `Tap to view medication details for ${Name}`,
+      };
+}
+
+const { text } = Theme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: Theme.colors.common.shadowGrayBorder,
+  },
+  texts: { flex: 1, minWidth: 0, gap: 6 },
+});

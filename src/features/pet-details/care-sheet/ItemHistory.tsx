@@ -1,0 +1,47 @@
+import type { VisitControls } from '@/components/appointments/UpcomingVisit';
+import { VisitButton } from '@/components/appointments/VisitButton';
+import { IconAssets } from '@/components/assets';
+import { MedicationHistorySheet } from '@/components/records/MedicationHistorySheet';
+import { useDietPass } from '@/components/records/useDietPass';
+import { VaccineHistorySheet } from '@/components/records/VaccineHistorySheet';
+import { VaccineVisit } from '@/components/records/VaccineVisit';
+import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
+import { tID } from '@/foundation/theme/scaling';
+import { careKinds } from './careKinds';
+import type { CareItem } from './DueItems';
+
+interface ItemHistoryProps extends VisitControls {
+  item: CareItem;
+  onClose: () => void;
+  onBook: (apptType?: number) => void;
+}
+
+/** When the pet got what was chosen in the care sheet, and the way to get it again. */
+export function ItemHistory({ item, onClose, onBook, ...visitControls }: ItemHistoryProps) {
+  const dietPass = useDietPass();
+  const sheet = { name: item.Name, testID: 'Dbrd/vaccinations/dropsheet', onClose };
+
+  if (item.type === 'Parasites') {
+    return <MedicationHistorySheet type="Parasites" dietPass={dietPass} {...sheet} />;
+  }
+  const isDue = item.StatusColor === 'yellow' || item.StatusColor === 'red';
+  return (
+    <VaccineHistorySheet care={item} {...sheet}>
+      <VaccineVisit
+        {...visitControls}
+        otherwise={
+          isDue && (
+            <VisitButton
+              type="buttonIconOrange"
+              title={MY_PET_TEXTS.MAKE_AN_APPOINTMENT}
+              iconSrc={IconAssets.closeCalnderRed}
+              accessibilityHint="Tap to open scheduling flow with pet preselected."
+              testID={tID('petDetails/VaccinationBottomSheet/makeappointment')}
+              onPress={() => onBook(careKinds.Vaccinations.reason)}
+            />
+          )
+        }
+      />
+    </VaccineHistorySheet>
+  );
+}

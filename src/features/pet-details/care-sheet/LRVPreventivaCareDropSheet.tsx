@@ -1,0 +1,192 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { UpcomingVisit, type VisitControls } from '@/components/appointments/UpcomingVisit';
+import { usePetVisits } from '@/components/appointments/usePetVisits';
+import { IconAssets } from '@/components/assets';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { CardButton } from '@/components/core/CardButton';
+import { CardIcon } from '@/components/core/CardIcon';
+import { Title } from '@/components/core/Title';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
+import { CareStatus } from '@/components/records/CareStatus';
+import { openSignedIn } from '@/foundation/device/webHandOff';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { settings } from '@/foundation/settings';
+import { StatusText } from '@/foundation/tables/preventiveCare';
+import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { store } from '@/store';
+import type { PreventiveCareModule } from '@/store/records/types';
+import { WellnessPlans } from '../overview/WellnessPlans';
+import { careKinds, type CareKind, type SheetArea } from './careKinds';
+import { DueItems, type CareItem } from './DueItems';
+import { findCareVisit } from './findCareVisit';
+import { NoVisit } from './NoVisit';
+
+type Care = NonNullable<PreventiveCareModule['Vaccinations']>;
+
+interface LRVPreventivaCareDropSheetProps extends VisitControls {
+  area: SheetArea;
+  care: Care;
+  onClose: () => void;
+  onBook: (apptType?: number) => void;
+  /** Shows the history of a vaccine or a parasite control. */
+  onOpenItem: (item: CareItem) => void;
+}
+
+/** How the open pet stands with one kind of care, and what to do now. It is open as long as it is drawn. */
+export function LRVPreventivaCareDropSheet({
+  area,
+  care,
+  onClose,
+  onBook,
+  onOpenItem,
+  ...visitControls
+}: LRVPreventivaCareDropSheetProps) {
+  const { height } = useWindowDimensions();
+  const visit = findCareVisit(area, usePetVisits());
+  const { title, icon, history } = careKinds[area];
+  const items = itemsOf(area, care);
+  const isLong = items.length >= (area === 'ParasiteControl' || visit ? 2 : 4);
+
+  const advice = () => {
+    if (visit) return <UpcomingVisit appointment={visit} {...visitControls} />;
+    if (care.Status === 'Overdue' || care.Status === 'Due soon') {
+      return <NoVisit area={area} onClose={onClose} onBook={onBook} />;
+    }
+    return care.Status === 'Next due' && area === 'PreventivecareCheckup' && <WellnessPlans />;
+  };
+
+  return (
+    <LRVBottomSheet
+      visible
+      backDrop={onClose}
+      // There a swipe scrolls.
+      onSwipeDownStatus={isLong}
+      hasOwnScroll
+      isShowHomeIndicator
+      buttonStyle
+      openDropSheetCallout={title}
+      closeBtnAccessibilityLabel="Close"
+      closeBtnAccessibilityHint="Closes the Dropsheet."
+    >
+      <ScrollContainerView style={[styles.sheet, { maxHeight: height * 0.85 }]}>
+        <View style={styles.content}>
+          <View style={styles.row}>
+            <CardIcon source={icon} size={28} accessible={false} />
+            <Title flex-s={1} accessibilityLabel={`${title} bottom sheet`}>
+              {title}
+            </Title>
+          </View>
+          <Standing {...care} />
+          {advice()}
+          <DueItems items={items} onOpen={onOpenItem} />
+          <HistoryLink {...history} onClose={onClose} />
+          {area === 'ParasiteControl' && (
+            <CardButton
+              type="buttonIconOrange"
+              title={MY_PET_TEXTS.ORDER_PARASITE_CONTROL}
+              iconSrc={IconAssets.shareFullIcon}
+              accessibilityHint="Tap here to Order parasite control CTA button"
+              testID={tID('dbrd/mediction/order-parasite-control-at-the-lorvane-shop')}
+              onPress={() => openSignedIn(store.getState().PERSIST_REDUCER, settings.shop)}
+            />
+          )}
+        </View>
+      </ScrollContainerView>
+    </LRVBottomSheet>
+  );
+}
+
+/** What has a history of its own: what is due, and then the vaccines that the pet never got. */
+function itemsOf(area: SheetArea, { DueDates, GroupedList }: Care): CareItem[] {
+  const type = careKinds[area].items;
+  if (!type) return [];
+  const neverGiven = (GroupedList?.NeverGiven ?? []).map(({ Name = '' }) => ({
+    Name,
+    Status: 'Missing',
+  }));
+  return [...(DueDates ?? []), ...neverGiven].map((item) => ({ ...item, type }));
+}
+
+/** "2 Overdue", and when it is due next. */
+const Standing = ({ Status = '', StatusColor = '', OverDueCount, DueDate }: Care) => {
+  const word = StatusText[StatusColor] ?? '';
+  return (
+    <View style={styles.standing}>
+      <CareStatus status={Status} text={OverDueCount ? `${OverDueCount} ${word}` : word} />
+      {Boolean(DueDate) && (
+        <TextView
+          size={15}
+          color={Theme.colors.text.secondary}
+          accessibilityLabel={`Next due date:, ${DueDate}`}
+          testID={tID('petDetails/PreventiveCare/nextDueOn')}
+        >
+          {'Next due on '}
+          <TextView
+            size={15}
+            font={Theme.fonts.PoppinsSemiBold}
+            color={Theme.colors.text.secondary}
+            testID={tID('petDetails/PreventiveCare/nextDueDate')}
+          >
+            {DueDate}
+          </TextView>
+        </TextView>
+      )}
+    </View>
+  );
+};
+
+/** The way to the pet's past care of this kind. */
+function HistoryLink({
+  text,
+  hint,
+  route,
+  onClose,
+}: CareKind['history'] & { onClose: () => void }) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigateTo } = useNavigationHistory();
+  return (
+    <TouchableView
+      accessibilityRole="button"
+      accessibilityLabel={text}
+      accessibilityHint={hint}
+      testID={tID('home/archived-btn')}
+      style={styles.link}
+      onPress={() => {
+        onClose();
+        navigateTo(route, navigation);
+      }}
+    >
+      <TextView
+        size={15}
+        flex-s={1}
+        font={Theme.fonts.PoppinsSemiBold}
+        color={Theme.colors.text.newBlue}
+      >
+        {text}
+      </TextView>
+      <CardIcon source={IconAssets.ForwordIconNew} size={20} accessible={false} />
+    </TouchableView>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flexShrink: 1 },
+  content: { gap: 14, padding: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  standing: { gap: 6 },
+  link: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: Theme.colors.common.shadowGrayBorder,
+  },
+});

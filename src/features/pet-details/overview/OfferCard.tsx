@@ -1,0 +1,82 @@
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+
+interface OfferCardProps {
+  picture: ImageSourcePropType;
+  title: string;
+  /** A small mark after the title. */
+  mark?: string;
+  text: string;
+  button: string;
+  /** Of the button: green for what the pet has already. */
+  color?: string;
+  accessibilityLabel: string;
+  accessibilityHint: string;
+  testID?: string;
+  onPress: () => void;
+}
+
+/** Something that may help the pet. The whole card is the button. */
+export const OfferCard = ({
+  picture,
+  title,
+  mark,
+  text,
+  button,
+  color = Theme.colors.background.deepOrange,
+  testID = 'petDetails/touch-container',
+  ...card
+}: OfferCardProps) => (
+  <TouchableView
+    accessibilityRole="button"
+    activeOpacity={0.6}
+    testID={tID(testID)}
+    style={styles.card}
+    {...card}
+  >
+    <ImageView source={picture} accessible={false} resizeMode="contain" style={styles.picture} />
+    <View style={styles.texts}>
+      <TextView size={17} line-h={22} {...strong} color={Theme.colors.text.secondary}>
+        {title}
+        {mark && (
+          <TextView size={11} {...strong} color={Theme.colors.text.secondary}>
+            {mark}
+          </TextView>
+        )}
+      </TextView>
+      <TextView size={14} color={Theme.colors.text.secondary}>
+        {text}
+      </TextView>
+      <View style={[styles.button, { backgroundColor: color }]}>
+        <TextView size={14} {...strong} color={Theme.colors.text.white}>
+          {button}
+        </TextView>
+      </View>
+    </View>
+  </TouchableView>
+);
+
+const strong = { font: Theme.fonts.PoppinsBold } as const;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: Theme.colors.background.veryLightBlue,
+  },
+  picture: { width: 84, height: 84, flexGrow: 0 },
+  texts: { flex: 1, minWidth: 0, gap: 6 },
+  button: {
+    minHeight: 36,
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    marginTop: 4,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+  },
+});
