@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
@@ -6,6 +6,7 @@ import type { ButtonVariant } from '@/components/core/buttonLooks';
 import { CardButton } from '@/components/core/CardButton';
 import { Title } from '@/components/core/Title';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
+import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { isAnyPetHasVWPPlan } from '@/foundation/rules/petLists';
@@ -26,7 +27,7 @@ const texts = SettingsTexts.CHAT_LANDING_SCREEN;
 export default function ChatLanding() {
   const dispatch = useAppDispatch();
   const hasPlan = useAppSelector((state) => isAnyPetHasVWPPlan(state.HOME_REDUCER.PetList));
-  const [isEmergency, setIsEmergency] = useState(false);
+  const { sheet, openSheet, closeSheet } = useSheet<'emergency'>();
   useTrace('Chat.LaunchPetSelectionScreen');
 
   // In an emergency the hospitals are there already.
@@ -94,10 +95,10 @@ export default function ChatLanding() {
           icon={IconAssets.landing_chat_emergency}
           tag="Chat_Emergency_Help"
           testID="emergency_help"
-          onPress={() => openEmergency(() => setIsEmergency(true))}
+          onPress={() => openEmergency(() => openSheet('emergency'))}
         />
       </View>
-      <EmergencySheet host="Home" visible={isEmergency} onClose={() => setIsEmergency(false)} />
+      <EmergencySheet host="Home" visible={sheet === 'emergency'} onClose={closeSheet} />
     </ScrollContainerView>
   );
 }
