@@ -5,6 +5,7 @@ import { animations } from './animations';
 import type { Drawing } from './drawing';
 import { icons } from './icons';
 import { images } from './images';
+import { launcher } from './launcher';
 import { toPng } from './png';
 
 /** Draws every picture of the tables and writes the tables that the app reads. */
@@ -78,6 +79,9 @@ async function main() {
   for (const [path, content] of files) {
     mkdirSync(dirname(join(home, path)), { recursive: true });
     writeFileSync(join(home, path), content);
+  }
+  for (const [name, drawing] of Object.entries(launcher)) {
+    writeFileSync(join(__dirname, 'launcher', `${name}.png`), toPng(drawing, 1));
   }
 }
 

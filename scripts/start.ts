@@ -5,22 +5,30 @@ import { run } from './run';
 
 const SERVICES_PORT = 4100;
 
+/** The stores offer Expo Go for other versions only. */
+const EXPO_GO = `On a phone: scan the code below with Expo Go for SDK 57, from
+             https://expo.dev/go?sdkVersion=57&platform=android&device=true (Android)
+             https://sign.expo.dev (iPhone)`;
+
 /** `npm start`: the local services and the app, for this machine or (--phone) for its network. */
 async function start() {
   const forPhone = process.argv.includes('--phone');
-  const host = forPhone ? ownAddress() : 'localhost';
+  const host = forPhone ? await ownAddress() : 'localhost';
   const services = await startServices({ port: SERVICES_PORT, host });
 
   console.log(`
-  The app:   http://localhost:8081 in a browser${forPhone ? ', or scan the code below with Expo Go' : ''}
+  The app:   http://localhost:8081 in a browser
   Sign in:   ${signIns.maya.email} with the password ${signIns.maya.password}
-  Services:  ${services.url}${forPhone ? '' : '\n  To try it on a phone in the same network: npm start -- --phone'}
+  Services:  ${services.url}
+  ${forPhone ? EXPO_GO : 'To try it on a phone in the same network: npm start -- --phone'}
 `);
 
   const code = await run('npx', ['expo', 'start', forPhone ? '--lan' : '--localhost'], {
     EXPO_PUBLIC_FUNCTIONS_URL: `${services.url}/functions`,
     EXPO_PUBLIC_GEOCODING_URL: `${services.url}/maps/geocode`,
     EXPO_PUBLIC_IS_NON_PROD_RELEASE: 'true',
+    // A phone takes the app as a whole: in pieces each screen would bring its libraries again.
+    EXPO_NO_METRO_LAZY: forPhone ? '1' : '0',
   });
   await services.stop();
   process.exitCode = code;

@@ -11,7 +11,7 @@ const { values } = parseArgs({
 });
 
 async function main() {
-  const host = values.phone ? ownAddress() : undefined;
+  const host = values.phone ? await ownAddress() : undefined;
   const { url } = await startServices({ port: Number(values.port), host });
   console.log(`The services run at ${url}`);
   console.log(`Sign in as ${signIns.maya.email} with ${signIns.maya.password}`);

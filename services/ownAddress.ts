@@ -1,9 +1,32 @@
+import { createSocket } from 'node:dgram';
 import { networkInterfaces } from 'node:os';
 
-/** Where phones in the same network find this machine. */
-export function ownAddress(): string {
-  const addresses = Object.values(networkInterfaces()).flatMap((each) => each ?? []);
-  const own = addresses.find(({ family, internal }) => family === 'IPv4' && !internal);
-  if (!own) throw new Error('This machine is in no network that a phone could reach.');
-  return own.address;
+/** Any address far away. */
+const OUTSIDE = '1.1.1.1';
+
+/**
+ * Where phones in the same network find this machine: the address from which it reaches the world,
+ * as Expo chooses it. Others may belong to virtual machines.
+ */
+export function ownAddress(): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const socket = createSocket('udp4');
+    socket.on('error', () => {
+      socket.close();
+      const address = anyAddress();
+      if (address) resolve(address);
+      else reject(new Error('This machine is in no network that a phone could reach.'));
+    });
+    // Nothing is sent: the system only says which way it would take.
+    socket.connect(53, OUTSIDE, () => {
+      resolve(socket.address().address);
+      socket.close();
+    });
+  });
 }
+
+/** In a network without a way out. */
+const anyAddress = () =>
+  Object.values(networkInterfaces())
+    .flatMap((each) => each ?? [])
+    .find(({ family, internal }) => family === 'IPv4' && !internal)?.address;
