@@ -94,7 +94,14 @@ export const NoticeCard = ({
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: Theme.colors.background.shadow },
-  screen: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', padding: 30 },
+  // Clear of the system's bars, also when the card is higher than the window.
+  screen: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+    paddingHorizontal: 30,
+    paddingVertical: 60,
+  },
   card: {
     width: '100%',
     maxWidth: 440,
