@@ -31,3 +31,20 @@ it('leaves the recorded pages in the stack, each with its own parameters below t
     ],
   });
 });
+
+it('leaves a page alone that is the only one already', () => {
+  const { result } = renderHook(useNavigationHistory, { wrapper: NavigationHistoryProvider });
+  const dispatch = jest.fn();
+  const routes = [{ key: '1', name: 'PetDetailsScreen' }];
+
+  act(() => {
+    result.current.clearNavigationHistory();
+    result.current.navigateTo('PetDetailsScreen', {
+      dispatch,
+      getState: () => ({ routes }) as never,
+    });
+    jest.runAllTimers();
+  });
+
+  expect(dispatch).not.toHaveBeenCalled();
+});

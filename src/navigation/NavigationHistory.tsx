@@ -73,6 +73,8 @@ export function useNavigationHistory(): NavigationHistory {
 /** Leaves exactly the recorded pages in the stack. Each keeps its own parameters below the new ones. */
 function rebuild(navigator: Navigator, history: string[], params?: object) {
   const open = navigator.getState()?.routes ?? [];
+  // A page that is there already would begin anew, for another pet for one.
+  if (!params && open.map(({ name }) => name).join() === history.join()) return;
   navigator.dispatch(
     CommonActions.reset({
       index: history.length - 1,

@@ -11,7 +11,10 @@ import { setAppointment } from '@/store/scheduling/slice';
 import { initVVMeetingLinkByID } from '@/store/virtual-visit/requests';
 
 /** What can be done with an upcoming visit wherever it is shown: open it, confirm it, join it. */
-export function useVisitActions(viewTag: AnalyticsTag) {
+export function useVisitActions(
+  viewTag: AnalyticsTag,
+  confirmTag: AnalyticsTag = 'Appt_Confirm_Click',
+) {
   const dispatch = useAppDispatch();
   /** The id of the visit whose confirmation is under way. */
   const [confirming, setConfirming] = useState<string>();
@@ -25,7 +28,7 @@ export function useVisitActions(viewTag: AnalyticsTag) {
   };
 
   const confirm = (appointment: UpcomingAppointment) => {
-    fireAnalyticEvent('Appt_Confirm_Click');
+    fireAnalyticEvent(confirmTag);
     setConfirming(appointment.AppointmentId);
     const done = () => setConfirming(undefined);
     dispatch(

@@ -5,15 +5,16 @@ import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface CareStatusProps {
-  /** The services' word. "Missing" is what the pet should have and never got. */
+  /** The services' word. */
   status?: string;
   /** What it says. */
   text?: string;
 }
 
 /** How a pet stands with its care: by a word, an icon and a colour. */
-export const CareStatus = ({ status = '', text = status }: CareStatusProps) => {
-  const { icon, color } = looks[status] ?? fine;
+export const CareStatus = ({ status = '', ...props }: CareStatusProps) => {
+  const { icon, color, word = status } = looks[status] ?? fine;
+  const text = props.text ?? word;
   return (
     <View accessible accessibilityLabel={`Status: ${text}`} style={styles.row}>
       {icon && <CardIcon source={icon} size={20} accessible={false} />}
@@ -24,17 +25,19 @@ export const CareStatus = ({ status = '', text = status }: CareStatusProps) => {
   );
 };
 
-const { background, text } = Theme.colors;
+const { background, text: colors } = Theme.colors;
 
 interface Look {
+  /** Where the services' own won't do. */
+  word?: string;
   icon?: number;
   color: string;
 }
 
 /** Also of words that are unknown here. */
 const fine: Look = { icon: IconAssets.tickIcon, color: background.stongGreen };
-const soon: Look = { icon: IconAssets.yes_yellow, color: text.YellowStrong };
-const overdue: Look = { icon: IconAssets.redTick, color: text.redBold };
+const soon: Look = { icon: IconAssets.yes_yellow, color: colors.YellowStrong };
+const overdue: Look = { icon: IconAssets.redTick, color: colors.redBold };
 
 const looks: Partial<Record<string, Look>> = {
   Overdue: overdue,
@@ -42,8 +45,9 @@ const looks: Partial<Record<string, Look>> = {
   'Due soon': soon,
   DueSoon: soon,
   Overweight: soon,
-  'Nothing on file': { icon: IconAssets.ic_nothing, color: text.darkGray },
-  Missing: { color: text.darkGray },
+  'Nothing on file': { icon: IconAssets.ic_nothing, color: colors.darkGray },
+  /** What the pet should have and never got. */
+  Missing: { word: 'Recommended', color: colors.darkGray },
 };
 
 const styles = StyleSheet.create({

@@ -1,0 +1,71 @@
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { CareStatus } from '@/components/records/CareStatus';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { CareModule } from '@/store/records/types';
+
+interface CareCardProps {
+  title: string;
+  icon: ImageSourcePropType;
+  /** "2 overdue". */
+  status?: string;
+  care?: CareModule;
+  accessibilityHint: string;
+  onPress: () => void;
+}
+
+/** One kind of care, and how it stands with it. Where nothing is on file, nothing opens. */
+export function CareCard({ title, icon, status, care, accessibilityHint, onPress }: CareCardProps) {
+  const isOpen = care?.StatusColor !== 'gray';
+
+  return (
+    <TouchableView
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      accessibilityHint={accessibilityHint}
+      activeOpacity={isOpen ? 0.6 : 1}
+      testID={tID('petDetails/touch')}
+      style={styles.card}
+      onPress={onPress}
+    >
+      <View style={styles.icons}>
+        <CardIcon source={icon} size={36} accessible={false} />
+        {isOpen && <CardIcon source={IconAssets.ForwordIconNew} size={20} accessible={false} />}
+      </View>
+      <TextView
+        size={15}
+        line-h={20}
+        font={Theme.fonts.PoppinsBold}
+        color={Theme.colors.text.secondary}
+      >
+        {title}
+      </TextView>
+      {status && <CareStatus status={care?.Status} text={status} />}
+    </TouchableView>
+  );
+}
+
+export const CARE_CARD_HEIGHT = 150;
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: CARE_CARD_HEIGHT,
+    gap: 6,
+    paddingVertical: 12,
+    // "Comprehensive" fits the narrowest phone.
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: Theme.colors.common.shadowGrayBorder,
+    backgroundColor: Theme.colors.background.secondary,
+  },
+  icons: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    marginBottom: 'auto',
+  },
+});

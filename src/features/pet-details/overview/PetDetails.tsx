@@ -1,0 +1,185 @@
+import {
+  useFocusEffect,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useOwnHospital } from '@/components/appointments/useOwnHospital';
+import { useVisitActions } from '@/components/appointments/useVisitActions';
+import { IconAssets } from '@/components/assets';
+import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { CardButton } from '@/components/core/CardButton';
+import { useLoad } from '@/components/core/useLoad';
+import { SideMenuModel } from '@/components/menu/SideMenuModel';
+import { useSheet } from '@/components/overlays/useSheet';
+import { ArchivePet } from '@/components/pets/ArchivePet';
+import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
+import { beginBooking } from '@/components/wizard/beginBooking';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { getPetType } from '@/foundation/rules/petKinds';
+import { PET_TYPE } from '@/foundation/tables/petTypes';
+import { tID } from '@/foundation/theme/scaling';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo, type RouteParams } from '@/navigation';
+import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setIsRecordScreenLoading } from '@/store/home/slice';
+import type { PetItem } from '@/store/home/types';
+import {
+  initGetMyPetDetails,
+  initGetRecordCenterDetails,
+  initGetRecordsForBoarders,
+} from '@/store/records/requests';
+import { clearScheduleData } from '@/store/scheduling/slice';
+import type { SheetArea } from '../care-sheet/careKinds';
+import { CareSheet } from '../care-sheet/CareSheet';
+import { BookingButtons } from './BookingButtons';
+import { CareCards } from './CareCards';
+import { CustomerCare } from './CustomerCare';
+import { InactiveNotice } from './InactiveNotice';
+import { OwnHospital } from './OwnHospital';
+import { PetLines } from './PetLines';
+import { PetPhoto } from './PetPhoto';
+import { PlanAndBilling } from './PlanAndBilling';
+import { Section } from './Section';
+import { TherapeuticDiets } from './TherapeuticDiets';
+import { UpcomingVisits } from './UpcomingVisits';
+import { WellnessPlans } from './WellnessPlans';
+
+/** A pet at a glance: what is due, what is done, and what comes next. */
+export default function PetDetails() {
+  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  useWayBack();
+
+  return (
+    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
+      <LRVPetProfileHeader />
+      {/* What is open or under way for one pet ends with the turn to another. */}
+      {pet && <Overview key={pet.PatientGuid} pet={pet} />}
+    </SafeAreaContainerView>
+  );
+}
+
+/** Begins the history of the pet's pages here, and tells the header where the user came from. */
+function useWayBack() {
+  const { params } = useRoute<RouteProp<RouteParams, 'PetDetailsScreen'>>();
+  const navigation = useNavigation<NavigationProp<RouteParams>>();
+  const { getHistoryLength, setPreScreen, setHistoryScreen } = useNavigationHistory();
+
+  // Whoever empties the history tells everybody.
+  useEffect(() => {
+    if (getHistoryLength() > 0 || !navigation.isFocused()) return;
+    setPreScreen(params?.routeName ?? navigation.getState().routes.at(-2)?.name ?? 'Home');
+    setHistoryScreen('PetDetailsScreen');
+  });
+}
+
+function Overview({ pet }: { pet: PetItem }) {
+  const dispatch = useAppDispatch();
+  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
+  const needsHelp = useAppSelector((state) => state.MY_PET_REDUCER.MYPETS_DETAILS?.IsExotic);
+  const { hospital } = useOwnHospital();
+  const { sheet, openSheet, closeSheet } = useSheet<'menu' | SheetArea>();
+  const { show, confirm, confirming } = useVisitActions(
+    'Pet_Overview_Expand_Appt',
+    'Pet_Overview_Confirm_Appt',
+  );
+  const patientId = pet.PatientGuid;
+  const [care, loadCare] = useLoad((onSuccess, onError) => {
+    dispatch(initGetMyPetDetails({ clientId, patientId, onSuccess, onError }));
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(clearScheduleData());
+      loadCare();
+      dispatch(setIsRecordScreenLoading(true));
+      dispatch(initGetRecordCenterDetails({ clientId, patientId }));
+      dispatch(initGetRecordsForBoarders({ clientId, patientId }));
+    }, [dispatch, clientId, patientId, loadCare]),
+  );
+
+  const schedule = (apptType?: number) => {
+    fireAnalyticEvent('Pet_Overview_Schedule_Appt');
+    beginBooking({ petId: patientId, apptType, returnTo: 'PetDetailsScreen' });
+  };
+
+  const visitControls = {
+    isConfirming: confirming !== undefined,
+    onConfirm: confirm,
+    onOpenVisit: show,
+  };
+  const isExotic = getPetType(pet) === PET_TYPE.EXOTIC;
+  const mayGetPlan = !pet.IsVWP && !pet.DeceasedPet;
+
+  return (
+    <>
+      <ScrollContainerView testID={tID('home/scroll-view')}>
+        <PetPhoto pet={pet} />
+        <View style={styles.page}>
+          <BookingButtons pet={pet} onSchedule={() => schedule()} />
+          <PetLines pet={pet} />
+          <CareCards
+            pet={pet}
+            progress={care}
+            onRetry={loadCare}
+            onOpen={openSheet}
+            onOpenRecords={() => openSheet('menu')}
+          />
+          {isExotic && mayGetPlan && hospital && (
+            <View>
+              <OwnHospital hospital={hospital} />
+              <CardButton
+                type="buttonWithBlueIcon"
+                title="Find a Lorvane location"
+                iconSrc={IconAssets.searchIcon}
+                accessibilityHint="Tap to navigate to locations screen"
+                testID={tID('dashboard/findlocation-btn')}
+                onPress={() => goTo('FindNearByLocation')}
+              />
+            </View>
+          )}
+          <UpcomingVisits {...visitControls} />
+          {!pet.IsActive && (
+            <InactiveNotice isDeceased={pet.DeceasedPet}>
+              {hospital && <OwnHospital hospital={hospital} />}
+            </InactiveNotice>
+          )}
+          {!isExotic && mayGetPlan && (
+            <Section>
+              <WellnessPlans />
+            </Section>
+          )}
+          <TherapeuticDiets />
+          {needsHelp && <CustomerCare />}
+          {pet.IsVWP && <PlanAndBilling pet={pet} />}
+          <ArchivePet />
+        </View>
+      </ScrollContainerView>
+
+      <SideMenuModel visible={sheet === 'menu'} onClose={closeSheet} />
+      <CareSheet
+        area={sheet === 'menu' ? undefined : sheet}
+        onClose={closeSheet}
+        onBook={schedule}
+        {...visitControls}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: '100%',
+    maxWidth: 720,
+    alignSelf: 'center',
+    gap: 20,
+    padding: 20,
+    paddingBottom: TAB_BAR_ROOM,
+  },
+});

@@ -1,0 +1,45 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import type { VisitControls } from '@/components/appointments/UpcomingVisit';
+import { UpcomingVisitCard } from '@/components/appointments/UpcomingVisitCard';
+import { usePetVisits } from '@/components/appointments/usePetVisits';
+import { IconAssets } from '@/components/assets';
+import { IconButton } from '@/components/core/IconButton';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { Section } from './Section';
+
+/** The pet's next visits, and the way to the past ones. */
+export function UpcomingVisits({ isConfirming, onConfirm, onOpenVisit }: VisitControls) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigateTo } = useNavigationHistory();
+  const visits = usePetVisits();
+  if (visits.length === 0) return null;
+
+  return (
+    <Section
+      title="Upcoming appointments"
+      action={
+        <IconButton
+          icon={IconAssets.ic_clock}
+          size={24}
+          accessibilityLabel="History icon"
+          accessibilityHint="Tap to navigate to history screen"
+          onPress={() => {
+            fireAnalyticEvent('Pet_Overview_Upcoming_Appt');
+            navigateTo('PetVisitHistory', navigation);
+          }}
+        />
+      }
+    >
+      {visits.slice(0, 3).map((visit) => (
+        <UpcomingVisitCard
+          key={visit.AppointmentId}
+          appointment={visit}
+          isConfirming={isConfirming}
+          onPress={() => onOpenVisit(visit)}
+          onConfirm={() => onConfirm(visit)}
+        />
+      ))}
+    </Section>
+  );
+}
