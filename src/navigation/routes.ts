@@ -291,8 +291,7 @@ export const PET_ROUTES: readonly Route[] = [
   {
     name: 'RecordsFilter',
     title: 'Filter',
-    presentation: 'modal',
-    swipe: true,
+    presentation: 'transparentModal',
     initialParams: { referer: 'filters' },
   },
   {

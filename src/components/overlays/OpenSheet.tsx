@@ -31,6 +31,7 @@ interface OpenSheetProps {
   isCloseBtn?: boolean;
   closeBtnAccessibilityLabel?: string;
   closeBtnAccessibilityHint?: string;
+  closeBtnTestID?: string;
   /** What the sheet is, for a screen reader. */
   openDropSheetCallout?: string;
   /** No space between the panel's edges and its content. */
@@ -49,6 +50,7 @@ export function OpenSheet({
   isCloseBtn = true,
   closeBtnAccessibilityLabel = 'Close sheet',
   closeBtnAccessibilityHint = '',
+  closeBtnTestID = 'closeBtn',
   openDropSheetCallout = '',
   buttonStyle,
   customModalView,
@@ -90,7 +92,7 @@ export function OpenSheet({
               accessibilityRole="button"
               accessibilityLabel={closeBtnAccessibilityLabel}
               accessibilityHint={closeBtnAccessibilityHint}
-              testID={tID('closeBtn')}
+              testID={tID(closeBtnTestID)}
               onPress={backDrop}
             >
               <CloseDisc />

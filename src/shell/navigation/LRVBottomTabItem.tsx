@@ -1,9 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
+import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { Theme } from '@/foundation/theme/Theme';
@@ -48,6 +48,7 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
   const { clearNavigationHistory } = useNavigationHistory();
   const { bottom } = useSafeAreaInsets();
   const focused = state.routes[state.index];
+  // Above Android's keyboard the bar would cover the field that is typed into.
   const isTyping = useKeyboardOpen();
   const barStyle = StyleSheet.flatten(descriptors[focused.key].options.tabBarStyle);
 
@@ -107,19 +108,6 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
       </View>
     </View>
   );
-}
-
-/** Above Android's keyboard the bar would cover the field that is typed into. */
-function useKeyboardOpen() {
-  const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setIsOpen(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsOpen(false)),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, []);
-  return isOpen;
 }
 
 const styles = StyleSheet.create({

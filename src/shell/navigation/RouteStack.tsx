@@ -57,5 +57,10 @@ function optionsOf({ title, header, presentation, swipe }: Route): NativeStackNa
     headerShown: !!header,
     ...(presentation && { presentation }),
     ...(swipe && { gestureEnabled: true }),
+    // What such a screen shows comes by itself, over the page below.
+    ...(presentation === 'transparentModal' && {
+      animation: 'fade',
+      contentStyle: { backgroundColor: Theme.colors.background.transparent },
+    }),
   };
 }

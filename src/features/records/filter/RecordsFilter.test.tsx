@@ -1,0 +1,89 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { goTo, navigationRef } from '@/navigation';
+import { store } from '@/store';
+import { addDateGroups } from '@/store/records/dateGroups';
+import { generateFilterData } from '@/store/records/filters/generateFilterData';
+import { setFiltersData, setPetRecordCenterDetails } from '@/store/records/slice';
+import type { RecordCenter } from '@/store/records/types';
+import { openStack } from '@/testing/openStack';
+import RecordsFilter from './RecordsFilter';
+
+const labs = [
+  { LabTest: 'Glucose', Date: 'Mar 05, 2027', Evaluation: 'Normal' },
+  { LabTest: 'Heartworm', Date: 'Jan 12, 2027', Evaluation: 'Negative' },
+];
+const records: RecordCenter = {
+  VisitDetails: [],
+  LabResults: labs,
+  ListLabResults: { 'Mar 05, 2027': [labs[0]], 'Jan 12, 2027': [labs[1]] },
+  Medications: {},
+  MedicationsList: [],
+  Vaccines: {},
+  VaccinesList: [],
+};
+
+beforeEach(async () => {
+  store.dispatch(setPetRecordCenterDetails(addDateGroups(records, null)));
+  store.dispatch(setFiltersData(generateFilterData(records)));
+  await openStack('PetLabRecords', { screens: { RecordsFilter }, beyond: ['PetLabRecords'] });
+});
+
+const openFilter = (referer = RecordCategoryId.LabRecords) =>
+  act(async () => goTo('RecordsFilter', { referer }));
+const press = (name: string | RegExp) =>
+  act(async () => void fireEvent.press(screen.getByLabelText(name)));
+const isOpen = () => navigationRef.getCurrentRoute()?.name === 'RecordsFilter';
+const shownTests = () =>
+  store
+    .getState()
+    .MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS_FILTER?.ModifiedListLabResults?.flatMap(({ value }) =>
+      value.map(({ LabTest }) => LabTest),
+    );
+
+test('what was chosen counts once it is applied, until it is cleared', async () => {
+  await openFilter();
+  expect(screen.getByText('Filter lab records')).toBeTruthy();
+  expect(screen.getByLabelText('Apply filters. Disabled.')).toBeDisabled();
+  await press(/^Glucose/);
+  // A search hides options, not choices.
+  fireEvent.changeText(screen.getByTestId('filter-search/medication-history'), 'HEART');
+  expect(screen.queryByLabelText(/^Glucose/)).toBeNull();
+  await press('Close sheet');
+  expect([isOpen(), shownTests()]).toEqual([false, ['Glucose', 'Heartworm']]);
+
+  await openFilter();
+  expect(screen.getByLabelText('Apply filters. Disabled.')).toBeTruthy();
+  await press(/^Heartworm/);
+  await press(/^Glucose/);
+  await press(/^Glucose/);
+  await press('Apply filters. Enabled.');
+  expect([isOpen(), shownTests()]).toEqual([false, ['Heartworm']]);
+
+  await openFilter();
+  expect(screen.getByLabelText(/^Heartworm/)).toBeChecked();
+  await press('Clear filters.');
+  expect([isOpen(), shownTests()]).toEqual([false, ['Glucose', 'Heartworm']]);
+});
+
+test('one facet is open at a time, and new records bring new ones', async () => {
+  await openFilter();
+  await press(/^Year Collapsed/);
+  expect(screen.queryByLabelText(/^Glucose/)).toBeNull();
+  // Each day of tests is an option of its own.
+  expect(screen.getAllByLabelText('2027 not selected. Double-tap to select.')).toHaveLength(2);
+  await press(/^Year .*Expanded/);
+  expect(screen.queryByRole('checkbox')).toBeNull();
+
+  await press(/^Result Collapsed/);
+  await press(/^Normal/);
+  await act(async () => void store.dispatch(setFiltersData(generateFilterData(records))));
+  expect(screen.getByLabelText(/^Normal/)).not.toBeChecked();
+});
+
+test('a category without anything to choose can still be cleared', async () => {
+  await openFilter(RecordCategoryId.BoarderAndGroomer);
+  expect(screen.getByLabelText('Apply filters. Disabled.')).toBeTruthy();
+  await press('Clear filters.');
+  expect(isOpen()).toBe(false);
+});

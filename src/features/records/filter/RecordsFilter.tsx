@@ -1,0 +1,120 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LRVButton } from '@/components/core/LRVButton';
+import { Title } from '@/components/core/Title';
+import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
+import { OpenSheet } from '@/components/overlays/OpenSheet';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { findRecordCategory, recordFilterTitle } from '@/foundation/tables/recordCategories';
+import { recordConstants } from '@/foundation/tables/texts/recordConstants';
+import { tID } from '@/foundation/theme/scaling';
+import { goBack, type RouteParams } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initFilterAction } from '@/store/records/requests';
+import { clearTempFiltersData, setTempFiltersData } from '@/store/records/slice';
+import type { FilterOption, RecordFilterFacet } from '@/store/records/types';
+import { Accordian } from './Accordian';
+import { CheckBoxFilterItem } from './CheckBoxFilterItem';
+import { SearchFilterItem } from './SearchFilterItem';
+
+/** Narrows the record list from which it was opened. */
+export default function RecordsFilter() {
+  const { params } = useRoute<RouteProp<RouteParams, 'RecordsFilter'>>();
+  const id = findRecordCategory(params?.referer)?.id;
+  const dispatch = useAppDispatch();
+  const applied = useAppSelector((state) => state.MY_PET_REDUCER.FILTERS);
+  const [edited, setEdited] = useState({ applied, filters: applied });
+  const [openFacet, setOpenFacet] = useState<number | undefined>(0);
+  const { height } = useWindowDimensions();
+  const isTyping = useKeyboardOpen();
+
+  // Other records may have come since, with other things to choose from.
+  const filters = edited.applied === applied ? edited.filters : applied;
+  const facets = (id && filters[id]) ?? [];
+  const hasChoice = facets.some(({ selected }) => selected.length > 0);
+
+  useEffect(() => {
+    dispatch(clearTempFiltersData());
+  }, [dispatch, applied]);
+
+  const toggle = (facet: RecordFilterFacet, option: FilterOption) => {
+    const others = facet.selected.filter((each) => each.id !== option.id);
+    const isChosen = others.length < facet.selected.length;
+    const changed = { ...facet, selected: isChosen ? others : [...others, option] };
+    const next = facets.map((each) => (each === facet ? changed : each));
+    setEdited({ applied, filters: { ...filters, [id!]: next } });
+  };
+
+  const apply = () => {
+    if (!id) return;
+    dispatch(setTempFiltersData(filters));
+    dispatch(initFilterAction({ action: 'apply', id, FILTERS: filters, onSuccess: goBack }));
+  };
+
+  const clear = () =>
+    dispatch(initFilterAction({ action: 'clear', id: id ?? 0, onSuccess: goBack }));
+
+  const close = () => {
+    Keyboard.dismiss();
+    goBack();
+  };
+
+  const title = recordFilterTitle(id ?? 0);
+  return (
+    <OpenSheet
+      backDrop={close}
+      hasOwnScroll
+      isShowHomeIndicator
+      openDropSheetCallout={title}
+      closeBtnTestID="record/clear-filter"
+    >
+      <Title size={20}>{title}</Title>
+      <View style={[styles.facets, { height: height * (height > 900 ? 0.5 : 0.55) }]}>
+        {facets.map((facet, index) => {
+          const isOpen = index === openFacet;
+          const Options = facet.fieldType === 'search' ? SearchFilterItem : CheckBoxFilterItem;
+          // The keyboard leaves room for what is searched only.
+          if (isTyping && !isOpen) return null;
+          return (
+            <Accordian
+              key={facet.key}
+              heading={facet.accordianTitle}
+              isOpen={isOpen}
+              onSelect={() => setOpenFacet(isOpen ? undefined : index)}
+            >
+              <Options facet={facet} onSelect={(option) => toggle(facet, option)} />
+            </Accordian>
+          );
+        })}
+      </View>
+      {!isTyping && (
+        <View style={styles.buttons}>
+          <ContinueButton
+            title={recordConstants.APPLY_FILTERS}
+            enabled={hasChoice}
+            accessibilityLabel={`Apply filters. ${hasChoice ? 'Enabled' : 'Disabled'}.`}
+            accessibilityHint={
+              hasChoice ? 'Tap here to Apply filters' : 'Select filters to enable.'
+            }
+            testID={tID('MySchedules/screen/makeanappointment-btn')}
+            onPress={apply}
+          />
+          <LRVButton
+            type={hasChoice ? 'borderOnlyShadowOrange' : 'borderOnlyShadowGray'}
+            title="Clear filters"
+            height={40}
+            accessibilityLabel="Clear filters."
+            testID={tID('MySchedules/screen/makeanappointment-btn')}
+            onPress={clear}
+          />
+        </View>
+      )}
+    </OpenSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  facets: { flexShrink: 1, marginVertical: 12 },
+  buttons: { gap: 8 },
+});

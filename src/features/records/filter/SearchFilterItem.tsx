@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { LRVFilterSearch } from '@/components/inputs/LRVFilterSearch';
+import type { FilterOption, RecordFilterFacet } from '@/store/records/types';
+
+interface SearchFilterItemProps {
+  facet: RecordFilterFacet;
+  /** Asks for the other state of an option. */
+  onSelect: (option: FilterOption) => void;
+}
+
+/** Check boxes for the names that occur in the records, which can be searched. */
+export function SearchFilterItem({ facet, onSelect }: SearchFilterItemProps) {
+  const [query, setQuery] = useState('');
+  const wanted = query.toLowerCase();
+
+  return (
+    <LRVFilterSearch
+      data={facet.options.filter(({ label }) => label.toLowerCase().includes(wanted))}
+      selected={facet.selected}
+      onSelect={onSelect}
+      onTextChange={setQuery}
+      testID="filter-search/medication-history"
+    />
+  );
+}
