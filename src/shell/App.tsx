@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -57,10 +58,20 @@ function Root() {
 
   return (
     <>
-      {isReady && isOnline && <RootNavigation isSettled={isSettled} />}
+      {isReady && (
+        // Only hidden while offline: whoever was in the middle of something finds it again.
+        <View style={isOnline ? styles.app : styles.hidden}>
+          <RootNavigation isSettled={isSettled} />
+        </View>
+      )}
       {isReady && !isOnline && <NetworkFailure onTryAgain={tryAgain} />}
       {isSettled && <Overlays />}
       {errorSheet.isOpen && <ErrorToast visible onHide={errorSheet.hide} />}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  app: { flex: 1 },
+  hidden: { display: 'none' },
+});

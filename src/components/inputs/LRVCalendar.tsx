@@ -9,11 +9,15 @@ interface LRVCalendarProps {
   onPressDay: () => void;
 }
 
-/** The months of the next 60 days. Days on which a hospital nearby has a free time can be chosen. */
+/**
+ * The months of the next 60 days. Days on which a hospital nearby has a free time can be chosen; while
+ * times are on their way, the other days may still get some.
+ */
 export const LRVCalendar = memo(function LRVCalendar({ onPressDay }: LRVCalendarProps) {
   const dispatch = useAppDispatch();
   const hospitals = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
   const withTimes = useMemo(() => daysWithTimes(hospitals), [hospitals]);
+  const isLoading = hospitals.some(({ isSlotLoading }) => isSlotLoading);
   const chosen = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_APPOINTMENT_DATE);
 
   const choose = (date: string) => {
@@ -27,6 +31,7 @@ export const LRVCalendar = memo(function LRVCalendar({ onPressDay }: LRVCalendar
       chosen={chosen}
       onChoose={choose}
       isFree={(date) => withTimes.has(date)}
+      isLoading={isLoading}
       testID="test"
     />
   );

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
 import { bookingDays } from '@/foundation/rules/slots';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface MonthCalendarProps {
@@ -13,11 +14,13 @@ interface MonthCalendarProps {
   onChoose: (date: string) => void;
   /** Some days can't be chosen. */
   isFree?: (date: string) => boolean;
+  /** Days that aren't free may still become so. */
+  isLoading?: boolean;
   testID: string;
 }
 
 /** The months of the next 60 days, one at a time. */
-export function MonthCalendar({ chosen, onChoose, isFree, testID }: MonthCalendarProps) {
+export function MonthCalendar({ chosen, onChoose, isFree, isLoading, testID }: MonthCalendarProps) {
   const today = new Date();
   const [monthsAhead, setMonthsAhead] = useState(() => {
     const shown = readDate(chosen);
@@ -30,7 +33,7 @@ export function MonthCalendar({ chosen, onChoose, isFree, testID }: MonthCalenda
   const lookOf = (date: string): keyof typeof looks => {
     if (date < formatDate(today, 'isoDay') || date > formatDate(lastDay, 'isoDay'))
       return 'outside';
-    if (isFree?.(date) === false) return 'full';
+    if (isFree?.(date) === false) return isLoading ? 'unknown' : 'full';
     return date === chosen ? 'chosen' : 'free';
   };
 
@@ -80,6 +83,21 @@ export function MonthCalendar({ chosen, onChoose, isFree, testID }: MonthCalenda
           return <Day key={date} day={day} look={lookOf(date)} onPress={() => onChoose(date)} />;
         })}
       </View>
+      {/* Its room stays: no day moves when the times are here. */}
+      <View style={styles.loading}>
+        {isLoading && (
+          <>
+            <ActivityIndicator accessible={false} color={Theme.colors.background.orange} />
+            <TextView
+              size={14}
+              color={Theme.colors.text.secondary}
+              accessibilityLiveRegion="polite"
+            >
+              {CommonTexts.CHECKING_AVAILABILITY}
+            </TextView>
+          </>
+        )}
+      </View>
     </View>
   );
 }
@@ -126,7 +144,7 @@ function Day({ day, look, onPress }: DayProps) {
   return (
     <TouchableView
       accessibilityRole="button"
-      accessibilityLabel={`${date} - ${isFree ? 'Available - Tap to activate' : 'unavailable'}`}
+      accessibilityLabel={`${date} - ${spoken[look]}`}
       accessibilityHint="Tap to activate"
       accessibilityState={{ selected: look === 'chosen' }}
       aria-pressed={look === 'chosen'}
@@ -151,6 +169,12 @@ function Day({ day, look, onPress }: DayProps) {
 
 const { common, text } = Theme.colors;
 
+const full = {
+  borderWidth: 1,
+  borderColor: 'rgba(146, 149, 152, 0.4)',
+  backgroundColor: text.white,
+};
+
 const looks = {
   /** Before today, or too far ahead. */
   outside: {
@@ -158,9 +182,18 @@ const looks = {
     borderColor: 'rgba(216, 218, 220, 0.5)',
     backgroundColor: text.lightSilver,
   },
-  full: { borderWidth: 1, borderColor: 'rgba(146, 149, 152, 0.4)', backgroundColor: text.white },
+  full,
+  unknown: full,
   free: { borderWidth: 0.1, borderColor: common.shadowBlue, backgroundColor: common.shadowBlue },
   chosen: { borderWidth: 2, borderColor: text.newBlue, backgroundColor: common.shadowBlue },
+};
+
+const spoken = {
+  outside: 'unavailable',
+  full: 'unavailable',
+  unknown: CommonTexts.CHECKING_AVAILABILITY,
+  free: 'Available - Tap to activate',
+  chosen: 'Available - Tap to activate',
 };
 
 const styles = StyleSheet.create({
@@ -180,6 +213,13 @@ const styles = StyleSheet.create({
   // Six weeks: the sheet around the calendar stays as high in every month.
   days: { minHeight: 7 * 44, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start' },
   cell: { width: `${100 / 7}%`, height: 44, alignItems: 'center', justifyContent: 'center' },
+  loading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: 24,
+  },
   day: {
     width: '86%',
     height: 36,

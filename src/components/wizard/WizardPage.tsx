@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { Title } from '@/components/core/Title';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -17,7 +18,7 @@ interface WizardPageProps {
 }
 
 /** A question of the booking wizard. */
-export const WizardPage = ({
+export function WizardPage({
   title,
   titleLabel,
   titleHint,
@@ -25,19 +26,22 @@ export const WizardPage = ({
   children,
   foot,
   testID,
-}: WizardPageProps) => (
-  <ScrollContainerView testID={testID} automaticallyAdjustKeyboardInsets style={styles.screen}>
-    <View style={styles.page}>
-      {title && (
-        <Title accessibilityLabel={titleLabel} accessibilityHint={titleHint} testID={titleTestID}>
-          {title}
-        </Title>
-      )}
-      {children}
-      {foot && <View style={styles.foot}>{foot}</View>}
-    </View>
-  </ScrollContainerView>
-);
+}: WizardPageProps) {
+  const paddingBottom = useLowerEdge();
+  return (
+    <ScrollContainerView testID={testID} automaticallyAdjustKeyboardInsets style={styles.screen}>
+      <View style={[styles.page, { paddingBottom }]}>
+        {title && (
+          <Title accessibilityLabel={titleLabel} accessibilityHint={titleHint} testID={titleTestID}>
+            {title}
+          </Title>
+        )}
+        {children}
+        {foot && <View style={styles.foot}>{foot}</View>}
+      </View>
+    </ScrollContainerView>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
@@ -48,7 +52,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: 12,
     padding: 20,
-    paddingBottom: 30,
   },
   foot: { flexGrow: 1, justifyContent: 'flex-end', gap: 8, marginTop: 12 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -15,25 +16,32 @@ interface DateBarProps {
 }
 
 /** The shown day, between the ways to others. */
-export const DateBar = ({ date, onStep, onOpenCalendar }: DateBarProps) => (
-  <View style={styles.bar}>
-    <Arrow icon={IconAssets.ic_left_arrow_blue} label="Previous date" onPress={() => onStep(-1)} />
-    <TouchableView
-      accessibilityRole="button"
-      accessibilityLabel="Appointment date selection."
-      accessibilityHint="Use arrow buttons to navigate."
-      testID={controlID}
-      style={styles.pill}
-      onPress={onOpenCalendar}
-    >
-      <CardIcon source={IconAssets.ic_calendar_small} size={22} accessible={false} />
-      <TextView size={15} font={Theme.fonts.PoppinsSemiBold} color={Theme.colors.text.newBlue}>
-        {formatDate(readDate(date), 'shortDay')}
-      </TextView>
-    </TouchableView>
-    <Arrow icon={IconAssets.ic_right_arrow_blue} label="Next date" onPress={() => onStep(1)} />
-  </View>
-);
+export function DateBar({ date, onStep, onOpenCalendar }: DateBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: 8 + bottom }]}>
+      <Arrow
+        icon={IconAssets.ic_left_arrow_blue}
+        label="Previous date"
+        onPress={() => onStep(-1)}
+      />
+      <TouchableView
+        accessibilityRole="button"
+        accessibilityLabel="Appointment date selection."
+        accessibilityHint="Use arrow buttons to navigate."
+        testID={controlID}
+        style={styles.pill}
+        onPress={onOpenCalendar}
+      >
+        <CardIcon source={IconAssets.ic_calendar_small} size={22} accessible={false} />
+        <TextView size={15} font={Theme.fonts.PoppinsSemiBold} color={Theme.colors.text.newBlue}>
+          {formatDate(readDate(date), 'shortDay')}
+        </TextView>
+      </TouchableView>
+      <Arrow icon={IconAssets.ic_right_arrow_blue} label="Next date" onPress={() => onStep(1)} />
+    </View>
+  );
+}
 
 const controlID = tID('whenandwhere/calendar-left');
 
@@ -64,7 +72,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
-    paddingVertical: 8,
+    paddingTop: 8,
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderColor: common.horizontalGray,

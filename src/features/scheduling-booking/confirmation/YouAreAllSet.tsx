@@ -8,6 +8,7 @@ import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
 import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
 import { openHospital } from '@/components/hospitals/openHospital';
 import { ExitModal } from '@/components/overlays/ExitModal';
@@ -50,6 +51,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
   const lastVisitedId = useAppSelector(
     (state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId,
   );
+  const paddingBottom = useLowerEdge();
   const { sheet, openSheet, closeSheet } = useSheet<'cancel' | 'reschedule'>();
 
   const isClient = user.IS_AUTHORIZED;
@@ -121,7 +123,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
   return (
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
       <ScrollContainerView>
-        <View style={styles.page}>
+        <View style={[styles.page, { paddingBottom }]}>
           <Celebration />
 
           <View>
@@ -232,7 +234,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: 20,
     padding: 20,
-    paddingBottom: 30,
   },
   actions: { flexDirection: 'row', gap: 12 },
   action: { flex: 1 },

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { useLoad } from '@/components/core/useLoad';
 import { LRVLocationListView } from '@/components/hospitals/LRVLocationListView';
 import { usePlaceSearch } from '@/components/hospitals/usePlaceSearch';
@@ -41,6 +42,7 @@ export default function FindNearByLocation() {
   const hospitals = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
   const { places, searchPlaces } = usePlaceSearch();
   const showMore = useMoreHospitals(search);
+  const paddingBottom = useLowerEdge();
 
   /** Without one the device's surroundings are shown. */
   const [place, setPlace] = useState<Place>();
@@ -156,7 +158,7 @@ export default function FindNearByLocation() {
         onSelect={setPlace}
       />
       <ScrollContainerView style={styles.list}>
-        <View style={styles.body}>{body()}</View>
+        <View style={[styles.body, { paddingBottom }]}>{body()}</View>
       </ScrollContainerView>
     </View>
   );
@@ -172,5 +174,5 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.colors.background.secondary,
   },
   list: { flex: 1 },
-  body: { gap: 12, paddingTop: 14, paddingBottom: 30 },
+  body: { gap: 12, paddingTop: 14 },
 });

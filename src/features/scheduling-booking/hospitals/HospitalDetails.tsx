@@ -9,6 +9,7 @@ import { openDirections } from '@/foundation/device/openDirections';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppSelector } from '@/store';
@@ -91,5 +92,11 @@ export default function HospitalDetails() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: 20, paddingBottom: 30 },
+  page: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    padding: 20,
+    paddingBottom: TAB_BAR_ROOM,
+  },
 });

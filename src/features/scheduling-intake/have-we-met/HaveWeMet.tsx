@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { Title } from '@/components/core/Title';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { ExitModal } from '@/components/overlays/ExitModal';
@@ -28,6 +29,7 @@ export default function HaveWeMet() {
   const { params } = useRoute<RouteProp<RouteParams, 'HaveWeMet'>>();
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'exit' | 'emergency'>();
   const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
+  const paddingBottom = useLowerEdge();
   const isSigningUp = !!params?.referer;
 
   useTrace('MakeAppointmentGuest.HaveWeMet');
@@ -75,7 +77,7 @@ export default function HaveWeMet() {
   };
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingBottom }]}>
       <View style={styles.question}>
         <Title line-h={30} align="center" testID={tID('schedule/havemet/text')}>
           {CommonTexts.HAVE_WE_MET}
@@ -158,5 +160,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: 20 },
   question: { flex: 1, justifyContent: 'center', gap: 32 },
   answers: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
-  emergency: { alignSelf: 'center', minHeight: 44, marginBottom: 30 },
+  emergency: { alignSelf: 'center', minHeight: 44 },
 });
