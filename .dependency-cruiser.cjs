@@ -15,13 +15,12 @@ module.exports = {
     { name: 'no-circles', severity: 'error', from: {}, to: { circular: true } },
     {
       name: 'no-missing-module',
-      comment: 'Only some builds carry the three named here; the code goes on without them.',
+      comment: 'Only some builds carry the two named here; the code goes on without them.',
       severity: 'error',
       from: {},
       to: {
         couldNotResolve: true,
-        pathNot:
-          '^(react-native-quick-crypto|react-native-twilio-video-webrtc|@twilio/conversations)$',
+        pathNot: '^(react-native-twilio-video-webrtc|@twilio/conversations)$',
       },
     },
     {

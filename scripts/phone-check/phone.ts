@@ -4,6 +4,7 @@ import { takeAwayWhatPhonesLack } from '../../src/testing/phoneEngine';
 import { makeClock } from './clock';
 import type { App } from './entry';
 import { makeExpo } from './expoModules';
+import { nitro } from './nitro';
 import { makeReactModules, WINDOW } from './reactModules';
 import { makeScreen } from './views';
 
@@ -18,7 +19,8 @@ export async function startPhone(bundle: string, sendRequest: typeof fetch) {
 
   const clock = makeClock(onError);
   const screen = makeScreen(WINDOW);
-  const modules = makeReactModules(clock, onError);
+  const opened: string[] = [];
+  const modules = makeReactModules(clock, onError, opened);
   const starters: Record<string, () => { runApplication(name: string, options: object): void }> =
     {};
 
@@ -39,11 +41,13 @@ export async function startPhone(bundle: string, sendRequest: typeof fetch) {
     RN$LegacyInterop_UIManager_getConstants: () => ({ RNSScreen: {} }),
     __nativeComponentRegistry__hasComponent: () => true,
   });
+  // Its package looks for the rest here, once it has asked for this.
+  modules.NitroModules = { install: () => void (scope.NitroModulesProxy = nitro) };
   takeAwayWhatPhonesLack(runInContext('globalThis', scope));
   runInContext(readFileSync(bundle, 'utf8'), scope, { filename: bundle });
   starters.AppRegistry().runApplication('main', { rootTag: 11, initialProps: {}, fabric: true });
 
-  return { ...screen, app: scope.app as App, faults, pass: clock.pass };
+  return { ...screen, app: scope.app as App, faults, opened, pass: clock.pass };
 }
 
 export type Phone = Awaited<ReturnType<typeof startPhone>>;

@@ -23,15 +23,23 @@ const constants: Record<string, object> = {
 };
 
 /** Only some builds carry these; the app must do without them. */
-const ABSENT = ['EXDevLauncher', 'NativePerformanceCxx', 'NativeUnimoduleProxy', 'NitroModules'];
+const ABSENT = ['ExpoGo', 'EXDevLauncher', 'NativePerformanceCxx', 'NativeUnimoduleProxy'];
 
 /** Stands in for the modules that React Native and its libraries bring to a phone. */
-export function makeReactModules(clock: Clock, onError: (error: unknown) => void) {
+export function makeReactModules(
+  clock: Clock,
+  onError: (error: unknown) => void,
+  opened: string[],
+) {
   const stored = new Map<string, string>([
     ['lorvane/PERSIST_REDUCER', JSON.stringify({ onBoardinDone: true })],
   ]);
 
+  const links = { openURL: async (address: string) => void opened.push(address) };
+
   const own: Record<string, object> = {
+    IntentAndroid: links,
+    LinkingManager: links,
     NativeMicrotasksCxx: {
       queueMicrotask: (call: () => void) => void Promise.resolve().then(call).catch(onError),
     },

@@ -47,6 +47,16 @@ export async function bookByTaps(phone: Phone) {
   await see('Appointment scheduled!');
 }
 
+export async function openShop(phone: Phone) {
+  const { tap } = handsOn(phone);
+  await signIn(phone);
+  phone.app.goTo('Shop');
+  await tap('Shop now');
+  if (!phone.opened.some((address) => address.includes('encryptedString='))) {
+    throw new Error(`The shop does not open, only: ${phone.opened}`);
+  }
+}
+
 async function signIn(phone: Phone) {
   const { see, tap, type } = handsOn(phone);
   await type('login/email', signIns.maya.email);

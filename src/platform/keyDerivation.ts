@@ -1,15 +1,13 @@
 import { pbkdf2Async } from '@noble/hashes/pbkdf2.js';
 import { sha256 } from '@noble/hashes/sha2.js';
+import { TurboModuleRegistry } from 'react-native';
 import type { Bytes } from './crypto';
 
-type NativePbkdf2 = (
-  password: string,
-  salt: Bytes,
-  rounds: number,
-  length: number,
-  digest: 'SHA-256',
-  done: (error: Error | null, bytes?: Bytes) => void,
-) => void;
+/**
+ * Expo Go carries no native cryptography: there many rounds take half a minute. Its package must not
+ * even load without it, that would end the app.
+ */
+export const derivesSlowly = () => TurboModuleRegistry.get('NitroModules') === null;
 
 /** Derives key bytes from a password in a great many rounds, without freezing the screen. */
 export async function deriveBytes(
@@ -18,23 +16,13 @@ export async function deriveBytes(
   rounds: number,
   length: number,
 ): Promise<Bytes> {
-  const native = loadNative();
-  if (!native) {
+  if (derivesSlowly()) {
     return new Uint8Array(await pbkdf2Async(sha256, password, salt, { c: rounds, dkLen: length }));
   }
+  const { pbkdf2 } = await import('react-native-quick-crypto');
   return new Promise((resolve, reject) =>
-    native(password, salt, rounds, length, 'SHA-256', (error, bytes) =>
+    pbkdf2(password, salt, rounds, length, 'SHA-256', (error, bytes) =>
       bytes ? resolve(new Uint8Array(bytes)) : reject(error),
     ),
   );
-}
-
-/** Seconds faster, but only in builds that carry it; Expo Go does not. */
-function loadNative(): NativePbkdf2 | null {
-  try {
-    // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import needs the module
-    return require('react-native-quick-crypto').pbkdf2;
-  } catch {
-    return null;
-  }
 }

@@ -1,5 +1,7 @@
 import type { Bytes } from './crypto';
 
+export const derivesSlowly = () => false;
+
 export async function deriveBytes(
   password: string,
   salt: Bytes,

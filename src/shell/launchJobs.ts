@@ -1,4 +1,5 @@
 import { getConfig, type AppConfig } from '@/foundation/config';
+import { prepareHandOff } from '@/foundation/device/webHandOff';
 import { settings } from '@/foundation/settings';
 import { platformName } from '@/platform/build';
 import { startMarketingLog } from '@/platform/pushMarketing';
@@ -15,6 +16,7 @@ export async function runLaunchJobs() {
   followScriptUpdates();
   const config = await getConfig().catch(() => null);
   installChat(config);
+  if (config?.api?.ENCRYPTION_KEY) prepareHandOff(config.api.ENCRYPTION_KEY);
   // Without a readable file there is nobody to remember.
   await migrateRememberMe(config).catch(() => undefined);
 }

@@ -1,6 +1,6 @@
 import { getConfig } from '@/foundation/config';
-import { encryptAes, randomBytes, toBase64, toUtf16 } from '@/platform/crypto';
-import { deriveBytes } from '@/platform/keyDerivation';
+import { encryptAes, randomBytes, toBase64, toUtf16, type Bytes } from '@/platform/crypto';
+import { deriveBytes, derivesSlowly } from '@/platform/keyDerivation';
 import { openLink } from '@/platform/links';
 import type { RootState } from '@/store/slices';
 
@@ -18,11 +18,35 @@ const handedOver = [
   'accountId',
 ] as const;
 
-/** Enciphers a text as the chain's web site expects it: a fresh salt, then the cipher, in base64. */
+interface SaltedKey {
+  salt: Bytes;
+  derived: Bytes;
+}
+
+const kept = new Map<string, Promise<SaltedKey>>();
+
+/** Made anew for each page; where that takes long, one key serves until the app ends. */
+function keyOf(password: string): Promise<SaltedKey> {
+  if (!derivesSlowly()) return makeKey(password);
+  const key = kept.get(password) ?? makeKey(password);
+  kept.set(password, key);
+  return key;
+}
+
+async function makeKey(password: string): Promise<SaltedKey> {
+  const salt = randomBytes(32);
+  return { salt, derived: await deriveBytes(password, salt, 150_000, 48) };
+}
+
+/** Has the key ready before the first page is asked for. */
+export function prepareHandOff(password: string) {
+  if (derivesSlowly()) keyOf(password);
+}
+
+/** Enciphers a text as the chain's web site expects it: the salt, then the cipher, in base64. */
 export async function encryptUserDataToRedirectNew(text: string, password: string) {
   try {
-    const salt = randomBytes(32);
-    const derived = await deriveBytes(password, salt, 150_000, 48);
+    const { salt, derived } = await keyOf(password);
     const cipher = encryptAes(toUtf16(text), derived.slice(0, 32), derived.slice(32));
     return toBase64(new Uint8Array([...salt, ...cipher]));
   } catch (error) {
