@@ -1,6 +1,7 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
 export const screens: ScreenLoaders = {
+  PetExamTherapyReports: () => import('./exam-reports/PetExamTherapyReports'),
   PetInvoices: () => import('./lists/PetInvoices'),
   PetLabRecords: () => import('./lists/PetLabRecords'),
   PetVisitSummaries: () => import('./lists/PetVisitSummaries'),
