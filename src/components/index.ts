@@ -1,6 +1,7 @@
 /** The whole kit, for its gallery. Screens import each component from its own file. */
 export { LocationSearchComponent } from './hospitals/LocationSearchComponent';
 export { LRVAccordian } from './appointments/LRVAccordian';
+export { LRVAppointCards } from './appointments/LRVAppointCards';
 export { LRVBasicDropsheet } from './overlays/LRVBasicDropsheet';
 export { LRVBottomSheet } from './overlays/LRVBottomSheet';
 export { LRVButton } from './core/LRVButton';

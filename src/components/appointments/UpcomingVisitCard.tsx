@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { IconAssets, ImageAssets } from '@/components/assets';
+import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { DateBadge } from '@/components/core/DateBadge';
 import { IconButton } from '@/components/core/IconButton';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import {
   canConfirm,
@@ -16,6 +15,7 @@ import {
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { UpcomingAppointment } from '@/store/appointments/types';
+import { ConfirmButton, ConfirmedBadge } from './VisitActions';
 
 interface UpcomingVisitCardProps {
   appointment: UpcomingAppointment;
@@ -76,30 +76,14 @@ export function UpcomingVisitCard({
           onPress={onPress}
         />
       </View>
-      {mayConfirm && isConfirming && <LRVDotsAnimation height={44} borderRadius={12} />}
-      {mayConfirm && !isConfirming && (
-        <TouchableView
-          accessibilityRole="button"
-          accessibilityLabel="Confirm Appointment"
-          accessibilityHint="Tap to confirm this appointment"
-          testID={tID('petDetails/confirm-btn')}
-          style={[styles.action, styles.button]}
+      {mayConfirm && (
+        <ConfirmButton
+          isConfirming={isConfirming}
           onPress={onConfirm}
-        >
-          <TextView size={15} font={PoppinsBold} color={text.white}>
-            Confirm
-          </TextView>
-          <CardIcon source={IconAssets.ic_confirm} size={20} accessible={false} />
-        </TouchableView>
+          testID={tID('petDetails/confirm-btn')}
+        />
       )}
-      {isConfirmed(appointment) && (
-        <View testID={tID('petdetails/confirmed-btn')} style={[styles.action, styles.confirmed]}>
-          <TextView size={14} font={PoppinsBold} color={background.stongGreen}>
-            Confirmed
-          </TextView>
-          <CardIcon source={ImageAssets.ic_greencheck} size={20} accessible={false} />
-        </View>
-      )}
+      {isConfirmed(appointment) && <ConfirmedBadge testID={tID('petdetails/confirmed-btn')} />}
     </View>
   );
 }
@@ -121,14 +105,4 @@ const styles = StyleSheet.create({
   visit: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   kind: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  action: {
-    minHeight: 32,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    borderRadius: 12,
-  },
-  button: { minHeight: 44, backgroundColor: background.deepOrange },
-  confirmed: { backgroundColor: background.sendClientID },
 });

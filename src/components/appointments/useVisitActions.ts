@@ -10,11 +10,15 @@ import { initSetReasonsForVisit } from '@/store/scheduling/requests';
 import { setAppointment } from '@/store/scheduling/slice';
 import { initVVMeetingLinkByID } from '@/store/virtual-visit/requests';
 
+/** What the analytics are told of each action. */
+interface VisitTags {
+  show?: AnalyticsTag;
+  confirm?: AnalyticsTag;
+  join?: AnalyticsTag;
+}
+
 /** What can be done with an upcoming visit wherever it is shown: open it, confirm it, join it. */
-export function useVisitActions(
-  viewTag: AnalyticsTag,
-  confirmTag: AnalyticsTag = 'Appt_Confirm_Click',
-) {
+export function useVisitActions(tags: VisitTags = {}) {
   const dispatch = useAppDispatch();
   /** The id of the visit whose confirmation is under way. */
   const [confirming, setConfirming] = useState<string>();
@@ -22,13 +26,13 @@ export function useVisitActions(
   const show = (appointment: UpcomingAppointment) => {
     const { SCHEDULE_REDUCER } = store.getState();
     dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER }));
-    fireAnalyticEvent(viewTag);
+    fireAnalyticEvent(tags.show);
     dispatch(setAppointment(appointment));
     goTo('AppointmentDetails');
   };
 
   const confirm = (appointment: UpcomingAppointment) => {
-    fireAnalyticEvent(confirmTag);
+    fireAnalyticEvent(tags.confirm);
     setConfirming(appointment.AppointmentId);
     const done = () => setConfirming(undefined);
     dispatch(
@@ -43,18 +47,18 @@ export function useVisitActions(
     );
   };
 
-  return { show, confirm, confirming, join };
-}
+  const join = ({ AppointmentId, IsMeridorHospital, ClientLink }: UpcomingAppointment) => {
+    fireAnalyticEvent(tags.join);
+    fireAnalyticEvent('VirtualVisit_Join');
+    if (IsMeridorHospital && ClientLink) return openLink(ClientLink);
+    dispatch(
+      initVVMeetingLinkByID({
+        appointmentId: AppointmentId,
+        onSuccess: openLink,
+        onFailed: () => undefined,
+      }),
+    );
+  };
 
-function join({ AppointmentId, IsMeridorHospital, ClientLink }: UpcomingAppointment) {
-  fireAnalyticEvent('Appt_Join_Now_Click');
-  fireAnalyticEvent('VirtualVisit_Join');
-  if (IsMeridorHospital && ClientLink) return openLink(ClientLink);
-  store.dispatch(
-    initVVMeetingLinkByID({
-      appointmentId: AppointmentId,
-      onSuccess: openLink,
-      onFailed: () => undefined,
-    }),
-  );
+  return { show, confirm, confirming, join };
 }

@@ -1,9 +1,7 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconAssets } from '@/components/assets';
 import { LongColumn } from '@/components/containers/LongColumn';
-import { CardIcon } from '@/components/core/CardIcon';
-import { TextView, TouchableView } from '@/foundation/primitives';
+import { YearSection } from '@/components/core/YearSection';
 import { Theme } from '@/foundation/theme/Theme';
 import { groupByTransactionTime, type DatedRecord } from './recordDays';
 import { RecordItem, type RecordCardProps } from './RecordItem';
@@ -38,61 +36,39 @@ export function LRVRecordAccordian<Item extends DatedRecord>({
   testID = '',
   ...card
 }: LRVRecordAccordianProps<Item>) {
-  const [isOpen, setIsOpen] = useState(Boolean(recordItem?.isExpand));
-  const records = recordItem?.transactions ?? recordItem?.Transactions;
-  const days = useMemo(
-    () => (isOpen && records ? groupByTransactionTime(records) : []),
-    [isOpen, records],
-  );
   if (loading || !recordItem) return <Placeholder />;
-  const { year } = recordItem;
+  const { year, isExpand, transactions, Transactions } = recordItem;
 
   return (
-    <View testID={`${testID}/${itemIndex}`}>
-      {!isFirstItem && <View style={styles.divider} />}
-      <TouchableView
-        accessibilityRole="button"
-        accessibilityLabel={`${isOpen ? 'Expanded' : 'Collapsed'} ${year}`}
-        accessibilityHint={`Tap to ${isOpen ? 'Collapse' : 'Expand'}`}
-        aria-expanded={isOpen}
-        activeOpacity={0.6}
-        onPress={() => setIsOpen(!isOpen)}
-        testID={`${testID}/header/${itemIndex}`}
-        style={styles.header}
-      >
-        <TextView
-          size={24}
-          font={Theme.fonts.GTWalsheimBold}
-          color={isOpen ? Theme.colors.text.deepOrange : Theme.colors.common.darkBlue}
-        >
-          {year}
-        </TextView>
-        <CardIcon
-          source={isOpen ? IconAssets.arrowOrangeUp_new : IconAssets.arrowBlueeDown}
-          size={30}
-          accessible={false}
-          testID={`${testID}/image/${itemIndex}`}
-        />
-      </TouchableView>
-      {isOpen && (
-        <LongColumn
-          items={days}
-          keyOf={({ headerDate }) => headerDate}
-          heightOf={({ subRecordList }) => subRecordList.length * RECORD_HEIGHT}
-          renderItem={(day, index) => (
-            <View style={styles.day}>
-              <RecordItem
-                {...card}
-                day={day}
-                isLastItem={index === days.length - 1}
-                testID={`${testID}/${index}`}
-              />
-            </View>
-          )}
-        />
+    <YearSection {...{ year, isExpand, isFirstItem, isLastItem, testID }} index={itemIndex}>
+      <Days {...card} records={transactions ?? Transactions ?? []} testID={testID} />
+    </YearSection>
+  );
+}
+
+interface DaysProps<Item> extends RecordCardProps<Item> {
+  records: Item[];
+  testID: string;
+}
+
+function Days<Item extends DatedRecord>({ records, testID, ...card }: DaysProps<Item>) {
+  const days = useMemo(() => groupByTransactionTime(records), [records]);
+  return (
+    <LongColumn
+      items={days}
+      keyOf={({ headerDate }) => headerDate}
+      heightOf={({ subRecordList }) => subRecordList.length * RECORD_HEIGHT}
+      renderItem={(day, index) => (
+        <View style={styles.day}>
+          <RecordItem
+            {...card}
+            day={day}
+            isLastItem={index === days.length - 1}
+            testID={`${testID}/${index}`}
+          />
+        </View>
       )}
-      {isLastItem && <View style={[styles.divider, styles.end]} />}
-    </View>
+    />
   );
 }
 
@@ -118,15 +94,6 @@ const Placeholder = () => (
 );
 
 const styles = StyleSheet.create({
-  divider: { height: 1, backgroundColor: Theme.colors.common.horizontalGray },
-  end: { marginBottom: 20 },
-  header: {
-    minHeight: 62,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 14,
-  },
   day: { paddingHorizontal: 14 },
   waiting: { gap: 12, paddingVertical: 8, paddingHorizontal: 14 },
   block: { borderRadius: 15, backgroundColor: Theme.colors.common.animatedLoader },

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
-import { DateBadge } from '@/components/core/DateBadge';
 import { IconButton } from '@/components/core/IconButton';
+import { TimelineDate } from '@/components/core/TimelineDate';
 import { TouchableView } from '@/foundation/primitives';
 import { readDate } from '@/foundation/rules/dates';
 import { Theme } from '@/foundation/theme/Theme';
@@ -32,19 +31,12 @@ interface RecordItemProps<Item> extends RecordCardProps<Item> {
 /** One day of a timeline: its date on the line, and a card for each record beside it. */
 export const RecordItem = <Item,>({ day, isLastItem, testID, ...card }: RecordItemProps<Item>) => (
   <View testID={testID} style={[styles.day, isLastItem && styles.last]}>
-    <View style={styles.timeline}>
-      <View style={[styles.line, isLastItem && styles.endOfLine]} />
-      <DateBadge isSpoken date={readDate(day.headerDate)} />
-      {isLastItem && (
-        <CardIcon
-          source={IconAssets.arrow_pin}
-          size={PIN}
-          tintColor={Theme.colors.background.orange}
-          accessible={false}
-          testID={`${testID}/confirmed-btn`}
-        />
-      )}
-    </View>
+    <TimelineDate
+      isSpoken
+      date={readDate(day.headerDate)}
+      line={isLastItem ? 'pin' : 'on'}
+      pinTestID={`${testID}/confirmed-btn`}
+    />
     <View style={styles.cards}>
       {day.subRecordList.map((record, index) => (
         <RecordCard key={index} {...card} {...{ record, index, testID }} />
@@ -105,20 +97,9 @@ function RecordCard<Item>({
   );
 }
 
-const PIN = 16;
-
 const styles = StyleSheet.create({
   day: { flexDirection: 'row' },
   last: { paddingBottom: 20 },
-  timeline: { width: 64, alignItems: 'center', justifyContent: 'space-between' },
-  line: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    width: 3,
-    backgroundColor: Theme.colors.background.orange,
-  },
-  endOfLine: { bottom: PIN },
   cards: { flex: 1, paddingLeft: 8 },
   card: {
     minHeight: 72,

@@ -9,6 +9,7 @@ import {
   getDoctorDisplayName,
   getDoctorName,
   joinState,
+  mayStillConfirm,
   slotCalendarRecord,
 } from './appointments';
 import {
@@ -44,7 +45,10 @@ test.each([
   };
   expect(canConfirm(visit)).toBe(isConfirmable);
   expect(joinState(visit)).toBe(join);
-  expect(joinState({ ...visit, VisitModeID: 1 })).toBeUndefined();
+  const visitInRoom = { ...visit, VisitModeID: 1 };
+  expect(joinState(visitInRoom)).toBeUndefined();
+  // Whoever is about to come has nothing left to confirm either.
+  expect(mayStillConfirm(visitInRoom)).toBe(isConfirmable && join !== 'now');
   expect(canConfirm({ ...visit, AppointmentStatusCode: 2 })).toBe(false);
 });
 

@@ -75,6 +75,18 @@ export function joinState(appointment: StartingAppointment & Visit): 'now' | 'so
   return checkAppointmentValidity(appointment.AppointmentTimeUtc) ? 'now' : 'soon';
 }
 
+/** A card offers to confirm a visit until it is about to start: then the client joins, or is there. */
+export const mayStillConfirm = (appointment: ConfirmableAppointment) =>
+  canConfirm(appointment) && !checkAppointmentValidity(appointment.AppointmentTimeUtc);
+
+/** What a card says of a visit in a word: "Confirm", "Confirmed", "Join now", "Join soon" or nothing. */
+export function visitStatus(appointment: ConfirmableAppointment & Visit, mayConfirm: boolean) {
+  if (mayConfirm) return 'Confirm';
+  if (isConfirmed(appointment)) return 'Confirmed';
+  const join = joinState(appointment);
+  return join ? `Join ${join}` : '';
+}
+
 type DatedAppointment = Pick<
   UpcomingAppointment,
   'AppointmentTime' | 'AppointmentDateFormatedString' | 'AppointmentTimeFormatedString'

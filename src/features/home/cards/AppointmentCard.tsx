@@ -1,18 +1,16 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconAssets, ImageAssets } from '@/components/assets';
+import { VisitActions } from '@/components/appointments/VisitActions';
+import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { IconButton } from '@/components/core/IconButton';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { PetPicture } from '@/components/pets/PetPicture';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import {
-  canConfirm,
   cardDate,
-  isConfirmed,
-  joinState,
+  mayStillConfirm,
   visitKind,
   visitKindIcons,
+  visitStatus,
 } from '@/foundation/rules/appointments';
 import { remote } from '@/foundation/rules/petPictures';
 import { tID } from '@/foundation/theme/scaling';
@@ -44,12 +42,8 @@ export function AppointmentCard({
   const { PatientName: petName = '', ParentReason: reason } = appointment;
   const { short: date, time } = cardDate(appointment);
   const kind = visitKind(appointment);
-  const join = joinState(appointment);
-  // Once the room is open, the client joins.
-  const mayConfirm = canConfirm(appointment) && join !== 'now';
-  const confirmed = isConfirmed(appointment);
-  const status =
-    (mayConfirm && 'Confirm') || (confirmed && 'Confirmed') || (join && `Join ${join}`) || '';
+  const mayConfirm = mayStillConfirm(appointment);
+  const status = visitStatus(appointment, mayConfirm);
   const testID = `upcoming-appointment-card${petName}`;
 
   return (
@@ -114,72 +108,19 @@ export function AppointmentCard({
         onPress={onPress}
       />
 
-      {mayConfirm && isLoading && <LRVDotsAnimation height={44} borderRadius={12} />}
-      {mayConfirm && !isLoading && (
-        <TouchableView
-          accessibilityRole="button"
-          accessibilityLabel="Confirm Appointment"
-          accessibilityHint="Tap to confirm this appointment"
-          testID={tID(`${testID}/confirm`)}
-          style={[styles.action, styles.button]}
-          onPress={onConfirmAppointment}
-        >
-          <ActionText color={white}>Confirm</ActionText>
-          <ActionIcon source={IconAssets.ic_confirm} />
-        </TouchableView>
-      )}
-      {confirmed && (
-        <View style={[styles.action, styles.confirmed]}>
-          <ActionText color={green}>Confirmed</ActionText>
-          <ActionIcon source={ImageAssets.ic_greencheck} testID={tID(`${testID}/confirmed-btn`)} />
-        </View>
-      )}
-      {join === 'now' && (
-        <TouchableView
-          accessibilityRole="button"
-          accessibilityLabel="Join Virtual Visit"
-          accessibilityHint="Tap to join this virtual appointment"
-          testID={tID(`${testID}/join-now`)}
-          style={[styles.action, styles.button]}
-          onPress={onPressJoinBtn}
-        >
-          <ActionText color={white}>Join now</ActionText>
-          <ActionIcon source={IconAssets.ic_virtual} tintColor={white} />
-        </TouchableView>
-      )}
-      {join === 'soon' && (
-        <View
-          accessible
-          accessibilityLabel="Virtual Visit"
-          accessibilityHint="You can join this virtual appointment soon"
-          style={[styles.action, styles.soon]}
-        >
-          <ActionText color={gray}>Join soon</ActionText>
-          <ActionIcon source={IconAssets.ic_virtual} tintColor={gray} />
-        </View>
-      )}
+      <VisitActions
+        appointment={appointment}
+        mayConfirm={mayConfirm}
+        isConfirming={isLoading}
+        onConfirm={onConfirmAppointment}
+        onJoin={onPressJoinBtn}
+        testID={testID}
+      />
     </View>
   );
 }
 
-const ActionText = ({ color, children }: { color: string; children: ReactNode }) => (
-  <TextView
-    size={14}
-    font={Theme.fonts.PoppinsBold}
-    color={color}
-    testID={tID('dashboard/happy-birthday-txt')}
-  >
-    {children}
-  </TextView>
-);
-
-const ActionIcon = (props: Omit<React.ComponentProps<typeof CardIcon>, 'size'>) => (
-  <CardIcon size={20} accessible={false} testID={tID('dashboard/ic_paw-imgtwo')} {...props} />
-);
-
 const { background, common, text } = Theme.colors;
-const { white, darkGray: gray } = text;
-const green = background.stongGreen;
 const strong = { size: 14, font: Theme.fonts.PoppinsBold, color: text.secondary } as const;
 const plain = { size: 13, color: text.darkGray } as const;
 
@@ -201,15 +142,4 @@ const styles = StyleSheet.create({
   photo: { width: 40, height: 40, borderRadius: 20 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   arrow: { position: 'absolute', top: 8, right: 0 },
-  action: {
-    minHeight: 30,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    borderRadius: 12,
-  },
-  button: { minHeight: 44, backgroundColor: background.deepOrange },
-  confirmed: { backgroundColor: background.sendClientID },
-  soon: { backgroundColor: common.lightGrey },
 });

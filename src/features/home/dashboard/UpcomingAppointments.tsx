@@ -54,7 +54,11 @@ export function UpcomingAppointments({ progress, onRetry, onSchedule }: Upcoming
 function Cards({ onSchedule }: { onSchedule: () => void }) {
   const appointments = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENTS) ?? [];
   const pets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
-  const { show, confirm, confirming, join } = useVisitActions('home_view_appointmentdetails');
+  const { show, confirm, confirming, join } = useVisitActions({
+    show: 'home_view_appointmentdetails',
+    confirm: 'Appt_Confirm_Click',
+    join: 'Appt_Join_Now_Click',
+  });
   useClock();
 
   return (

@@ -85,10 +85,10 @@ function Overview({ pet }: { pet: PetItem }) {
   const needsHelp = useAppSelector((state) => state.MY_PET_REDUCER.MYPETS_DETAILS?.IsExotic);
   const { hospital } = useOwnHospital();
   const { sheet, openSheet, closeSheet } = useSheet<'menu' | SheetArea>();
-  const { show, confirm, confirming } = useVisitActions(
-    'Pet_Overview_Expand_Appt',
-    'Pet_Overview_Confirm_Appt',
-  );
+  const { show, confirm, confirming } = useVisitActions({
+    show: 'Pet_Overview_Expand_Appt',
+    confirm: 'Pet_Overview_Confirm_Appt',
+  });
   const patientId = pet.PatientGuid;
   const [care, loadCare] = useLoad((onSuccess, onError) => {
     dispatch(initGetMyPetDetails({ clientId, patientId, onSuccess, onError }));

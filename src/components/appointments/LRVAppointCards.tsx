@@ -1,0 +1,67 @@
+import { TextView } from '@/foundation/primitives';
+import {
+  joinState,
+  mayStillConfirm,
+  visitKind,
+  visitStatus,
+} from '@/foundation/rules/appointments';
+import { Theme } from '@/foundation/theme/Theme';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+import type { PetItem } from '@/store/home/types';
+import { TimelineVisit } from './TimelineVisit';
+import { VisitActions } from './VisitActions';
+
+interface LRVAppointCardsProps {
+  appointment: UpcomingAppointment;
+  /** The client's pet that it is for. */
+  pet?: PetItem;
+  /** The list ends with it. */
+  isLastItem: boolean;
+  /** The confirmation is under way. */
+  isLoading: boolean;
+  onPress: () => void;
+  onConfirmAppointment: () => void;
+  onPressJoinBtn: () => void;
+}
+
+/** A visit that is coming up, on the timeline of all pets' visits. */
+export function LRVAppointCards({
+  appointment,
+  pet,
+  isLastItem,
+  isLoading,
+  onPress,
+  onConfirmAppointment,
+  onPressJoinBtn,
+}: LRVAppointCardsProps) {
+  const mayConfirm = mayStillConfirm(appointment);
+  const testID = `upcoming-appointment-card${appointment.PatientName}`;
+
+  return (
+    <TimelineVisit
+      visit={appointment}
+      pet={pet}
+      reason={appointment.ParentReason}
+      hospital={appointment.Hospital?.HospitalName}
+      kind={visitKind(appointment)}
+      status={visitStatus(appointment, mayConfirm)}
+      isLast={isLastItem}
+      onPress={onPress}
+      testID={testID}
+    >
+      <VisitActions
+        appointment={appointment}
+        mayConfirm={mayConfirm}
+        isConfirming={isLoading}
+        onConfirm={onConfirmAppointment}
+        onJoin={onPressJoinBtn}
+        testID={testID}
+      />
+      {joinState(appointment) === 'soon' && (
+        <TextView size={13} color={Theme.colors.text.darkGray}>
+          You can access the room 15 minutes before your appointment time.
+        </TextView>
+      )}
+    </TimelineVisit>
+  );
+}

@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { IconButton } from '@/components/core/IconButton';
+import { TimelineDate } from '@/components/core/TimelineDate';
+import { PetPicture } from '@/components/pets/PetPicture';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import {
+  cardDate,
+  hospitalTime,
+  visitKindIcons,
+  type VisitKind,
+} from '@/foundation/rules/appointments';
+import { remote } from '@/foundation/rules/petPictures';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { PastAppointment, UpcomingAppointment } from '@/store/appointments/types';
+import type { PetItem } from '@/store/home/types';
+
+interface TimelineVisitProps {
+  visit: UpcomingAppointment | PastAppointment;
+  /** The client's pet that came or will come. */
+  pet: PetItem | undefined;
+  /** Another photo than the pet's own. */
+  photo?: string | null;
+  reason: string | null | undefined;
+  hospital: string | null | undefined;
+  /** How the visit takes place; of a past one nobody asks. */
+  kind?: VisitKind;
+  /** What is to be done, in a word, for reading aloud. */
+  status?: string;
+  isLast: boolean;
+  onPress: () => void;
+  testID: string;
+  /** Below the texts. */
+  children?: ReactNode;
+}
+
+/** One visit in a list of all pets' visits: its day on the timeline, and a card beside it. */
+export function TimelineVisit({
+  visit,
+  pet,
+  photo = pet?.ProfileImageUrl,
+  reason,
+  hospital,
+  kind,
+  status = '',
+  isLast,
+  onPress,
+  testID,
+  children,
+}: TimelineVisitProps) {
+  const { PatientName: petName } = visit;
+  const { spoken: date, time } = cardDate(visit);
+  const past = kind ? '' : 'Past ';
+  const endOfLine = kind ? 'none' : 'pin';
+
+  return (
+    <View style={[styles.visit, isLast && styles.last]}>
+      <TimelineDate date={hospitalTime(visit)} line={isLast ? endOfLine : 'on'} />
+      <View style={styles.card}>
+        <View style={styles.row}>
+          <TouchableView
+            accessibilityRole="button"
+            accessibilityLabel={`${date} ${petName}, ${time}, ${reason}, ${hospital} ${kind ?? ''} ${status}`.trim()}
+            accessibilityHint="Tap to navigate to details screen."
+            activeOpacity={0.6}
+            testID={tID(`${testID}/view-details_call`)}
+            style={styles.body}
+            onPress={onPress}
+          >
+            <View style={styles.pet}>
+              <PetPicture
+                photo={remote(photo)}
+                species={pet?.PetInformation?.SpeciesDescription ?? ''}
+                testID={tID(`${testID}/pet-profile-image`)}
+                style={styles.photo}
+              />
+              <View style={styles.texts}>
+                <TextView {...strong} numberOfLines={petName?.trim().includes(' ') ? 2 : 1}>
+                  {petName}
+                </TextView>
+                <TextView
+                  {...strong}
+                  color={text.stongTextOrange}
+                  testID={tID(`${testID}/appointment-date-time`)}
+                >
+                  {time}
+                </TextView>
+              </View>
+            </View>
+            <TextView {...plain}>{reason}</TextView>
+            {hospital && <TextView {...plain}>{hospital}</TextView>}
+            {kind && (
+              <View style={styles.kind}>
+                <CardIcon source={visitKindIcons[kind]} size={18} accessible={false} />
+                <TextView {...plain}>{kind}</TextView>
+              </View>
+            )}
+          </TouchableView>
+          <IconButton
+            icon={IconAssets.ForwordIconNew}
+            size={20}
+            accessibilityLabel={`View ${past}Appointment Details`}
+            accessibilityHint={`Tap to view ${past}appointment details`}
+            testID={tID(`${testID}/view-details`)}
+            onPress={onPress}
+          />
+        </View>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const { background, common, text } = Theme.colors;
+const strong = {
+  size: 15,
+  'line-h': 20,
+  font: Theme.fonts.PoppinsBold,
+  color: text.secondary,
+} as const;
+const plain = { size: 14, color: text.darkGray } as const;
+
+const styles = StyleSheet.create({
+  visit: { flexDirection: 'row', gap: 8 },
+  last: { paddingBottom: 20 },
+  card: {
+    flex: 1,
+    gap: 8,
+    marginBottom: 12,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: common.shadowGrayBorder,
+    backgroundColor: background.secondary,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', marginRight: -10 },
+  body: { flex: 1, minWidth: 0, gap: 4 },
+  pet: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  photo: { width: 48, height: 48, borderRadius: 24 },
+  texts: { flex: 1, minWidth: 0 },
+  kind: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});
