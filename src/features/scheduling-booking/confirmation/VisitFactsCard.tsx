@@ -1,5 +1,6 @@
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
+import { VisitKindRow } from '@/components/appointments/VisitKindRow';
 import { IconAssets } from '@/components/assets';
 import { CopyText } from '@/components/core/CopyText';
 import { visitKind } from '@/foundation/rules/appointments';
@@ -8,7 +9,6 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { BookedVisit } from '@/store/booking/types';
 import { slotFacts } from '../review/visitFacts';
-import { VisitKindRow } from '../review/VisitKindRow';
 
 interface VisitFactsCardProps {
   visit: BookedVisit;
@@ -40,7 +40,7 @@ export function VisitFactsCard({ visit, nextVet, onAddToCalendar }: VisitFactsCa
         spoken={`Veterinarian ${vet}`}
       />
       <VisitKindRow
-        slot={slot}
+        visit={slot}
         accessibilityLabel={`Visit type ${visitKind(slot)} Info button available.`}
       />
       <VisitRow

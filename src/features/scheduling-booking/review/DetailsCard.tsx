@@ -1,4 +1,5 @@
 import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
+import { VisitKindRow } from '@/components/appointments/VisitKindRow';
 import { IconAssets } from '@/components/assets';
 import { TextView } from '@/foundation/primitives';
 import { visitKind } from '@/foundation/rules/appointments';
@@ -7,7 +8,6 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
 import { slotFacts } from './visitFacts';
-import { VisitKindRow } from './VisitKindRow';
 
 /** Where, when and with whom the visit takes place. */
 export function DetailsCard() {
@@ -43,7 +43,7 @@ export function DetailsCard() {
       <VisitRow icon={IconAssets.ic_clock_appointments} iconLabel={time} text={time} />
       <VisitRow icon={IconAssets.ic_doctor_appointment} iconLabel={vet} text={vet} />
       <VisitKindRow
-        slot={slot}
+        visit={slot}
         accessibilityLabel={`${visitKind(slot)}.`}
         accessibilityHint="Info button available."
       />

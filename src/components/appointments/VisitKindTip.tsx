@@ -1,36 +1,43 @@
 import { StyleSheet } from 'react-native';
+import { CopyText } from '@/components/core/CopyText';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
-import { TextView } from '@/foundation/primitives';
+import type { VisitKind } from '@/foundation/rules/appointments';
+import { AppointmentsConstants } from '@/foundation/tables/texts/AppointmentsConstants';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { Theme } from '@/foundation/theme/Theme';
 
+const { IN_ROOM, DROP_OFF, VIRTUAL } = AppointmentsConstants.VISIT;
+const tips = { 'In-room': IN_ROOM, 'Drop-off': DROP_OFF, Virtual: VIRTUAL };
+
 interface VisitKindTipProps {
   visible: boolean;
-  isDropOff?: boolean;
+  kind: VisitKind;
   onClose: () => void;
+  /** Of the button. */
+  testID: string;
 }
 
-/** Explains what a drop-off or an in-room visit is. */
-export const VisitKindTip = ({ visible, isDropOff, onClose }: VisitKindTipProps) => (
+/** Explains what a drop-off, an in-room or a virtual visit is. */
+export const VisitKindTip = ({ visible, kind, onClose, testID }: VisitKindTipProps) => (
   <LRVBottomSheet visible={visible} backDrop={onClose} isShowHomeIndicator>
-    <TextView
+    <CopyText
       size={24}
       font={Theme.fonts.GTWalsheimBold}
       color={Theme.colors.text.orange}
       accessibilityRole="header"
     >
-      {isDropOff ? CommonTexts.DROP_OFF_DROPSHEET_HEADER : CommonTexts.IN_ROOM_DROPSHEET_HEADER}
-    </TextView>
-    <TextView size={15} color={Theme.colors.text.secondary} style={styles.text}>
-      {isDropOff ? CommonTexts.DROP_OFF_DROPSHEET_CONTENT : CommonTexts.IN_ROOM_DROPSHEET_CONTENT}
-    </TextView>
+      {tips[kind].TITLE}
+    </CopyText>
+    <CopyText size={15} color={Theme.colors.text.secondary} style={styles.text}>
+      {tips[kind].MESSAGE}
+    </CopyText>
     <LRVButton
       type="borderedFilledOrange"
       title={CommonTexts.GOT_IT}
       height={48}
       accessibilityHint="Tap to close the sheet"
-      testID="gotit-btn"
+      testID={testID}
       onPress={onClose}
     />
   </LRVBottomSheet>

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RowIcon } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
 import { CopyText } from '@/components/core/CopyText';
 import { LRVIcons } from '@/components/core/LRVIcons';
@@ -9,20 +8,28 @@ import { TouchableView } from '@/foundation/primitives';
 import { visitKind, visitKindIcons } from '@/foundation/rules/appointments';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import type { SelectedSlot } from '@/store/hospitals/types';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+import { RowIcon } from './VisitCard';
 import { VisitKindTip } from './VisitKindTip';
 
 interface VisitKindRowProps extends Pick<
   ComponentProps<typeof CopyText>,
   'accessibilityHint' | 'accessibilityLabel'
 > {
-  slot: SelectedSlot;
+  visit: Pick<UpcomingAppointment, 'VisitModeID' | 'IsDropOff'>;
+  infoTestID?: string;
+  closeTestID?: string;
 }
 
 /** Whether the client stays with the pet, and a button that tells more about it. */
-export function VisitKindRow({ slot, ...spoken }: VisitKindRowProps) {
+export function VisitKindRow({
+  visit,
+  infoTestID = tID('everything_looks_ok/info_tooltip_btn'),
+  closeTestID = 'gotit-btn',
+  ...spoken
+}: VisitKindRowProps) {
   const { sheet, openSheet, closeSheet } = useSheet<'tip'>();
-  const kind = visitKind(slot);
+  const kind = visitKind(visit);
 
   return (
     <View style={styles.row}>
@@ -40,7 +47,7 @@ export function VisitKindRow({ slot, ...spoken }: VisitKindRowProps) {
         accessibilityRole="button"
         accessibilityLabel="Visit type."
         accessibilityHint="Tap for more information."
-        testID={tID('everything_looks_ok/info_tooltip_btn')}
+        testID={infoTestID}
         onPress={() => openSheet('tip')}
       >
         <View style={styles.infoIcon}>
@@ -50,7 +57,12 @@ export function VisitKindRow({ slot, ...spoken }: VisitKindRowProps) {
           />
         </View>
       </TouchableView>
-      <VisitKindTip visible={sheet === 'tip'} isDropOff={slot.IsDropOff} onClose={closeSheet} />
+      <VisitKindTip
+        visible={sheet === 'tip'}
+        kind={kind}
+        onClose={closeSheet}
+        testID={closeTestID}
+      />
     </View>
   );
 }
