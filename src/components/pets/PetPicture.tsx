@@ -35,7 +35,7 @@ export function PetPicture({
   const { source, onError } = usePicture(photo, getBreedImgSrc(species.toLowerCase()));
   const isNamed = Boolean(image.accessibilityLabel);
   return (
-    <View style={[styles.box, isArchived && styles.archived, style]}>
+    <View style={[styles.box, style]}>
       <ImageView
         accessibilityRole="image"
         // Where the pet's name stands beside it, the picture has nothing to add.
@@ -47,12 +47,18 @@ export function PetPicture({
         resizeMode={resizeMode}
         style={styles.picture}
       />
+      {isArchived && <View style={styles.grey} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', backgroundColor: Theme.colors.common.shadowBlue },
-  archived: { filter: 'grayscale(1)' },
+  box: {
+    overflow: 'hidden',
+    isolation: 'isolate',
+    backgroundColor: Theme.colors.common.shadowBlue,
+  },
   picture: { width: '100%', height: '100%' },
+  // Takes the colours from what lies below. iOS knows no grey filter.
+  grey: { ...StyleSheet.absoluteFill, backgroundColor: 'grey', mixBlendMode: 'saturation' },
 });

@@ -22,9 +22,7 @@ export async function hasLocationPermission(): Promise<boolean> {
 
 /** The same without asking. */
 export async function isLocationAllowed(): Promise<boolean> {
-  return (
-    (await isLocationOn()) && ['granted', 'limited'].includes(await checkPermission('location'))
-  );
+  return (await isLocationOn()) && (await checkPermission('location')) === 'granted';
 }
 
 /** Opens the settings in which the user can let the app know where the device is. */
