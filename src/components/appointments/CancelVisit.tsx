@@ -2,13 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { OpenEmailModal } from '@/components/overlays/OpenEmailModal';
-import { fireAnalyticEvent } from '@/foundation/analytics';
 import { constants } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { useAppDispatch, useAppSelector, type RootState } from '@/store';
+import { useAppDispatch, type RootState } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { initCancelAppointment } from '@/store/appointments/requests';
-import type { BookedVisit } from '@/store/booking/types';
 
 type Progress = 'asking' | 'running' | 'cancelled' | 'told';
 
@@ -16,23 +14,42 @@ type Progress = 'asking' | 'running' | 'cancelled' | 'told';
 const CANCELLED_SHOWS_FOR = 1000;
 
 interface CancelVisitProps {
-  visit: Pick<BookedVisit, 'cancelAppointment' | 'SELECTED_HOSPITAL'>;
+  title: string;
+  appointmentId: string;
+  hospitalId: number | undefined;
   isOpen: boolean;
   onClose: () => void;
   onCancelled: () => void;
+  onFailed?: () => void;
   /** The user has read that the visit is cancelled. */
   onDone: () => void;
 }
 
 /** Asks whether the visit shall be cancelled, cancels it, and tells how that went. */
-export function CancelVisit({ visit, isOpen, onClose, onCancelled, onDone }: CancelVisitProps) {
+export function CancelVisit({
+  title,
+  appointmentId,
+  hospitalId,
+  isOpen,
+  onClose,
+  onCancelled,
+  onFailed,
+  onDone,
+}: CancelVisitProps) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const [progress, setProgress] = useState<Progress>('asking');
   const [failure, setFailure] = useState('');
   /** A second tap comes before the button is gone. */
   const isSent = useRef(false);
+  const isHere = useRef(false);
+
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
 
   useEffect(() => {
     if (progress !== 'cancelled') return;
@@ -41,26 +58,27 @@ export function CancelVisit({ visit, isOpen, onClose, onCancelled, onDone }: Can
   }, [progress]);
 
   const cancel = () => {
-    const hospitalID = visit.SELECTED_HOSPITAL?.HospitalId;
-    if (!hospitalID || isSent.current) return;
+    if (isSent.current) return;
     isSent.current = true;
     setFailure('');
     setProgress('running');
     dispatch(
       initCancelAppointment({
-        appointmentID: visit.cancelAppointment,
-        hospitalID,
+        appointmentID: appointmentId,
+        hospitalID: hospitalId,
         onSuccess() {
-          if (isClient) fireAnalyticEvent('client_appt_step8_appt_cancelled');
           setProgress('cancelled');
           onCancelled();
         },
         onFailed() {
-          if (isClient) fireAnalyticEvent('client_appt_step8_appt_cancel_failure');
+          onFailed?.();
+          const message = store.getState().APP_REDUCER.TOAST_MESSAGE || constants.TOAST_MESSAGE;
+          // The app's own error sheet tells whoever has left.
+          if (!isHere.current) return dispatch(setToast({ show: true, message }));
           isSent.current = false;
           setProgress('asking');
-          // Told where it can be tried again; the app's own error sheet would cover that.
-          setFailure(store.getState().APP_REDUCER.TOAST_MESSAGE || constants.TOAST_MESSAGE);
+          // Told where it can be tried again; the error sheet would cover that.
+          setFailure(message);
           dispatch(setToast({ show: false, message: '' }));
         },
       }),
@@ -78,7 +96,7 @@ export function CancelVisit({ visit, isOpen, onClose, onCancelled, onDone }: Can
       <ExitModal
         // A failure is told also when the sheet was closed meanwhile.
         status={isAsked || !!failure}
-        title={CommonTexts.ARE_YOU_SURE_CANCEL_APPOINTMENT}
+        title={title}
         description={failure && `${failure} ${CommonTexts.NO_CHANGES_MADE}`}
         leftBtnTitle={CommonTexts.NO}
         leftBtnHint="Keeps the appointment"

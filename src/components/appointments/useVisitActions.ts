@@ -22,6 +22,8 @@ export function useVisitActions(tags: VisitTags = {}) {
   const dispatch = useAppDispatch();
   /** The id of the visit whose confirmation is under way. */
   const [confirming, setConfirming] = useState<string>();
+  /** The id of the visit whose room is being looked for. */
+  const [joining, setJoining] = useState<string>();
 
   const show = (appointment: UpcomingAppointment) => {
     const { SCHEDULE_REDUCER } = store.getState();
@@ -48,17 +50,22 @@ export function useVisitActions(tags: VisitTags = {}) {
   };
 
   const join = ({ AppointmentId, IsMeridorHospital, ClientLink }: UpcomingAppointment) => {
+    if (joining) return;
     fireAnalyticEvent(tags.join);
     fireAnalyticEvent('VirtualVisit_Join');
     if (IsMeridorHospital && ClientLink) return openLink(ClientLink);
+    setJoining(AppointmentId);
     dispatch(
       initVVMeetingLinkByID({
         appointmentId: AppointmentId,
-        onSuccess: openLink,
-        onFailed: () => undefined,
+        onSuccess(link) {
+          setJoining(undefined);
+          if (link) openLink(link);
+        },
+        onFailed: () => setJoining(undefined),
       }),
     );
   };
 
-  return { show, confirm, confirming, join };
+  return { show, confirm, confirming, join, joining };
 }

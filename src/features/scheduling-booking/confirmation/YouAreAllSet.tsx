@@ -4,27 +4,25 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { CancelVisit } from '@/components/appointments/CancelVisit';
 import { VisitButton } from '@/components/appointments/VisitButton';
+import { VisitHospital } from '@/components/appointments/VisitHospital';
 import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
 import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
-import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
-import { openHospital } from '@/components/hospitals/openHospital';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
 import { moveVisit } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey } from '@/foundation/rules/duplicates';
-import { getHospitalAddress } from '@/foundation/rules/hospitals';
 import { getUserSpeficConstants } from '@/foundation/rules/userConstants';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RouteParams } from '@/navigation';
 import { startTrace } from '@/platform/performance';
-import { useAppDispatch, useAppSelector, type RootState } from '@/store';
+import { useAppDispatch, type RootState } from '@/store';
 import { updateGuestUserCreatedAppointments } from '@/store/app/persistSlice';
 import type { BookedVisit } from '@/store/booking/types';
 import { CertificateReminder } from '../review/CertificateReminder';
@@ -47,10 +45,6 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const [user] = useState(() => store.getState().PERSIST_REDUCER);
-  const preferredId = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
-  const lastVisitedId = useAppSelector(
-    (state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId,
-  );
   const paddingBottom = useLowerEdge();
   const { sheet, openSheet, closeSheet } = useSheet<'cancel' | 'reschedule'>();
 
@@ -90,7 +84,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
 
   const forgetVisit = () => {
     calendar.remove();
-    if (isClient) return;
+    if (isClient) return fireAnalyticEvent('client_appt_step8_appt_cancelled');
     const appointmentType = duplicateKey(petName, visit.VISIT_TYPE.Text);
     const appointmentData = store
       .getState()
@@ -135,27 +129,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
             <PetCard visit={visit} />
           </View>
 
-          {hospital && (
-            <View>
-              <VisitSectionTitle copied="Appointment location">
-                Appointment location:
-              </VisitSectionTitle>
-              <LRVLocationItem
-                distance={hospital.Distance}
-                mapURL={hospital.GoogleMapUrl}
-                locationName={hospital.HospitalName}
-                locationAddress={getHospitalAddress({ Hospital: hospital })}
-                phoneNumber={hospital.PhoneNumber}
-                hospitalId={hospital.HospitalId}
-                hospitalType={hospital.HospitalType}
-                isPreffered={hospital.HospitalId === preferredId}
-                isLastVisited={hospital.HospitalId === lastVisitedId}
-                isLoggedInUser={isClient}
-                testID="locationitem"
-                onClick={() => openHospital(hospital)}
-              />
-            </View>
-          )}
+          {hospital && <VisitHospital hospital={hospital} distance={hospital.Distance} />}
 
           <View>
             <VisitSectionTitle>{CommonTexts.APPOINTMENTDETAILS}</VisitSectionTitle>
@@ -207,10 +181,13 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
       </ScrollContainerView>
 
       <CancelVisit
-        visit={visit}
+        title={CommonTexts.ARE_YOU_SURE_CANCEL_APPOINTMENT}
+        appointmentId={visit.cancelAppointment}
+        hospitalId={hospital?.HospitalId}
         isOpen={sheet === 'cancel'}
         onClose={closeSheet}
         onCancelled={forgetVisit}
+        onFailed={() => isClient && fireAnalyticEvent('client_appt_step8_appt_cancel_failure')}
         onDone={leaveCancelled}
       />
       <ExitModal

@@ -38,9 +38,11 @@ export const initConfirmAppointment = request(
 
     const AppointmentId = confirm.appointmentID;
     yield* put(updateAppointments([{ AppointmentId, AppointmentStatusCode: CONFIRMED }]));
-    const { APPOINTMENTS } = yield* select(schedule);
+    const { APPOINTMENTS, Appointment: open } = yield* select(schedule);
     const confirmed = APPOINTMENTS?.find((each) => each.AppointmentId === AppointmentId);
-    if (confirmed) yield* put(setAppointment(confirmed));
+    // The client may have opened another one meanwhile.
+    const isOther = open.AppointmentId && open.AppointmentId !== AppointmentId;
+    if (confirmed && !isOther) yield* put(setAppointment(confirmed));
     confirm.onSuccess();
   },
 );

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
+import { openHospital } from '@/components/hospitals/openHospital';
+import { getHospitalAddress } from '@/foundation/rules/hospitals';
+import type { AnalyticsTag } from '@/foundation/tables/tags';
+import { useAppSelector } from '@/store';
+import type { HospitalRecord } from '@/store/hospitals/types';
+import { VisitSectionTitle } from './VisitSectionTitle';
+
+interface VisitHospitalProps {
+  hospital: HospitalRecord;
+  /** In miles. */
+  distance: HospitalRecord['Distance'];
+  /** Reported when the hospital becomes the preferred one here. */
+  eventTagName?: AnalyticsTag;
+}
+
+/** Where a visit takes place: call there, find the way, read more. */
+export function VisitHospital({ hospital, distance, eventTagName }: VisitHospitalProps) {
+  const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
+  const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
+  const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
+
+  return (
+    <View>
+      <VisitSectionTitle copied="Appointment location">Appointment location:</VisitSectionTitle>
+      <LRVLocationItem
+        distance={distance}
+        mapURL={hospital.GoogleMapUrl}
+        locationName={hospital.HospitalName}
+        locationAddress={getHospitalAddress({ Hospital: hospital })}
+        phoneNumber={hospital.PhoneNumber}
+        hospitalId={hospital.HospitalId}
+        hospitalType={hospital.HospitalType}
+        isPreffered={hospital.HospitalId === preferred}
+        isLastVisited={hospital.HospitalId === lastVisited}
+        isLoggedInUser={isClient}
+        eventTagName={eventTagName}
+        testID="locationitem"
+        onClick={() => openHospital(hospital)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { CopyText } from '@/components/core/CopyText';
+import { getAgeByBirthDate } from '@/foundation/rules/ages';
+import { remote } from '@/foundation/rules/petPictures';
+import { Theme } from '@/foundation/theme/Theme';
+import type { PetItem } from '@/store/home/types';
+import { VisitPetCard } from './VisitPetCard';
+
+interface VisitPetProps {
+  pet: PetItem;
+  /** As the visit has it. */
+  name?: string;
+}
+
+/** The client's pet that a visit is or was for. */
+export function VisitPet({ pet, name = pet.Name }: VisitPetProps) {
+  const { Breed, Gender } = pet.PetInformation ?? {};
+  const age = `${getAgeByBirthDate(pet.Birthday)} years old`;
+
+  return (
+    <VisitPetCard photo={remote(pet.ProfileImageUrl)} pet={pet} testID="/profile-img">
+      <CopyText
+        size={18}
+        font={Theme.fonts.PoppinsBold}
+        color={Theme.colors.common.blue}
+        numberOfLines={2}
+        testID="lable_txt"
+      >
+        {name}
+      </CopyText>
+      <CopyText {...plain} testID="breed_txt">
+        {breedNameData(Breed)}
+      </CopyText>
+      <View style={styles.row}>
+        <CopyText {...plain} testID="gender_txt">
+          {Gender}
+        </CopyText>
+        <CopyText {...plain} copied={age} testID="age_txt">
+          {` • ${age}`}
+        </CopyText>
+      </View>
+    </VisitPetCard>
+  );
+}
+
+/** "Retriever, Labrador" is a Labrador Retriever. */
+function breedNameData(breed: string | null | undefined) {
+  const [family = '', kind] = (breed ?? '').split(',');
+  return kind === undefined ? family : `${kind.trim()} ${family.trim()}`;
+}
+
+const plain = { size: 14, color: Theme.colors.text.secondary } as const;
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap' } });
