@@ -69,17 +69,26 @@ async function changeCalendar({
   return { status: action === 'reschedule' ? 'Rescheduled' : 'Removed', response: true };
 }
 
+let isAdding = false;
+
 /** Adds a visit to the device's calendar, with the user's leave, and tells how it went. */
 export async function addToCalendar(appointment: CalendarAppointment, onAllowed: () => void) {
-  if (!(await hasCalendarAccess()) && !(await requestCalendarAccess())) {
-    return ask({ title: 'Permission rejected' });
+  // Two quick taps would each find no entry yet.
+  if (isAdding) return;
+  isAdding = true;
+  try {
+    if (!(await hasCalendarAccess()) && !(await requestCalendarAccess())) {
+      return ask({ title: 'Permission rejected' });
+    }
+    onAllowed();
+    const { status } = await handleCalendarEvents({
+      action: 'add',
+      currentAppoinment: appointment,
+    });
+    ask({ title: '', message: answers[status], buttons: [{ text: 'Okay' }] });
+  } finally {
+    isAdding = false;
   }
-  onAllowed();
-  const { status } = await handleCalendarEvents({
-    action: 'add',
-    currentAppoinment: appointment,
-  });
-  ask({ title: '', message: answers[status], buttons: [{ text: 'Okay' }] });
 }
 
 const answers: Partial<Record<CalendarResult['status'], string>> = {

@@ -10,7 +10,6 @@ export function useCalendarEntry(
 ) {
   /** The entry still stands where the visit was before. */
   const oldEntry = useRef(movedFrom);
-  const isAdding = useRef(false);
   const moving = useRef<Promise<unknown>>(undefined);
 
   const move = () => {
@@ -26,16 +25,12 @@ export function useCalendarEntry(
 
   return {
     async add(isClient: boolean) {
-      // Two quick taps would each find no entry yet.
-      if (isAdding.current) return;
-      isAdding.current = true;
       // The moved entry is the one: a visit has no second.
       move();
       await moving.current;
       await addToCalendar(visit, () =>
         fireAnalyticEvent(isClient ? 'client_appt_addcalendar' : 'guest_appt_addcalendar'),
       );
-      isAdding.current = false;
     },
     move,
     remove() {
