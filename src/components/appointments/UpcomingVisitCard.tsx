@@ -39,14 +39,14 @@ export function UpcomingVisitCard({
   const { spoken: date, time } = cardDate(appointment);
   const kind = visitKind(appointment);
   const mayConfirm = canConfirm(appointment);
-  const mode = hasKind ? ` ${kind}.` : '';
+  const facts = [`Appointment card ${date}`, reason, hospital, time, hasKind && kind];
 
   return (
     <View style={styles.card}>
       <View style={styles.row}>
         <TouchableView
           accessibilityRole="button"
-          accessibilityLabel={`Appointment card ${date} ${reason}. ${hospital}. ${time}${mode}\n${mayConfirm ? 'confirm' : ''}`}
+          accessibilityLabel={`${facts.filter(Boolean).join('. ')}${mayConfirm ? '\nconfirm' : ''}`}
           accessibilityHint="Tap to navigate to details screen"
           activeOpacity={0.6}
           style={styles.visit}

@@ -96,6 +96,7 @@ function Overview({ pet }: { pet: PetItem }) {
 
   useFocusEffect(
     useCallback(() => {
+      if (!clientId) return;
       dispatch(clearScheduleData());
       loadCare();
       dispatch(setIsRecordScreenLoading(true));

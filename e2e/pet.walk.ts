@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { petIds } from '../services/data/pets';
+import { expectAccessible } from './accessibility';
+import { go, reachSignIn, signIn } from './app';
+import { expect, test } from './test';
+
+const openPet = (page: Page, name: string) =>
+  page
+    .getByTestId(/^home\/petlistview\/(archived\/)?pet/)
+    .filter({ hasText: name })
+    .first()
+    .click();
+
+test('an owner sees what a pet is due for, and books just that', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await openPet(page, 'Mochi');
+
+  const vaccinations = page.getByRole('button', { name: 'Vaccinations' });
+  await expect(vaccinations).toContainText('2 overdue');
+  await expectAccessible(page);
+  await vaccinations.click();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Make an appointment' }).last().click();
+
+  await expect(page.getByText('Why are you coming in?')).toBeVisible();
+  const vaccination = page.getByTestId('schedule/whyareyoucomingin/checkbox1');
+  await expect(vaccination).toHaveAccessibleName('Checkbox checked');
+  await page.getByTestId('schedule/whyareyoucomingin/next').click();
+  await expect(page.getByText("Mochi's appointment")).toBeVisible();
+});
+
+test('what one pet is due for never stands under another’s name', async ({ page, services }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await openPet(page, 'Biscuit');
+  await expect(page.getByRole('button', { name: 'Comprehensive exam' })).toBeVisible();
+  await expect(page.getByText('Plan & billing')).toBeVisible();
+
+  await fetch(`${services.url}/testing/next`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ path: `patientId=${petIds.mochi}`, status: 500, times: 3 }),
+  });
+  await page.getByRole('button', { name: 'Pet Selector' }).click();
+  await openPet(page, 'Mochi');
+  await page.getByTestId('closeBtn').click();
+  await expect(page.getByText('We couldn’t load what Mochi is due for.')).toBeVisible();
+  await expect(page.getByText('overdue')).toBeHidden();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: 'Vaccinations' })).toContainText('2 overdue');
+});
+
+test('an archived pet comes back', async ({ page, services }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await page.getByRole('button', { name: 'archived card' }).click();
+  await openPet(page, 'Juniper');
+  await expect(page.getByText('Archived', { exact: true })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Unarchive this pet' }).click();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Unarchive my pet' }).dblclick();
+  await expect(page.getByText('Unarchive your pet')).toBeHidden();
+  const requests: { path: string }[] = await (
+    await fetch(`${services.url}/testing/requests`)
+  ).json();
+  expect(requests.filter(({ path }) => path.endsWith('/UpdateHiddenPets'))).toHaveLength(1);
+
+  await go(page, 'Home');
+  await openPet(page, 'Juniper');
+  await expect(page.getByRole('button', { name: 'Archive this pet', exact: true })).toBeVisible();
+});
+
+test('the owner of a bird finds a hospital and help', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await openPet(page, 'Kiwi');
+  await expect(page.getByRole('button', { name: 'Weight', exact: true })).toContainText(
+    'Nothing on file',
+  );
+  await expect(page.getByRole('button', { name: 'Make an appointment' })).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Find a Lorvane location' })).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: /^Need help/ }).click();
+  await expect(page.getByText('How can we help you?')).toBeVisible();
+});

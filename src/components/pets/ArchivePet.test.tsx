@@ -1,0 +1,60 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/navigation';
+import { initFetchPetList } from '@/store/home/requests';
+import { setAllPetList } from '@/store/home/slice';
+import { openStack } from '@/testing/openStack';
+import { withServices } from '@/testing/withServices';
+import { petIds } from '../../../services/data/pets';
+import { ArchivePet } from './ArchivePet';
+import { choosePet } from './choosePet';
+
+const { store, signIn, answer, until, switchTo, requests } = withServices();
+
+const names = (list: 'PetList' | 'AllPetList') =>
+  store.getState().HOME_REDUCER[list].map(({ Name }) => Name);
+
+beforeAll(async () => {
+  await signIn();
+  const { ClientGuid, UserMembershipId } = store.getState().PERSIST_REDUCER.USER_INFO ?? {};
+  await answer((on) =>
+    initFetchPetList({
+      clientId: ClientGuid,
+      userId: UserMembershipId,
+      onSuccess: on('success'),
+      onFailed: on('failure'),
+    }),
+  );
+});
+
+beforeEach(async () => {
+  choosePet(petIds.mochi);
+  await openStack('MyPetUpdatePetImage', {
+    screens: { MyPetUpdatePetImage: ArchivePet },
+    beyond: ['ReviewPet'],
+  });
+  fireEvent.press(screen.getByText('Archive this pet'));
+});
+
+test('a refused change puts the pet back into the list as it is by then', async () => {
+  await switchTo('next', { path: 'UpdateHiddenPets', status: 500 });
+  fireEvent.press(screen.getByText('Archive my pet'));
+  expect(names('PetList')).not.toContain('Mochi');
+
+  const isKnown = ({ Name }: { Name: string }) => Name !== 'Oliver';
+  store.dispatch(setAllPetList({ data: store.getState().HOME_REDUCER.AllPetList.filter(isKnown) }));
+  await act(() => until(() => names('PetList').includes('Mochi')));
+  expect(names('AllPetList')).not.toContain('Oliver');
+  await screen.findByText('Archive my pet');
+});
+
+test('two taps archive a pet once', async () => {
+  await switchTo('requests/clear');
+  const button = screen.getByText('Archive my pet');
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ReviewPet'));
+  expect(await requests('UpdateHiddenPets')).toHaveLength(1);
+  expect(names('PetList')).not.toContain('Mochi');
+});
