@@ -1,0 +1,214 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { DateBadge } from '@/components/core/DateBadge';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { Title } from '@/components/core/Title';
+import { OptionBox } from '@/components/inputs/OptionBox';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
+import { TextView } from '@/foundation/primitives';
+import { formatDate, readDate } from '@/foundation/rules/dates';
+import { MedicalSummaryTexts as texts } from '@/foundation/tables/texts/MedicalSummaryTexts';
+import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { VisitDetail } from '@/store/records/types';
+
+export type ReportLanguage = (typeof texts.LANGUAGE_ARRAY)[number]['value'];
+
+interface MedicalSummaryModelProps {
+  showModal: boolean;
+  /** The visit that the report is for. */
+  selectedItemValue: VisitDetail | undefined;
+  /** The request is on its way. */
+  showLoading: boolean;
+  /** The request has arrived. */
+  isSuccessfulResponse: boolean;
+  submitRequest: (language: ReportLanguage, visit: VisitDetail) => void;
+  onClose: () => void;
+}
+
+/** Asks for the medical summary report of a visit, in the language that the client reads. */
+export function MedicalSummaryModel({
+  showModal,
+  selectedItemValue: visit,
+  showLoading,
+  isSuccessfulResponse,
+  submitRequest,
+  onClose,
+}: MedicalSummaryModelProps) {
+  // Who reads Spanish wants the next report in Spanish, too.
+  const [language, setLanguage] = useState<ReportLanguage>(1);
+
+  return (
+    <LRVBottomSheet
+      visible={showModal}
+      backDrop={onClose}
+      isShowHomeIndicator
+      openDropSheetCallout={texts.REQUEST_MEDICAL_SUMMARY}
+    >
+      {isSuccessfulResponse ? (
+        <View style={styles.content}>
+          <Title>{texts.REQUEST_RECEIVED}</Title>
+          <TextView size={15} color={Theme.colors.text.secondary}>
+            {texts.REPORT_STATUS}
+          </TextView>
+          <LRVButton
+            type="borderedFilledOrange"
+            title={texts.OK}
+            height={48}
+            accessibilityHint="Tap to close the sheet"
+            testID={tID('MyPets/MedicalSummary/submit-final-btn')}
+            onPress={onClose}
+          />
+        </View>
+      ) : (
+        visit && (
+          <View style={styles.content}>
+            <Title>{texts.REQUEST_MEDICAL_SUMMARY}</Title>
+            <VisitCard visit={visit} />
+            <Note />
+            <LanguageChoice language={language} onChoose={setLanguage} />
+            {showLoading ? (
+              <View testID={tID('MyPets/MedicalSummary/loader')}>
+                <LRVDotsAnimation height={pxToPercent(50)} />
+              </View>
+            ) : (
+              <LRVButton
+                type="borderedFilledOrange"
+                title={texts.SUBMIT_REQUEST}
+                height={50}
+                accessibilityHint="Tap to submit the request"
+                testID={tID('MyPets/MedicalSummary/submit-btn')}
+                onPress={() => submitRequest(language, visit)}
+              />
+            )}
+          </View>
+        )
+      )}
+    </LRVBottomSheet>
+  );
+}
+
+const VisitCard = ({ visit }: { visit: VisitDetail }) => {
+  const { TransactionTime, HospitalName, ClientFriendlyAppointmentReason: reason } = visit;
+  const date = readDate(TransactionTime);
+  const spokenDate = formatDate(date, 'shortDay').replace(',', '');
+  const textID = tID('medicalSummaryModal/text-ClientFriendlyAppointmentReason-time');
+  return (
+    <View
+      accessible
+      accessibilityLabel={`Report Detail cards ${spokenDate} ${HospitalName}.${reason}`}
+      style={styles.visit}
+    >
+      <DateBadge date={date} />
+      <View style={styles.texts}>
+        <TextView
+          size={15}
+          font={Theme.fonts.PoppinsBold}
+          color={Theme.colors.text.secondary}
+          numberOfLines={2}
+          testID={textID}
+        >
+          {HospitalName}
+        </TextView>
+        <TextView
+          size={14}
+          font={Theme.fonts.PoppinsMedium}
+          color={Theme.colors.text.lowgray}
+          numberOfLines={2}
+          testID={textID}
+        >
+          {reason}
+        </TextView>
+      </View>
+    </View>
+  );
+};
+
+const Note = () => (
+  <View accessible accessibilityLabel={`${texts.NOTE_TITLE}: ${texts.NOTE}`} style={styles.note}>
+    <CardIcon
+      source={IconAssets.notesIcon}
+      size={24}
+      accessible={false}
+      testID={tID('login/guest-mpin-img')}
+    />
+    <View style={styles.texts}>
+      <TextView
+        size={15}
+        font={Theme.fonts.PoppinsBold}
+        color={Theme.colors.text.secondary}
+        testID={tID('home/header/patDetails/linkHeader-ICON')}
+      >
+        {texts.NOTE_TITLE}
+      </TextView>
+      <TextView size={14} color={Theme.colors.text.secondary}>
+        {texts.NOTE}
+      </TextView>
+    </View>
+  </View>
+);
+
+interface LanguageChoiceProps {
+  language: ReportLanguage;
+  onChoose: (language: ReportLanguage) => void;
+}
+
+const LanguageChoice = ({ language, onChoose }: LanguageChoiceProps) => (
+  <View style={styles.languages}>
+    <TextView size={15} font={Theme.fonts.PoppinsBold} color={Theme.colors.text.secondary}>
+      {texts.LANGUAGE}
+    </TextView>
+    <View style={styles.options}>
+      {texts.LANGUAGE_ARRAY.map(({ label, value }) => (
+        <View key={value} style={styles.option}>
+          <OptionBox
+            isSingle
+            isSelected={value === language}
+            accessibilityLabel={`${texts.LANGUAGE}.${label}`}
+            accessibilityHint="Tap to select"
+            onPress={() => onChoose(value)}
+            testID={tID('medicalSummaryModal/dropdown')}
+            iconTestID="checked_icon"
+          >
+            <TextView
+              size={14}
+              font={Theme.fonts.PoppinsMedium}
+              color={value === language ? Theme.colors.text.newBlue : Theme.colors.text.secondary}
+              style={styles.label}
+            >
+              {label}
+            </TextView>
+          </OptionBox>
+        </View>
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  visit: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 15,
+    borderColor: Theme.colors.common.shadowGrayBorder,
+  },
+  texts: { flex: 1, gap: 2 },
+  note: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: Theme.colors.background.veryLightBlue,
+  },
+  languages: { gap: 4 },
+  options: { flexDirection: 'row', gap: 4, marginHorizontal: -3 },
+  option: { flex: 1 },
+  label: { flex: 1 },
+});

@@ -1,0 +1,128 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
+import { tID } from '@/foundation/theme/scaling';
+import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
+import { setPetRecordCenterDetails } from '@/store/records/slice';
+import type { VisitDetail } from '@/store/records/types';
+import { openStack } from '@/testing/openStack';
+import { withServices } from '@/testing/withServices';
+import PetMedicalSummaryReports from './PetMedicalSummaryReports';
+
+jest.mock('@/foundation/device/documents', () => ({
+  ...jest.requireActual('@/foundation/device/documents'),
+  downloadPDF: jest.fn(),
+  openDownloadedPdf: jest.fn(),
+}));
+
+const { store, signIn, switchTo, requests } = withServices();
+
+beforeAll(signIn);
+beforeEach(() => {
+  jest.mocked(downloadPDF).mockReset().mockResolvedValue('medical.pdf');
+  jest.mocked(openDownloadedPdf).mockResolvedValue(true);
+});
+
+async function open(...visits: VisitDetail[]) {
+  const VisitDetails = visits.map((visit) => ({
+    TransactionTime: 'May 4, 2027',
+    HospitalName: visit.EncouterId,
+    ClientFriendlyAppointmentReason: '',
+    ...visit,
+  }));
+  store.dispatch(setPetRecordCenterDetails({ VisitDetails, ModifiedBoarderGrommers: [] }));
+  await openStack('PetMedicalSummaryReports', {
+    screens: {
+      PetMedicalSummaryReports: () => (
+        <NavigationHistoryProvider>
+          <PetMedicalSummaryReports />
+        </NavigationHistoryProvider>
+      ),
+    },
+    beyond: [],
+  });
+}
+
+const press = (label: string | RegExp) =>
+  act(async () => void fireEvent.press(screen.getByLabelText(label)));
+
+test.each([
+  [0, 'Requested', []],
+  [1, 'Pending', ['Pending']],
+  [2, 'Available for download', ['Available for download']],
+  [3, 'Request report', ['Request report']],
+  [4, 'Request report', ['Failed', 'Request report']],
+  [10, 'Request report', ['Request report']],
+  [7, '', []],
+])('a visit of status %i says “%s”', async (Status, spoken, shown) => {
+  await open({ EncouterId: 'may', Status, RequestReportID: 42 });
+  const faces = ['Pending', 'Available for download', 'Failed', 'Request report'];
+  expect(faces.filter((text) => screen.queryByText(text))).toEqual(shown);
+
+  await press(`May 4, 2027may, ${spoken}`);
+  expect(jest.mocked(downloadPDF).mock.calls).toHaveLength(Status === 2 ? 1 : 0);
+  expect(Boolean(screen.queryByText('Submit request'))).toBe(spoken === 'Request report');
+});
+
+test('a report comes with the user’s own token, and only once it has a number', async () => {
+  await open(
+    { EncouterId: 'may', Status: 2, RequestReportID: 42 },
+    { EncouterId: 'june', Status: 2, RequestReportID: null },
+  );
+  await press(/june, Available/);
+  expect(screen.getAllByText('Available for download')).toHaveLength(2);
+
+  await press(/may, Available/);
+  const token = store.getState().PERSIST_REDUCER.USER_INFO?.access_token;
+  expect(downloadPDF).toHaveBeenCalledWith(
+    expect.stringMatching(
+      new RegExp(
+        `MSRApi/DownloadMSRPdfFile/\\?documentTypeID=1&requestReportID=42&accessToken=${token}$`,
+      ),
+    ),
+    'medical',
+    undefined,
+  );
+  expect(screen.getAllByText(/^(Available for download|Downloaded)$/)).toHaveLength(2);
+  expect(screen.getByText('Downloaded')).toBeTruthy();
+});
+
+test('the answer to a request stays with its visit; the language stays chosen', async () => {
+  const hospital = { HospitalNumber: '0042', HospitalID: 42 };
+  await open(
+    { EncouterId: 'may', Status: 3, ...hospital },
+    { EncouterId: 'june', Status: 3, ...hospital },
+  );
+  const path = 'RequestMSRDocument';
+  const sending = () => screen.queryByTestId(tID('MyPets/MedicalSummary/loader'));
+  await switchTo('next', { path, body: true, times: 2 });
+  await switchTo('delay', { path, milliseconds: 150 });
+
+  await press(/may, Request/);
+  await press('Language.Spanish (es)');
+  await press('Submit request');
+  expect(sending()).toBeTruthy();
+  expect(screen.queryByText('Submit request')).toBeNull();
+  await press('Close sheet');
+  await press(/june, Request/);
+  expect(sending()).toBeNull();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.queryByText('Request received!')).toBeNull();
+
+  await press('Submit request');
+  await screen.findByText('Request received!');
+  expect((await requests(path)).map(({ body }) => body)).toEqual(
+    ['may', 'june'].map((EncounterID) => ({
+      OwnerHospitalNumber: '0042',
+      HospitalId: 42,
+      Reports: [{ EncounterID, documentTypeID: 1, CultureID: 2 }],
+    })),
+  );
+});
+
+test('a refused request can be sent again', async () => {
+  await open({ EncouterId: 'may', Status: 4 });
+  await switchTo('next', { path: 'RequestMSRDocument', status: 500 });
+  await press(/may, Request/);
+  await press('Submit request');
+  expect(await screen.findByText('Submit request')).toBeTruthy();
+});

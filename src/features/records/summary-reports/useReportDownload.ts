@@ -1,0 +1,36 @@
+import { useDownloads } from '@/components/records/useDownloads';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { getConfig } from '@/foundation/config';
+import { getDownloadUrl } from '@/foundation/device/documents';
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { useAppSelector } from '@/store';
+import type { VisitDetail } from '@/store/records/types';
+
+const FILE = 'medical';
+
+/** Downloads medical summary reports that are ready, and tells how far each is. */
+export function useReportDownload() {
+  const accessToken = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.access_token);
+  const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
+  const { progressOf, start, forgetDone } = useDownloads();
+
+  const findReport = async ({ RequestReportID }: VisitDetail) => {
+    const base = (await getConfig())?.api?.API_BASE_URLS?.[environment ?? ''];
+    if (!base) return undefined;
+    fireAnalyticEvent('Pet_Record_MSR_Download');
+    fireAnalyticEvent('Pet_Record_MSR_Download');
+    const address = getDownloadUrl(base, { id: RecordCategoryId.MedicalSummaries }, [
+      { key: 'documentTypeID', value: 1 },
+      { key: 'requestReportID', value: RequestReportID },
+      { key: 'accessToken', value: accessToken },
+    ]);
+    return { address };
+  };
+
+  return {
+    progressOf: (visit: VisitDetail) => progressOf(FILE, visit.RequestReportID),
+    download: (visit: VisitDetail) =>
+      start(FILE, visit.RequestReportID, { find: () => findReport(visit) }),
+    forgetDone,
+  };
+}
