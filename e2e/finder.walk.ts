@@ -14,6 +14,9 @@ test('a guest finds hospitals, looks at one and begins a booking there', async (
   await page.getByRole('button', { name: 'Show more locations' }).click();
   await expect(page.getByRole('button', { name: 'Call hospital' })).toHaveCount(12);
   await expectAccessible(page);
+  await page.getByText('Lorvane Midtown').click();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(page.getByRole('button', { name: 'Call hospital' })).toHaveCount(12);
 
   const findPlace = async (place: string) => {
     await page.getByTestId('findnearby/searchbtn').fill(place);

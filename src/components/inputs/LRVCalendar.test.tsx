@@ -14,6 +14,18 @@ const day = (date: string, times = 1): DaySlots => ({
   slots: Array.from({ length: times }, () => ({ slotTime: '', appointments: [], slotUnix: 0 })),
 });
 
+test('tells that times are still on their way', () => {
+  const NEAREST_HOSPITALS = [{ HospitalId: 1, isSlotLoading: true }];
+  store.dispatch(setNearestHospitals({ NEAREST_HOSPITALS }));
+  render(
+    <Provider store={store}>
+      <LRVCalendar onPressDay={() => undefined} />
+    </Provider>,
+  );
+  expect(screen.getByText('Checking availability')).toBeTruthy();
+  expect(screen.getByLabelText('Sunday, January 31, 2027 - Checking availability')).toBeTruthy();
+});
+
 test('offers the days of the next 60 on which any hospital has a free time', () => {
   const NEAREST_HOSPITALS = [
     { HospitalId: 1, TimeSlotsForHospital: [day('2027-04-01', 0), day('2027-01-30')] },

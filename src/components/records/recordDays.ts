@@ -1,3 +1,5 @@
+import { byAlphabet } from '@/foundation/rules/texts';
+
 /** What the accordion reads of a record, whatever its kind. */
 export interface DatedRecord {
   TransactionTime?: string | null;
@@ -25,13 +27,11 @@ export function groupByTransactionTime<Item extends DatedRecord>(
   return [...days].map(([headerDate, items]) => ({ headerDate, subRecordList: byName(items) }));
 }
 
-const texts = new Intl.Collator();
-
 /** Those without a name stay where they are. */
 function byName<Item extends DatedRecord>(records: Item[]) {
   const named = records
     .filter(({ Description }) => Description)
-    .sort((one, other) => texts.compare(one.Description!, other.Description!))
+    .sort((one, other) => byAlphabet(one.Description!, other.Description!))
     .values();
   return records.map((record) => (record.Description ? named.next().value! : record));
 }
