@@ -23,8 +23,50 @@ test('a client hands over the lab records of a pet', async ({ page, services }) 
   await expect(page.getByText('Report download failed!')).toBeVisible();
   await expect(download).toHaveAccessibleName('Download all');
 
+  await page.getByRole('button', { name: 'Filter  Lab records.' }).click();
+  await page.getByRole('textbox', { name: 'Search' }).fill('heartworm');
+  await page.getByRole('checkbox', { name: /^Heartworm/ }).click();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Apply filters' }).click();
+  await expect(page.getByText('1 results')).toBeVisible();
+  await expect(page.getByText('2 results')).toBeHidden();
+
   const file = page.waitForEvent('download');
   await download.dblclick();
   expect((await file).suggestedFilename()).toBe('LabHistory.pdf');
   await expect(download).toHaveAccessibleName('Download completed');
+});
+
+test('a client orders a medical summary report and reads it', async ({ page }) => {
+  const openReports = async () => {
+    await page.getByRole('button', { name: 'Hamburger Menu' }).last().click();
+    await page.getByRole('button', { name: 'Medical summary reports' }).click();
+  };
+  const ready = page.getByRole('button', { name: 'Available for download', exact: true });
+
+  await reachSignIn(page);
+  await signIn(page);
+  await page.getByTestId('home/petlistview/pet0').click();
+  await openReports();
+  await expect(ready).toHaveCount(1);
+
+  await page.getByRole('button', { name: 'Request report', exact: true }).first().click();
+  await page.getByRole('checkbox', { name: 'Language.Spanish (es)' }).click();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Submit request' }).click();
+  await expect(page.getByText('Request received!')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Pending')).toBeVisible();
+
+  // The hospital needs ten seconds; the pet's page loads its records anew.
+  await expect(async () => {
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await openReports();
+    await expect(ready).toHaveCount(2, { timeout: 2000 });
+  }).toPass({ timeout: 30_000 });
+
+  const file = page.waitForEvent('download');
+  await ready.first().click();
+  expect((await file).suggestedFilename()).toBe('medical.pdf');
+  await expect(page.getByText('Downloaded')).toBeVisible();
 });
