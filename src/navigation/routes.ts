@@ -77,7 +77,7 @@ interface ScreenParams {
   WhatsGoingOn: ReasonParams;
   WhoAreWeScheduling: { apptType?: number };
   /** The reason with the id `apptType` is already ticked. */
-  WhyAreYouComingIn: { apptType?: number; fromHighlights?: boolean };
+  WhyAreYouComingIn: { apptType?: number };
   YouAreAllSet: { visit: BookedVisit };
 }
 

@@ -47,7 +47,6 @@ export default function WhyAreYouComingIn() {
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const pet = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem);
   const notes = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON?.notes);
-  const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
   const findDuplicate = useDuplicateCheck();
   /** An appointment for the same stands for the question about it. */
   const { sheet, openSheet, closeSheet } = useSheet<'emergency' | UpcomingAppointment>();
@@ -122,11 +121,7 @@ export default function WhyAreYouComingIn() {
         </>
       }
     >
-      <WizardHeader
-        step={3}
-        testID="schedule/whyareyoucomingin/header"
-        backTo={params?.fromHighlights ? screenOnClose : undefined}
-      />
+      <WizardHeader step={3} testID="schedule/whyareyoucomingin/header" />
       <TextView size={15} color={Theme.colors.text.secondary}>
         {CommonTexts.SELECT_ALL_THAT_APPLY}
       </TextView>
