@@ -27,7 +27,15 @@ export function SystemModal(modal: ModalProps) {
     return () => clearTimeout(timer);
   }, [attempt, hasAppeared]);
 
-  return <Modal key={attempt} {...modal} onShow={() => setHasAppeared(true)} />;
+  return (
+    <Modal
+      key={attempt}
+      // By itself it would turn a tablet back upright.
+      supportedOrientations={['portrait', 'landscape']}
+      {...modal}
+      onShow={() => setHasAppeared(true)}
+    />
+  );
 }
 
 /** Lies above everything, open modals and pages that are modals themselves included. */
