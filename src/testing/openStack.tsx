@@ -4,6 +4,7 @@ import { act, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { navigationRef, type RouteName } from '@/navigation';
+import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import { store } from '@/store';
 
 interface Routes {
@@ -20,13 +21,18 @@ export async function openStack(initialRouteName: RouteName, { screens, beyond }
   const routes = [...Object.entries(screens), ...beyond.map((name) => [name, Nowhere] as const)];
   render(
     <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
-          {routes.map(([name, component]) => (
-            <Stack.Screen key={name} name={name} component={component} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
+      <NavigationHistoryProvider>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator
+            initialRouteName={initialRouteName}
+            screenOptions={{ headerShown: false }}
+          >
+            {routes.map(([name, component]) => (
+              <Stack.Screen key={name} name={name} component={component} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </NavigationHistoryProvider>
     </Provider>,
   );
   await act(async () => {});

@@ -1,51 +1,32 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { NavigationHistoryProvider, useNavigationHistory } from '@/navigation/NavigationHistory';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/navigation';
 import { store } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import { setMyPetInfo } from '@/store/records/slice';
-import type { CareModule } from '@/store/records/types';
+import type { CareModule, PreventiveCareModule } from '@/store/records/types';
+import { openStack } from '@/testing/openStack';
 import { CareCards } from './CareCards';
 
-const Stack = createNativeStackNavigator();
-const onOpen = jest.fn();
-let history: ReturnType<typeof useNavigationHistory>;
-
 const rex: PetItem = { PatientGuid: '1', Name: 'Rex', SpeciesKey: 'Canine', IsActive: true };
+const onOpen = jest.fn();
 
-function open(facts: Partial<PetItem> = {}) {
-  const Page = () => {
-    history = useNavigationHistory();
-    return (
-      <CareCards
-        pet={{ ...rex, ...facts }}
-        progress="loaded"
-        onRetry={jest.fn()}
-        onOpen={onOpen}
-        onOpenRecords={jest.fn()}
-      />
-    );
-  };
-  render(
-    <Provider store={store}>
-      <NavigationHistoryProvider>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen name="Page" component={Page} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </NavigationHistoryProvider>
-    </Provider>,
-  );
-}
-
-beforeEach(() => {
-  jest.useFakeTimers();
+function open(PreventiveCareModule: PreventiveCareModule, facts: Partial<PetItem> = {}) {
   onOpen.mockClear();
-});
-afterEach(() => jest.useRealTimers());
+  store.dispatch(setMyPetInfo({ PreventiveCareModule }));
+  const Page = () => (
+    <CareCards
+      pet={{ ...rex, ...facts }}
+      progress="loaded"
+      onRetry={jest.fn()}
+      onOpen={onOpen}
+      onOpenRecords={jest.fn()}
+    />
+  );
+  return openStack('PetDetailsScreen', {
+    screens: { PetDetailsScreen: Page },
+    beyond: ['WeightTracker'],
+  });
+}
 
 test.each<[CareModule, string, boolean]>([
   [{ Status: 'Overdue', StatusColor: 'red', OverDueCount: 3 }, '3 overdue', true],
@@ -53,28 +34,24 @@ test.each<[CareModule, string, boolean]>([
   [{ Status: 'Next due', StatusColor: 'green' }, 'Up to date', true],
   [{ Status: 'Nothing on file', StatusColor: 'gray' }, 'Nothing on file', false],
   [{ Status: 'Nothing on file', StatusColor: 'yellow' }, 'Due soon', false],
-])('%j reads "%s"', (Vaccinations, words, opens) => {
-  store.dispatch(setMyPetInfo({ PreventiveCareModule: { Vaccinations } }));
-  open();
+])('%j reads "%s"', async (Vaccinations, words, opens) => {
+  await open({ Vaccinations });
   screen.getByText(words);
   fireEvent.press(screen.getByLabelText('Vaccinations'));
   expect(onOpen.mock.calls).toEqual(opens ? [['Vaccinations']] : []);
 });
 
-test('the weight has a page of its own', () => {
-  const WeightBodyCondition = { Status: 'Overweight', StatusColor: 'yellow' };
-  store.dispatch(setMyPetInfo({ PreventiveCareModule: { WeightBodyCondition } }));
-  open();
+test('the weight has a page of its own', async () => {
+  await open({ WeightBodyCondition: { Status: 'Overweight', StatusColor: 'yellow' } });
   screen.getByText('Overweight');
   fireEvent.press(screen.getByLabelText('Weight & body'));
-  expect(history.getCurrentScreen()).toBe('WeightTracker');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WeightTracker'));
   expect(onOpen).not.toHaveBeenCalled();
 });
 
-test('nothing is due for a pet that has died', () => {
+test('nothing is due for a pet that has died', async () => {
   const exam = { Status: 'Overdue', StatusColor: 'red' };
-  store.dispatch(setMyPetInfo({ PreventiveCareModule: { PreventivecareCheckup: exam } }));
-  open({ DeceasedPet: true });
+  await open({ PreventivecareCheckup: exam }, { DeceasedPet: true });
   expect(screen.queryByText('Overdue')).toBeNull();
   screen.getByText('View all records');
 });

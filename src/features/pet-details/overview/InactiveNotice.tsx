@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
 import { PhoneLink } from '@/components/core/PhoneLink';
+import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { Theme } from '@/foundation/theme/Theme';
 import { Section } from './Section';
+
+const { SUPPORT_NUMBER } = recordConstants;
 
 interface InactiveNoticeProps {
   isDeceased?: boolean;
@@ -17,8 +20,9 @@ export const InactiveNotice = ({ isDeceased, children }: InactiveNoticeProps) =>
     <TextView size={15} color={Theme.colors.text.secondary}>
       {`${isDeceased ? correct : reactivate} `}
       <PhoneLink
-        number={recordConstants.SUPPORT_NUMBER}
-        accessibilityHint={recordConstants.SUPPORT_NUMBER}
+        number={SUPPORT_NUMBER}
+        accessibilityHint={SUPPORT_NUMBER}
+        onPress={() => openDialPad(SUPPORT_NUMBER)}
       />
       .
     </TextView>

@@ -4,7 +4,6 @@ import { IconAssets } from '@/components/assets';
 import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { IconButton } from '@/components/core/IconButton';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
-import { LRVLottieAnimation } from '@/components/core/LRVLottieAnimation';
 import { PetPicture } from '@/components/pets/PetPicture';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { LinearGradientContainerView, TextView } from '@/foundation/primitives';
@@ -14,12 +13,13 @@ import { Theme } from '@/foundation/theme/Theme';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
+import { BirthdayParty } from './BirthdayParty';
 
 const CAKE = 'Pet Birthday Cupcake';
 
 /** The pet's photo across the page, with its name, and a party in the week of its birthday. */
 export function PetPhoto({ pet }: { pet: PetItem }) {
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { navigateTo } = useNavigationHistory();
   const isArchived = useAppSelector((state) => state.HOME_REDUCER.showArchived);
@@ -47,12 +47,7 @@ export function PetPhoto({ pet }: { pet: PetItem }) {
         colors={['transparent', 'rgba(0,0,0,0.75)']}
         style={styles.shade}
       />
-      {hasBirthday && (
-        <LRVLottieAnimation
-          source={LottieAnimations.pet_details_lottie}
-          style={[styles.party, { width, height: height / 2 }]}
-        />
-      )}
+      {hasBirthday && <BirthdayParty petId={pet.PatientGuid} />}
       <View style={styles.foot}>
         <View style={styles.texts}>
           {hasBirthday && (
@@ -103,7 +98,6 @@ export function PetPhoto({ pet }: { pet: PetItem }) {
 const styles = StyleSheet.create({
   cover: { justifyContent: 'flex-end', overflow: 'hidden' },
   shade: { position: 'absolute', bottom: 0, width: '100%', height: '40%' },
-  party: { position: 'absolute', top: 0 },
   foot: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, padding: 20 },
   texts: { flex: 1, minWidth: 0, alignItems: 'flex-start' },
   cake: { width: 100, height: 100 },
