@@ -57,7 +57,12 @@ export function HistorySheet({
       >
         <View style={styles.content}>
           <View style={styles.title}>
-            <CardIcon source={icon} size={28} accessibilityLabel={iconLabel} />
+            <CardIcon
+              source={icon}
+              size={28}
+              tintColor={Theme.colors.text.orange}
+              accessibilityLabel={iconLabel}
+            />
             <Title flex-s={1}>{title}</Title>
           </View>
           {children}
@@ -109,7 +114,7 @@ function Years({
 const styles = StyleSheet.create({
   body: { flexShrink: 1 },
   content: { gap: 12, padding: 20 },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flexDirection: 'row', gap: 10 },
   // The years have margins of their own.
   years: { marginHorizontal: -14 },
 });

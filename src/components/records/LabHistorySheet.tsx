@@ -21,7 +21,7 @@ export function LabHistorySheet({ test, state, onClose }: LabHistorySheetProps) 
   return (
     <HistorySheet
       title={test}
-      icon={IconAssets.ic_lab_records}
+      icon={IconAssets.ic_Labs}
       iconLabel="Lab record icon"
       history={history}
       renderItem={(record) => <Result record={record} state={state} />}

@@ -48,9 +48,7 @@ export function VaccineHistorySheet({
     >
       {isNeverGiven ? (
         <>
-          <TextView size={15} font={PoppinsSemiBold} color={text.darkGray}>
-            Recommended
-          </TextView>
+          <CareStatus status={care.Status} />
           <CareDates given="Never" due="N/A" />
         </>
       ) : (

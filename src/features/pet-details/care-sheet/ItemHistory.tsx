@@ -1,6 +1,6 @@
 import type { VisitControls } from '@/components/appointments/UpcomingVisit';
-import { VisitButton } from '@/components/appointments/VisitButton';
 import { IconAssets } from '@/components/assets';
+import { CardButton } from '@/components/core/CardButton';
 import { MedicationHistorySheet } from '@/components/records/MedicationHistorySheet';
 import { useDietPass } from '@/components/records/useDietPass';
 import { VaccineHistorySheet } from '@/components/records/VaccineHistorySheet';
@@ -31,7 +31,7 @@ export function ItemHistory({ item, onClose, onBook, ...visitControls }: ItemHis
         {...visitControls}
         otherwise={
           isDue && (
-            <VisitButton
+            <CardButton
               type="buttonIconOrange"
               title={MY_PET_TEXTS.MAKE_AN_APPOINTMENT}
               iconSrc={IconAssets.closeCalnderRed}

@@ -4,20 +4,17 @@ import { UpcomingVisit, type VisitControls } from '@/components/appointments/Upc
 import { usePetVisits } from '@/components/appointments/usePetVisits';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { CardButton } from '@/components/core/CardButton';
 import { CardIcon } from '@/components/core/CardIcon';
 import { Title } from '@/components/core/Title';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { CareStatus } from '@/components/records/CareStatus';
-import { openSignedIn } from '@/foundation/device/webHandOff';
+import { ShopButton } from '@/components/records/ShopButton';
 import { TextView, TouchableView } from '@/foundation/primitives';
-import { settings } from '@/foundation/settings';
 import { StatusText } from '@/foundation/tables/preventiveCare';
 import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
-import { store } from '@/store';
 import type { PreventiveCareModule } from '@/store/records/types';
 import { WellnessPlans } from '../overview/WellnessPlans';
 import { careKinds, type CareKind, type SheetArea } from './careKinds';
@@ -74,7 +71,7 @@ export function LRVPreventivaCareDropSheet({
     >
       <ScrollContainerView style={[styles.sheet, { maxHeight: height * 0.85 }]}>
         <View style={styles.content}>
-          <View style={styles.row}>
+          <View style={styles.title}>
             <CardIcon source={icon} size={28} accessible={false} />
             <Title flex-s={1} accessibilityLabel={`${title} bottom sheet`}>
               {title}
@@ -85,13 +82,12 @@ export function LRVPreventivaCareDropSheet({
           <DueItems items={items} onOpen={onOpenItem} />
           <HistoryLink {...history} onClose={onClose} />
           {area === 'ParasiteControl' && (
-            <CardButton
+            <ShopButton
               type="buttonIconOrange"
               title={MY_PET_TEXTS.ORDER_PARASITE_CONTROL}
               iconSrc={IconAssets.shareFullIcon}
               accessibilityHint="Tap here to Order parasite control CTA button"
               testID={tID('dbrd/mediction/order-parasite-control-at-the-lorvane-shop')}
-              onPress={() => openSignedIn(store.getState().PERSIST_REDUCER, settings.shop)}
             />
           )}
         </View>
@@ -176,7 +172,7 @@ function HistoryLink({
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },
   content: { gap: 14, padding: 20 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flexDirection: 'row', gap: 10 },
   standing: { gap: 6 },
   link: {
     minHeight: 52,
