@@ -4,6 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { store } from '@/store';
+import { fillLists } from './fillLists';
 import { lazyView } from './lazyView';
 import { RootNavigation } from './navigation/RootNavigation';
 import { ScreenBoundary } from './navigation/ScreenBoundary';
@@ -18,6 +19,7 @@ const Overlays = lazyView(() => import('./Overlays'));
 
 /** Begins before the first drawing, so that the answers come in while React gets ready. */
 const started = startUp();
+fillLists();
 
 /** What the first screen doesn't need starts after it. */
 const SETTLED_AFTER = 1000;

@@ -1,0 +1,2 @@
+/** Phones fill their lists by themselves. */
+export const fillLists = () => undefined;
