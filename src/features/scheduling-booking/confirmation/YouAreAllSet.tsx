@@ -37,7 +37,9 @@ import { VisitFactsCard } from './VisitFactsCard';
 /** The visit is booked: everything about it at a glance, and what can be done with it. */
 export default function YouAreAllSet() {
   const { params } = useRoute<RouteProp<RouteParams, 'YouAreAllSet'>>();
-  return params ? <Confirmation key={params.visit.cancelAppointment} visit={params.visit} /> : null;
+  return params?.visit ? (
+    <Confirmation key={params.visit.cancelAppointment} visit={params.visit} />
+  ) : null;
 }
 
 /** The store may know another visit by now: only what was booked counts. */
