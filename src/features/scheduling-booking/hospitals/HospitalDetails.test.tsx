@@ -1,0 +1,40 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openHospital } from '@/components/hospitals/openHospital';
+import { goBack, leaveWizard, navigationRef } from '@/navigation';
+import { setIsAuthorized } from '@/store/app/persistSlice';
+import { setSelectedHospitals, setSelectedReasonsForVisit } from '@/store/scheduling/slice';
+import { openStack } from '@/testing/openStack';
+import { withServices } from '@/testing/withServices';
+import HospitalDetails from './HospitalDetails';
+
+const { store } = withServices();
+
+const midtown = { HospitalId: 1201, HospitalName: 'Midtown' };
+const reno = { HospitalId: 1217, HospitalName: 'Reno' };
+
+test('a booking that begins here is a new one, and leads back to this hospital', async () => {
+  store.dispatch(setIsAuthorized(true));
+  store.dispatch(setSelectedReasonsForVisit({ notes: 'Of the last visit' }));
+  await openStack('FindNearByLocation', {
+    screens: { HospitalDetails },
+    beyond: ['FindNearByLocation', 'WhoAreWeScheduling'],
+  });
+  const begin = () =>
+    act(async () => fireEvent.press(screen.getByRole('button', { name: /Make an appointment/ })));
+  await act(async () => openHospital(midtown));
+
+  for (const leave of [goBack, () => leaveWizard('HospitalDetails')]) {
+    await begin();
+    expect(navigationRef.getCurrentRoute()?.name).toBe('WhoAreWeScheduling');
+    expect(store.getState().SCHEDULE_REDUCER).toMatchObject({
+      SELECTED_HOSPITAL: midtown,
+      REASONS: { SELECTED_REASON: null },
+    });
+    act(() => void store.dispatch(setSelectedHospitals(reno)));
+    await act(async () => leave());
+    expect(screen.getByText('Midtown')).toBeTruthy();
+  }
+
+  await act(async () => openHospital(reno));
+  expect(screen.getByText('Reno')).toBeTruthy();
+});
