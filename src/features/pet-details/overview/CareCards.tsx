@@ -145,7 +145,7 @@ const otherKinds: Kind[] = [
 
 const kindsFor = (pet: PetItem) => [pet.IsVWP ? planExams : exams, ...otherKinds];
 
-/** No hospital of the chain keeps the weight of other species than dogs and cats. */
+/** Only dogs and cats have their weight tracked. */
 const exoticWeight: Kind = { ...weight, title: 'Weight' };
 const nothingOnFile: CareModule = { Status: 'Nothing on file', StatusColor: 'gray' };
 

@@ -17,8 +17,8 @@ export function PlanAndBilling({ pet }: { pet: PetItem }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { navigateTo } = useNavigationHistory();
   const webRoot = useWebRoot();
-  const { PlanName = '', PlanImageUrl: image, PatientSchedulerService: plan } = pet;
-  const name = PlanName?.replace(' - ON HOLD', '');
+  const { PlanImageUrl: image, PatientSchedulerService: plan } = pet;
+  const planName = pet.PlanName ?? '';
   const state = plan?.IsOnHold ? onHold : active;
   const end = formatDate(readDate(plan?.VWPExpirationDate), 'longDay');
 
@@ -31,7 +31,7 @@ export function PlanAndBilling({ pet }: { pet: PetItem }) {
     <Section title="Plan & billing">
       <TouchableView
         accessibilityRole="button"
-        accessibilityLabel={`${PlanName} ${plan?.IsAutoRenewal ? 'Renews' : 'Ends'} ${end} Status-${state.word}`}
+        accessibilityLabel={`${planName} ${plan?.IsAutoRenewal ? 'Renews' : 'Ends'} ${end} Status-${state.word}`}
         accessibilityHint="Tap to navigate to plan details"
         activeOpacity={0.6}
         testID={tID('shop/view_cart/external_link')}
@@ -43,14 +43,13 @@ export function PlanAndBilling({ pet }: { pet: PetItem }) {
             // The services name a drawing; beside it lies a picture.
             source={{ uri: `${webRoot}${image}`.replace('.svg', '.png') }}
             accessible={false}
-            accessibilityLabel={PlanName ?? ''}
             resizeMode="contain"
             style={styles.image}
           />
         )}
         <View style={styles.texts}>
           <TextView size={16} font={Theme.fonts.PoppinsBold} color={Theme.colors.text.secondary}>
-            {`${name} ${pet.IsLorvaneAccessPlan ? 'Plan™' : ''}`}
+            {`${planName.replace(' - ON HOLD', '')} ${pet.IsLorvaneAccessPlan ? 'Plan™' : ''}`}
           </TextView>
           <View style={[styles.state, { backgroundColor: state.background }]}>
             <CardIcon source={state.icon} size={16} accessible={false} />
