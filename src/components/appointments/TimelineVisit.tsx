@@ -91,7 +91,7 @@ export function TimelineVisit({
               </View>
             </View>
             <TextView {...plain}>{reason}</TextView>
-            {hospital && <TextView {...plain}>{hospital}</TextView>}
+            {!!hospital && <TextView {...plain}>{hospital}</TextView>}
             {kind && (
               <View style={styles.kind}>
                 <CardIcon source={visitKindIcons[kind]} size={18} accessible={false} />

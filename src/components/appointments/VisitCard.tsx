@@ -32,6 +32,8 @@ interface VisitRowProps {
   /** What a long press copies, when that is not the text. */
   copied?: string;
   isStrong?: boolean;
+  testID?: string;
+  iconTestID?: string;
   /** Below the text. */
   children?: ReactNode;
 }
@@ -44,10 +46,12 @@ export const VisitRow = ({
   spoken,
   copied,
   isStrong,
+  testID = 'schedule/aeverythinglookok/screen/hospitalname',
+  iconTestID,
   children,
 }: VisitRowProps) => (
   <View style={styles.row}>
-    <RowIcon icon={icon} label={iconLabel} />
+    <RowIcon icon={icon} label={iconLabel} testID={iconTestID} />
     <View style={styles.text}>
       <CopyText
         copied={copied}
@@ -55,7 +59,7 @@ export const VisitRow = ({
         size={15}
         font={isStrong ? Theme.fonts.PoppinsBold : Theme.fonts.PoppinsRegular}
         color={Theme.colors.text.secondary}
-        testID={tID('schedule/aeverythinglookok/screen/hospitalname')}
+        testID={tID(testID)}
       >
         {text}
       </CopyText>

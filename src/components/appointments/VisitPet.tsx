@@ -32,11 +32,11 @@ export function VisitPet({ pet, name = pet.Name }: VisitPetProps) {
         {breedNameData(Breed)}
       </CopyText>
       <View style={styles.row}>
-        <CopyText {...plain} testID="gender_txt">
-          {Gender}
+        <CopyText {...plain} copied={Gender ?? ''} testID="gender_txt">
+          {Gender && `${Gender} • `}
         </CopyText>
-        <CopyText {...plain} copied={age} testID="age_txt">
-          {` • ${age}`}
+        <CopyText {...plain} testID="age_txt">
+          {age}
         </CopyText>
       </View>
     </VisitPetCard>

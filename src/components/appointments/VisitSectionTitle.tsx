@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { CopyText } from '@/components/core/CopyText';
+import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
 /** Heads a part of the booked visit. */
@@ -10,6 +11,7 @@ export const VisitSectionTitle = (props: ComponentProps<typeof CopyText>) => (
     color={Theme.colors.text.secondary}
     accessibilityRole="header"
     padding-b={8}
+    testID={tID('appointment-details/title-lbl')}
     {...props}
   />
 );

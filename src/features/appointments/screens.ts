@@ -1,3 +1,6 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  AppointmentDetails: () => import('./details/AppointmentDetails'),
+  AptTrackProgress: () => import('./tracker/AptTrackProgress'),
+};

@@ -67,3 +67,10 @@ export function getAppointmentReasons(
   const text = ReasonDescription ?? '';
   return text.charAt(0).toUpperCase() + text.slice(1);
 }
+
+/** The single reasons in a text that joins them: "Vaccines, , Dental" names two. */
+export const reasonNames = (text: string | null | undefined) =>
+  (text ?? '')
+    .split(',')
+    .map((name) => name.trim())
+    .filter(Boolean);

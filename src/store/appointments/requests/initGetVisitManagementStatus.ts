@@ -10,17 +10,22 @@ interface VisitStatus {
   appointmentId: string;
   /** Gets null when the service knows nothing of the visit. */
   onSuccess: (status: VisitManagementStatus | null) => void;
+  onFailed?: () => void;
 }
 
 /** Asks where the pet is during its visit. */
 export const initGetVisitManagementStatus = request(
   'SCHEDULE_REDUCER/initGetVisitManagementStatus',
-  function* initGetVisitManagementStatusWorker({ appointmentId, onSuccess }: VisitStatus) {
+  function* initGetVisitManagementStatusWorker({
+    appointmentId,
+    onSuccess,
+    onFailed,
+  }: VisitStatus) {
     const { data } = yield* callApi<{ result: VisitManagementStatus | null }>({
       url: API_URLS.GET_VISIT_MANAGEMENT_STATUS,
       params: { appointmentId },
     });
-    if (!data) return;
+    if (!data) return onFailed?.();
     yield* put(setGetManagementVisit(data.result));
     yield* put(setGetManagementVisitHome(data.result));
     onSuccess(data.result);

@@ -1,0 +1,218 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CancelVisit } from '@/components/appointments/CancelVisit';
+import { useClock } from '@/components/appointments/useClock';
+import { useVisitActions } from '@/components/appointments/useVisitActions';
+import { VisitHospital } from '@/components/appointments/VisitHospital';
+import { VisitPet } from '@/components/appointments/VisitPet';
+import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
+import { IconAssets } from '@/components/assets';
+import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { Placeholder } from '@/components/core/Placeholder';
+import { useLoad } from '@/components/core/useLoad';
+import { useSheet } from '@/components/overlays/useSheet';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { addToCalendar, handleCalendarEvents } from '@/foundation/device/calendar';
+import { calendarRecord, visitKind } from '@/foundation/rules/appointments';
+import { getPetType } from '@/foundation/rules/petKinds';
+import { PET_TYPE } from '@/foundation/tables/petTypes';
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
+import { Theme } from '@/foundation/theme/Theme';
+import { useHeaderAction } from '@/navigation';
+import { store, useAppDispatch, useAppSelector } from '@/store';
+import { initGetAppointment } from '@/store/appointments/requests';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+import type { PetItem } from '@/store/home/types';
+import { initSetReasonsForVisit, initSetVisitTypes } from '@/store/scheduling/requests';
+import { endReschedule } from '@/store/scheduling/slice';
+import { MoveVisit } from './MoveVisit';
+import { VisitButtons } from './VisitButtons';
+import { VisitFacts } from './VisitFacts';
+
+/** A visit that is coming up: everything about it, and what can be done with it. */
+export default function AppointmentDetails() {
+  const dispatch = useAppDispatch();
+  const visit = useOpenedVisit();
+
+  useHeaderAction({
+    left: {
+      icon: IconAssets.ic_blue_back_arrow,
+      goTo: 'back',
+      testId: tID('appointmentDetails/header/left-btn'),
+      label: 'Go back',
+      hint: 'Tap to go to previous screen',
+    },
+  });
+
+  // Who comes back from the other times has left the visit where it is.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(endReschedule());
+    }, [dispatch]),
+  );
+
+  return visit.AppointmentId ? (
+    <Details key={visit.AppointmentId} visit={visit as UpcomingAppointment} />
+  ) : null;
+}
+
+/** As the list knows it now; a visit that has left the list stays as it was. */
+function useOpenedVisit() {
+  const opened = useAppSelector((state) => state.SCHEDULE_REDUCER.Appointment);
+  const [last, setLast] = useState(opened);
+  // The next booking forgets it in the store.
+  if (opened.AppointmentId && opened !== last) setLast(opened);
+  const listed = useAppSelector((state) =>
+    state.SCHEDULE_REDUCER.APPOINTMENTS?.find(
+      ({ AppointmentId }) => AppointmentId === last.AppointmentId,
+    ),
+  );
+  return listed ?? last;
+}
+
+function Details({ visit }: { visit: UpcomingAppointment }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const petId = visit.Patient?.PatientId;
+  const pet = useAppSelector((state) =>
+    state.HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId),
+  );
+  const mayMove = useMayMove(visit, pet);
+  const entry = calendarRecord(visit);
+  const { sheet, openSheet, closeSheet } = useSheet<'cancel' | 'reschedule'>();
+  const { confirm, confirming, join, joining } = useVisitActions({
+    confirm: 'Upcoming_Apptdetails_Confirm_Clicked',
+    join: 'Upcoming_AppointmentDetails_Join',
+  });
+  useClock();
+
+  // The list shows at once; what only the visit itself tells may still be missing.
+  const hasDetails = visit.Reasons !== undefined;
+  const [answer, loadDetails] = useLoad((onSuccess, onFailure) => {
+    dispatch(initGetAppointment({ onSuccess, onFailure }));
+  });
+  const details = hasDetails ? 'loaded' : answer === 'loading' ? 'loading' : 'failed';
+  useEffect(() => {
+    if (!hasDetails) loadDetails();
+  }, [hasDetails, loadDetails]);
+
+  useEffect(() => {
+    fireAnalyticEvent('Upcoming_Appointment_Details');
+    // Another time is booked with the visit's reasons and type.
+    dispatch(initSetVisitTypes({ isUserLoggedIn: true }));
+    const { SCHEDULE_REDUCER } = store.getState();
+    dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER }));
+  }, [dispatch]);
+
+  const askToReschedule = () => {
+    fireAnalyticEvent('Client_Appt_Reschedule_Initiated');
+    fireAnalyticEvent('client_appt_start');
+    openSheet('reschedule');
+  };
+
+  const forgetVisit = () => {
+    fireAnalyticEvent('Client_Appt_Cancel_Complete');
+    if (entry) handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
+  };
+
+  return (
+    <SafeAreaContainerView flex={1} edges={[]} bg={Theme.colors.background.secondary}>
+      <ScrollContainerView>
+        <View style={styles.page}>
+          <VisitSectionTitle
+            size={24}
+            font={Theme.fonts.GTWalsheimBold}
+            color={Theme.colors.text.orange}
+            padding-b={0}
+            copied="Your appointment is coming up soon"
+          >
+            Your appointment is coming up soon!
+          </VisitSectionTitle>
+
+          <View>
+            <VisitSectionTitle copied="This appointment is for">
+              {CommonTexts.THISAPPOINTMENT}
+            </VisitSectionTitle>
+            {pet ? <VisitPet pet={pet} name={visit.PatientName} /> : <Placeholder height={130} />}
+          </View>
+
+          {visit.Hospital && (
+            <VisitHospital
+              hospital={visit.Hospital}
+              distance={visit.Hospital.DistanceFromDeviceLocation}
+              eventTagName="Upcoming_Appointment_Preferred_Location"
+            />
+          )}
+
+          <View>
+            <VisitSectionTitle copied="Appointment details">
+              {CommonTexts.APPOINTMENTDETAILS}
+            </VisitSectionTitle>
+            <VisitFacts
+              visit={visit}
+              progress={details}
+              onRetry={loadDetails}
+              onAddToCalendar={() =>
+                entry && addToCalendar(entry, () => fireAnalyticEvent('Client_Appt_AddCalendar'))
+              }
+            />
+          </View>
+
+          <VisitButtons
+            visit={visit}
+            onReschedule={mayMove && details === 'loaded' ? askToReschedule : undefined}
+            isRescheduleLoading={mayMove && details === 'loading'}
+            onCancel={() => openSheet('cancel')}
+            onConfirm={() => confirm(visit)}
+            isConfirming={confirming !== undefined}
+            onJoin={() => join(visit)}
+            isJoining={joining !== undefined}
+          />
+        </View>
+      </ScrollContainerView>
+
+      <CancelVisit
+        title={AppointmentTexts.CANCEL_BOTTOM_TITLE}
+        appointmentId={visit.AppointmentId}
+        hospitalId={visit.Hospital?.HospitalId}
+        isOpen={sheet === 'cancel'}
+        onClose={closeSheet}
+        onCancelled={forgetVisit}
+        onDone={() => navigation.goBack()}
+      />
+      {pet && (
+        <MoveVisit visit={visit} pet={pet} isOpen={sheet === 'reschedule'} onClose={closeSheet} />
+      )}
+    </SafeAreaContainerView>
+  );
+}
+
+const FIXED = 5;
+
+/** Dogs and cats can come at another time, for most reasons. */
+function useMayMove(visit: UpcomingAppointment, pet: PetItem | undefined) {
+  const movable = useAppSelector((state) => state.APP_REDUCER.RESCHEDULE_ALLOWED_REASON_ID_LIST);
+  return (
+    pet !== undefined &&
+    getPetType(pet) !== PET_TYPE.EXOTIC &&
+    movable.includes(visit.AppointmentReasonId ?? 0) &&
+    visit.AppointmentStatusCode !== FIXED &&
+    visitKind(visit) !== 'Virtual'
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    gap: 20,
+    padding: 20,
+    paddingBottom: TAB_BAR_ROOM,
+  },
+});

@@ -1,0 +1,130 @@
+import { StyleSheet, View } from 'react-native';
+import { ConfirmedBadge } from '@/components/appointments/VisitActions';
+import { VisitButton } from '@/components/appointments/VisitButton';
+import { IconAssets } from '@/components/assets';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { TextView } from '@/foundation/primitives';
+import {
+  checkAppointmentValidity,
+  isConfirmed,
+  mayStillConfirm,
+  visitKind,
+} from '@/foundation/rules/appointments';
+import { AppointmentsConstants } from '@/foundation/tables/texts/AppointmentsConstants';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+
+interface VisitButtonsProps {
+  visit: UpcomingAppointment;
+  /** Absent where the visit can't be moved in the app. */
+  onReschedule?: () => void;
+  /** What moving the visit has to know is still on its way. */
+  isRescheduleLoading: boolean;
+  onCancel: () => void;
+  onConfirm: () => void;
+  isConfirming: boolean;
+  onJoin: () => void;
+  /** The room is being looked for. */
+  isJoining: boolean;
+}
+
+/** Everything that can be done with the visit now. */
+export function VisitButtons({
+  visit,
+  onReschedule,
+  isRescheduleLoading,
+  onCancel,
+  onConfirm,
+  isConfirming,
+  onJoin,
+  isJoining,
+}: VisitButtonsProps) {
+  const isVirtual = visitKind(visit) === 'Virtual';
+  const isRoomOpen = checkAppointmentValidity(visit.AppointmentTimeUtc);
+
+  return (
+    <View style={styles.actions}>
+      <View style={styles.row}>
+        {isRescheduleLoading && (
+          <View style={styles.half}>
+            <LRVDotsAnimation />
+          </View>
+        )}
+        {onReschedule && (
+          <View style={styles.half}>
+            <VisitButton
+              type="buttonWithBlueIconDarkBlueText"
+              title={CommonTexts.RESCHEDULE}
+              iconSrc={IconAssets.ic_calendar_small}
+              accessibilityLabel="Reschedule appointment"
+              accessibilityHint="Tap to Reschedule appointment"
+              testID={tID('Wellness_Plans')}
+              onPress={onReschedule}
+            />
+          </View>
+        )}
+        <View style={styles.half}>
+          <VisitButton
+            type="buttonWithRedIconNew"
+            title={CommonTexts.CANCEL}
+            iconSrc={IconAssets.cancel_red}
+            accessibilityLabel="Cancel appointment"
+            accessibilityHint="Tap to cancel appointment"
+            testID={tID('Wellness_Plans')}
+            onPress={onCancel}
+          />
+        </View>
+      </View>
+
+      {isConfirmed(visit) && <ConfirmedBadge testID={tID('Appointment/confirmed-btn')} />}
+      {mayStillConfirm(visit) &&
+        (isConfirming ? (
+          <LRVDotsAnimation />
+        ) : (
+          <VisitButton
+            type="borderedFilledOrange"
+            title={CommonTexts.CONFIRM}
+            iconSrc={IconAssets.ic_confirm}
+            paddingLeft={8}
+            accessibilityLabel="Confirm appointment"
+            accessibilityHint="Tap to Confirm appointment"
+            testID="continue-btn"
+            onPress={onConfirm}
+          />
+        ))}
+
+      {isVirtual && isRoomOpen && isJoining && <LRVDotsAnimation />}
+      {isVirtual && isRoomOpen && !isJoining && (
+        <VisitButton
+          type="borderedFilledOrange"
+          title="Join now"
+          accessibilityHint="Tap to join your virtual appointment"
+          testID="continue-btn"
+          onPress={onJoin}
+        />
+      )}
+      {isVirtual && !isRoomOpen && (
+        <View>
+          <VisitButton
+            disabled
+            type="disabledWithFilled"
+            title="Join soon"
+            accessibilityHint={AppointmentsConstants.VISIT.VIRTUAL.MESSAGE}
+            testID="continue-btn"
+          />
+          <TextView size={13} align="center" color={Theme.colors.text.darkGray}>
+            {AppointmentsConstants.VISIT.VIRTUAL.MESSAGE}
+          </TextView>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { gap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+});

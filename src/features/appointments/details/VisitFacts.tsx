@@ -1,0 +1,116 @@
+import { VisitButton } from '@/components/appointments/VisitButton';
+import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
+import { VisitKindRow } from '@/components/appointments/VisitKindRow';
+import { IconAssets } from '@/components/assets';
+import { CopyText } from '@/components/core/CopyText';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { Placeholder } from '@/components/core/Placeholder';
+import type { Progress } from '@/components/core/useLoad';
+import { getDoctorName, visitKind } from '@/foundation/rules/appointments';
+import { clockText } from '@/foundation/rules/dates';
+import { reasonNames } from '@/foundation/rules/reasons';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+import { clientNotes } from './bookedChoice';
+
+interface VisitFactsProps {
+  visit: UpcomingAppointment;
+  /** Of the doctor, the single reasons and the notes, which the list doesn't tell. */
+  progress: Progress;
+  onRetry: () => void;
+  onAddToCalendar: () => void;
+}
+
+/** When, with whom and why the pet comes. */
+export function VisitFacts({ visit, progress, onRetry, onAddToCalendar }: VisitFactsProps) {
+  const { AppointmentDateFormatedString: day = '', ParentReason } = visit;
+  const time = clockText(visit.AppointmentTimeFormatedString ?? '');
+  const { TeamMemberType, DoctorFirstName, DoctorLastName, IsMeridorHospital } = visit;
+  const vet = getDoctorName(TeamMemberType, DoctorFirstName, DoctorLastName, IsMeridorHospital);
+  const notes = clientNotes(visit);
+
+  return (
+    <VisitCard>
+      <VisitRow
+        icon={IconAssets.calendar}
+        iconLabel="Date"
+        text={day}
+        spoken={`Date ${day}`}
+        iconTestID={ICON}
+      />
+      <VisitRow
+        icon={IconAssets.ic_clock_appointments}
+        iconLabel="Time"
+        text={time}
+        spoken={`Time ${time}`}
+        iconTestID={ICON}
+      />
+      <VisitRow
+        icon={IconAssets.ic_doctor_appointment}
+        iconLabel="Veterinarian"
+        text={vet}
+        spoken={`Veterinarian ${vet}`}
+        iconTestID={ICON}
+      />
+      <VisitKindRow
+        visit={visit}
+        accessibilityLabel={`Visit type ${visitKind(visit)}`}
+        infoTestID="/toggleHide-img"
+        closeTestID="continueButton-btn"
+      />
+      <VisitRow
+        icon={IconAssets.plusboxIcon}
+        iconLabel="Appointment reason"
+        text={ParentReason ?? ''}
+        spoken={`Appointment reason. ${ParentReason}`}
+        iconTestID={ICON}
+      />
+      {reasonNames(visit.Reasons || visit.ReasonDescription).map((name, index) => (
+        <VisitRow
+          key={index}
+          icon={IconAssets.plusIcons}
+          iconLabel={name}
+          text={name}
+          testID={`schedule/aeverythinglookok/screen/reason-${index}`}
+          iconTestID={`login/guest-mpin-img-${index}`}
+        />
+      ))}
+      {progress === 'loading' && <Placeholder height={48} />}
+      {progress === 'failed' && (
+        <LoadFailure
+          what="appointment details"
+          message="We couldn’t load everything about this appointment."
+          onRetry={onRetry}
+        />
+      )}
+      {!!notes && (
+        <VisitRow
+          icon={IconAssets.notesIcon}
+          iconLabel={CommonTexts.NOTES_FOR_THE_VET}
+          text={CommonTexts.NOTES_FOR_THE_VET}
+          iconTestID={ICON}
+        >
+          <CopyText
+            size={14}
+            color={Theme.colors.text.txtGray}
+            testID={tID('schedule/aeverythinglookok/screen/hospitalname')}
+          >
+            {notes}
+          </CopyText>
+        </VisitRow>
+      )}
+      <VisitButton
+        type="buttonWithBlueIcon"
+        title="Add to calendar"
+        iconSrc={IconAssets.AddToCalendar}
+        accessibilityHint="Opens calendar to save appointment."
+        testID={tID('myschedule/appt-details/add-to-calendar-btn')}
+        onPress={onAddToCalendar}
+      />
+    </VisitCard>
+  );
+}
+
+const ICON = 'appointment-icon';

@@ -1,0 +1,86 @@
+import { getPetTypeForPostApointments } from '@/foundation/rules/petKinds';
+import { reasonNames } from '@/foundation/rules/reasons';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+import type { PetItem } from '@/store/home/types';
+import type { SelectedReason, VisitReason, VisitTypeRecord } from '@/store/scheduling/types';
+
+/** What the practice system calls a plain exam. The app's own lists don't have to know it. */
+const EXAM = 201;
+
+interface Offered {
+  REASONS_LIST: VisitReason[];
+  VISIT_TYPES: VisitTypeRecord[];
+}
+
+interface BookedChoice {
+  SELECTED_REASON: SelectedReason;
+  VISIT_TYPE: VisitTypeRecord;
+}
+
+/** Why a booked visit takes place, as the booking wizard would have it. */
+export function bookedChoice(
+  visit: UpcomingAppointment,
+  pet: PetItem,
+  { REASONS_LIST, VISIT_TYPES }: Offered,
+): BookedChoice {
+  const notes = clientNotes(visit);
+  if (visit.AppointmentReasonId === EXAM) {
+    const reasonsForVisit = [examReason(visit, pet)];
+    return { SELECTED_REASON: { reasonsForVisit, notes }, VISIT_TYPE: preventiveCare };
+  }
+
+  const names = reasonNames(visit.Reasons);
+  const found = REASONS_LIST.filter(
+    ({ AppointmentReasonId, Text }) =>
+      AppointmentReasonId === visit.AppointmentReasonId || names.includes(Text),
+  ).sort((one, other) => names.indexOf(one.Text) - names.indexOf(other.Text));
+  const reasonsForVisit = found.length > 0 ? found : [ownReason(visit)];
+
+  const typeId = reasonsForVisit[0].ApptTypeId;
+  const type = VISIT_TYPES.find(({ AppointmentTypeId }) => AppointmentTypeId === typeId);
+  return {
+    SELECTED_REASON: { reasonsForVisit, notes },
+    VISIT_TYPE: type ?? visitType(typeId, visit.ParentReason ?? ''),
+  };
+}
+
+/** The client's own words. The booking ends them with a line feed, each move with one more. */
+export const clientNotes = ({ ClientComments }: Pick<UpcomingAppointment, 'ClientComments'>) =>
+  (ClientComments ?? '').replace(/\n$/, '');
+
+const examReason = (visit: UpcomingAppointment, pet: PetItem): VisitReason => ({
+  AppointmentReasonId: EXAM,
+  TypeKey: EXAM,
+  PetTypeKey: getPetTypeForPostApointments(pet, true),
+  Text: 'Exam/consultation',
+  Value: EXAM,
+  Duration: 30,
+  active: true,
+  ApptTypeId: 1,
+  Disabled: false,
+  Description: visit.ReasonDescription,
+});
+
+/** For a visit whose reason is no longer offered, or while the list of reasons could not be had. */
+const ownReason = (visit: UpcomingAppointment): VisitReason => ({
+  AppointmentReasonId: visit.AppointmentReasonId ?? 0,
+  TypeKey: visit.AppointmentReasonId,
+  Text: visit.ReasonDescription ?? '',
+  Value: visit.AppointmentReasonId,
+  active: true,
+  ApptTypeId: visit.AppointmentTypeId ?? 0,
+});
+
+const visitType = (id: number, Text: string): VisitTypeRecord => ({
+  AppointmentTypeId: id,
+  Key: id,
+  Text,
+  icon: 'icon-vaccinations',
+  Description: '',
+  ShowDescription: false,
+  MultipleReasons: false,
+  SchedulerReasons: null,
+  active: true,
+});
+
+const preventiveCare = visitType(1, 'Preventive care');

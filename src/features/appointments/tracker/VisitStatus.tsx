@@ -1,0 +1,175 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets, ImageAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { Title } from '@/components/core/Title';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { openDirections } from '@/foundation/device/openDirections';
+import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { formatPhoneNumber } from '@/foundation/rules/phone';
+import { VisitTrackerTexts } from '@/foundation/tables/texts/VisitTrackerTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { openLink } from '@/platform/links';
+import { store, useAppDispatch } from '@/store';
+import {
+  initGetVisitManagementStatus,
+  initUpdateVisitManagement,
+} from '@/store/appointments/requests';
+import type { VisitManagementStatus } from '@/store/appointments/types';
+import { VisitSteps } from './VisitSteps';
+
+const IN_CARE = 1;
+const READY = 2;
+
+interface VisitStatusProps {
+  visit: VisitManagementStatus;
+  onFailed: () => void;
+}
+
+/** How far one pet's visit is, and what its owner does next. */
+export function VisitStatus({ visit, onFailed }: VisitStatusProps) {
+  const { petName, hospitalPhoneNumber: phone, googleMapUrl } = visit;
+  const isInCare = visit.visualManagementStatusCode === IN_CARE;
+  const isReady = visit.visualManagementStatusCode === READY;
+
+  useEffect(() => {
+    fireAnalyticEvent(
+      isInCare ? 'Gettingcare_appointment_status_screen' : 'Pickup_appointment_status_screen',
+    );
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+  useEffect(() => {
+    if (isReady) fireAnalyticEvent('Pickup_notification');
+  }, [isReady]);
+
+  return (
+    <>
+      <ImageView
+        source={isInCare ? ImageAssets.female_veterinarian : ImageAssets.materian_screen}
+        resizeMode="contain"
+        accessible={false}
+        testID={tID('AptTrackProgress/male-vaterian')}
+        style={styles.picture}
+      />
+      <Title align="center" testID={tID('AptTrackProgress/ready-for-pickup-txt')}>
+        {`${petName} is ${isInCare ? 'getting care' : 'ready for pickup'}`}
+      </Title>
+      <VisitSteps isInCare={isInCare} />
+      {!isInCare && <GotIt visit={visit} isReady={isReady} onFailed={onFailed} />}
+      <View style={styles.links}>
+        {!isInCare && googleMapUrl && (
+          <TouchableView
+            accessibilityRole="button"
+            accessibilityLabel="direction"
+            accessibilityHint="Tap here to get direction"
+            testID={tID('AptTrackProgressWithCTA/direction')}
+            style={styles.link}
+            onPress={() => openDirections(googleMapUrl)}
+          >
+            <LinkText testID="AptTrackProgressdirection-txt">
+              {VisitTrackerTexts.GET_DIRECTION}
+            </LinkText>
+          </TouchableView>
+        )}
+        {phone && (
+          <TouchableView
+            accessibilityRole="button"
+            accessibilityLabel="make call"
+            accessibilityHint="Tap here to make call"
+            testID={tID('AptTrackProgress/call_action')}
+            style={styles.link}
+            onPress={() => openLink(`tel:${formatPhoneNumber(phone)}`)}
+          >
+            <CardIcon
+              source={IconAssets.ic_call}
+              size={20}
+              accessible={false}
+              testID={tID('AptTrackProgress/ic_call')}
+            />
+            <LinkText testID="AptTrackProgress/call_now">{VisitTrackerTexts.CALL_NOW}</LinkText>
+          </TouchableView>
+        )}
+      </View>
+    </>
+  );
+}
+
+/** Tells the hospital that the owner is on the way. */
+function GotIt({ visit, isReady, onFailed }: VisitStatusProps & { isReady: boolean }) {
+  const dispatch = useAppDispatch();
+  const [isSending, setIsSending] = useState(false);
+  /** The hospital knows; only what it makes of that has not come back. */
+  const isTold = useRef(false);
+  const appointmentId = String(visit.appointmentID);
+
+  const askAgain = () => {
+    isTold.current = true;
+    // A message about another pet may have come meanwhile.
+    const shown = store.getState().HOME_REDUCER.getManagementVisitHome;
+    if (shown?.appointmentID !== visit.appointmentID) return;
+    dispatch(
+      initGetVisitManagementStatus({
+        appointmentId,
+        onSuccess() {
+          isTold.current = false;
+          setIsSending(false);
+        },
+        onFailed: () => setIsSending(false),
+      }),
+    );
+  };
+
+  const tell = () => {
+    fireAnalyticEvent('Pickup_Got_it_CTA');
+    setIsSending(true);
+    if (isTold.current) return askAgain();
+    dispatch(
+      initUpdateVisitManagement({
+        appointmentId,
+        onSuccess: askAgain,
+        onUploadFailure() {
+          setIsSending(false);
+          onFailed();
+        },
+      }),
+    );
+  };
+
+  return (
+    <View style={styles.button}>
+      {isSending ? (
+        <LRVDotsAnimation />
+      ) : (
+        <LRVButton
+          type={isReady ? 'atpcBorderedMiniLightVisit' : 'secondaryGrayVisit'}
+          title={VisitTrackerTexts.GOT}
+          disabled={!isReady}
+          testID={tID('AptTrackProgressWithCTA/got-it-btn')}
+          onPress={tell}
+        />
+      )}
+    </View>
+  );
+}
+
+const LinkText = ({ testID, children }: { testID: string; children: string }) => (
+  <TextView
+    size={15}
+    font={Theme.fonts.PoppinsSemiBold}
+    color={Theme.colors.text.newBlue}
+    text-dl="underline"
+    testID={tID(testID)}
+  >
+    {children}
+  </TextView>
+);
+
+const styles = StyleSheet.create({
+  picture: { width: 200, height: 150, flexGrow: 0 },
+  button: { width: 232 },
+  links: { alignItems: 'center' },
+  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+});
