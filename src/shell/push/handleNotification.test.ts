@@ -3,6 +3,7 @@ import { openPdf } from '@/platform/openPdf';
 import { store } from '@/store';
 import { setNotification } from '@/store/app/appSlice';
 import { setIsAuthorized } from '@/store/app/persistSlice';
+import { initGetHospitalDetailsByID } from '@/store/hospitals/requests';
 import type { Notification } from '@/store/notifications/types';
 import { handleNotification } from './handleNotification';
 
@@ -12,6 +13,9 @@ jest.mock('@/navigation', () => ({
   navigationRef: { isReady: () => true },
 }));
 jest.mock('@/platform/openPdf', () => ({ openPdf: jest.fn(async () => true) }));
+jest.mock('@/store/hospitals/requests', () => ({
+  initGetHospitalDetailsByID: jest.fn(() => ({ type: 'asked' })),
+}));
 
 const navigate = (CustomActionModule: unknown, CustomActionID: unknown = '7') =>
   ({ CustomAction: 'navigate', CustomActionModule, CustomActionID }) as Notification;
@@ -66,4 +70,17 @@ test('a saved document opens for who is signed in', () => {
   handleNotification({ ...notification, CustomAction: 'openfile' });
   handleNotification({ ...notification, CustomAction: 'openfile', pressAction: 'silent' });
   expect(jest.mocked(openPdf).mock.calls).toEqual([['file:///documents/a.pdf']]);
+});
+
+test('a message that is handed in twice opens once, however late its answers come', () => {
+  const notification = navigate('viewhospital');
+  store.dispatch(setNotification(notification));
+  handleNotification(notification);
+  handleNotification(notification);
+  const answers = jest
+    .mocked(initGetHospitalDetailsByID)
+    .mock.calls.map(([{ onSuccess }]) => onSuccess);
+  expect(answers).toHaveLength(2);
+  for (const answer of answers) answer?.();
+  expect(jest.mocked(goTo).mock.calls).toEqual([['HospitalDetails']]);
 });

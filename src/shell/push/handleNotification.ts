@@ -64,18 +64,12 @@ function onceSignedIn(open: () => void) {
 }
 
 function openHospital(hospitalId: string) {
-  const onSuccess = () => {
-    forget();
-    goTo('HospitalDetails');
-  };
+  const onSuccess = onAnswer(() => goTo('HospitalDetails'));
   store.dispatch(initGetHospitalDetailsByID({ hospitalId, onSuccess }));
 }
 
 function openSchedule() {
-  const onSuccess = () => {
-    forget();
-    goToTab('ScheduleStack', 'MySchedule', freshKey());
-  };
+  const onSuccess = onAnswer(() => goToTab('ScheduleStack', 'MySchedule', freshKey()));
   store.dispatch(initClearAppointments({ onSuccess }));
 }
 
@@ -91,29 +85,38 @@ function openPet(id: string) {
 }
 
 function openVisitTracker(appointmentId: string) {
-  const onSuccess = (visit: VisitManagementStatus | null) => {
-    forget();
+  const onSuccess = onAnswer((visit: VisitManagementStatus | null) => {
     const screen =
       visit?.visualManagementStatusCode === VISIT_CLOSED ? 'MySchedule' : 'AptTrackProgress';
     goToTab('ScheduleStack', screen, freshKey());
-  };
+  });
   store.dispatch(initGetVisitManagementStatus({ appointmentId, onSuccess }));
 }
 
 function openConsent(appointmentId: string) {
-  const onSuccess = (time?: string) => {
-    forget();
+  const onSuccess = onAnswer((time?: string) => {
     if (checkAppointmentValidity(time)) {
       goToTab('ScheduleStack', 'ClientConsent', { appointmentId });
     } else {
       goToTab('ScheduleStack', 'MySchedule', { showAppointmentExpiredMessage: true });
     }
-  };
+  });
   const onFailed = () => undefined;
   store.dispatch(initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess, onFailed }));
 }
 
+const stored = () => store.getState().APP_REDUCER.NOTIFICATION;
 const forget = () => store.dispatch(setNotification(null));
+
+/** Opens something with an answer, but once for a message, and not after a newer one. */
+function onAnswer<Answer extends unknown[]>(open: (...answer: Answer) => void) {
+  const message = stored();
+  return (...answer: Answer) => {
+    if (stored() !== message) return;
+    forget();
+    open(...answer);
+  };
+}
 
 /** Tells a screen that is already open that it was asked for again. */
 const freshKey = () => ({ key: String(Math.random() * 1000) });
