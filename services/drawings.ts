@@ -79,7 +79,7 @@ async function toPng(svg: string, width: number) {
   );
 }
 
-const CHART = { width: 340, height: 200, margin: 36 };
+const CHART = { width: 340, height: 250, margin: 36 };
 
 /** The line of a pet's weights over time. */
 export function drawWeights(weights: Pet['weights']) {
@@ -97,7 +97,7 @@ export function drawWeights(weights: Pet['weights']) {
     ...reading,
   }));
   const text =
-    'font-family="Poppins" font-size="10" text-anchor="middle" ' +
+    'font-family="Poppins" font-size="12" text-anchor="middle" ' +
     'stroke="#fff" stroke-width="3" paint-order="stroke"';
   return toPng(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">
@@ -108,7 +108,7 @@ export function drawWeights(weights: Pet['weights']) {
         .map(
           ({ x, y, pounds: weight, date }) => `
             <circle cx="${x}" cy="${y}" r="5" fill="#002677"/>
-            <text x="${x}" y="${y - 11}" ${text} fill="#002677">${weight} lb</text>
+            <text x="${x}" y="${y - 12}" ${text} fill="#002677">${weight} lb</text>
             <text x="${x}" y="${height - 10}" ${text} fill="#666">${write(date, 'MMM YY')}</text>`,
         )
         .join('')}

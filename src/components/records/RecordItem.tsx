@@ -11,6 +11,8 @@ import type { RecordDay } from './recordDays';
 export interface RecordCardProps<Item> {
   /** Draws the inside of a card. It may hold no button while the card itself is one. */
   renderItem: (record: Item) => ReactNode;
+  /** Below it, as wide as the card: what can be done with the record, if anything. */
+  renderActions?: (record: Item) => ReactNode;
   isHideRightArrow?: boolean;
   onArrowButtonClick?: (record: Item) => void;
   /** Makes the whole card a button. */
@@ -56,6 +58,7 @@ function RecordCard<Item>({
   index,
   testID,
   renderItem,
+  renderActions,
   isHideRightArrow,
   onArrowButtonClick,
   isTouchableView,
@@ -64,35 +67,39 @@ function RecordCard<Item>({
   viewAccessibilityHint,
 }: OneRecordProps<Item>) {
   const id = `${testID}/record-item/${index}`;
+  const actions = renderActions?.(record);
   return (
     <View style={styles.card}>
-      {isTouchableView ? (
-        <TouchableView
-          accessibilityRole="button"
-          accessibilityLabel={viewAccessibilityLabel?.(record)}
-          accessibilityHint={viewAccessibilityHint}
-          onPress={() => onRecordItemPress?.(record)}
-          testID={id}
-          style={styles.content}
-        >
-          {renderItem(record)}
-        </TouchableView>
-      ) : (
-        <View testID={id} style={styles.content}>
-          {renderItem(record)}
-        </View>
-      )}
-      {!isHideRightArrow && (
-        <IconButton
-          icon={IconAssets.ForwordIconNew}
-          size={24}
-          accessibilityLabel="Caret icon"
-          accessibilityHint="Tap to navigate to details screen"
-          onPress={() => onArrowButtonClick?.(record)}
-          testID={`${testID}/subItems/${index}`}
-          iconTestID={`${testID}/subItems/${index}/image`}
-        />
-      )}
+      <View style={styles.row}>
+        {isTouchableView ? (
+          <TouchableView
+            accessibilityRole="button"
+            accessibilityLabel={viewAccessibilityLabel?.(record)}
+            accessibilityHint={viewAccessibilityHint}
+            onPress={() => onRecordItemPress?.(record)}
+            testID={id}
+            style={styles.content}
+          >
+            {renderItem(record)}
+          </TouchableView>
+        ) : (
+          <View testID={id} style={styles.content}>
+            {renderItem(record)}
+          </View>
+        )}
+        {!isHideRightArrow && (
+          <IconButton
+            icon={IconAssets.ForwordIconNew}
+            size={24}
+            accessibilityLabel="Caret icon"
+            accessibilityHint="Tap to navigate to details screen"
+            onPress={() => onArrowButtonClick?.(record)}
+            testID={`${testID}/subItems/${index}`}
+            iconTestID={`${testID}/subItems/${index}/image`}
+          />
+        )}
+      </View>
+      {actions && <View style={styles.actions}>{actions}</View>}
     </View>
   );
 }
@@ -102,14 +109,13 @@ const styles = StyleSheet.create({
   last: { paddingBottom: 20 },
   cards: { flex: 1, paddingLeft: 8 },
   card: {
-    minHeight: 72,
-    flexDirection: 'row',
-    alignItems: 'center',
     marginBottom: 12,
     borderWidth: 1,
     borderRadius: 15,
     borderColor: Theme.colors.common.shadowGrayBorder,
     backgroundColor: Theme.colors.background.secondary,
   },
+  row: { minHeight: 70, flexDirection: 'row', alignItems: 'center' },
+  actions: { gap: 8, padding: 12, paddingTop: 0 },
   content: { flex: 1, minHeight: 44, justifyContent: 'center', padding: 12 },
 });

@@ -38,6 +38,18 @@ export function getDpxDownloadUrl(base: string, query: Query) {
   return documentUrl(base, API_URLS.GET_DOWNLOAD_DPX_PDF_FILE.URI, query);
 }
 
+/** The address of what a boarder or groomer wants to see of a pet. It needs no headers. */
+export function getBoarderRecordUrl(base: string, query: Query) {
+  return documentUrl(base, API_URLS.GET_DOWNLOAD_PDF_BOARDERS_AND_GROOMERS.URI, query);
+}
+
+/** The address of the picture that shows a pet's weights as a curve. */
+export function getWeightChartUrl(base: string, patientId: string) {
+  return documentUrl(base, API_URLS.GET_WEIGHT_TRACKER_IMAGE.URI, [
+    { key: 'patientId', value: patientId },
+  ]);
+}
+
 /** What a document request of a client carries; nothing when the token or the key is missing. */
 export function documentHeaders(user: UserInfo | null, withClientId = false): Headers | undefined {
   if (!user?.Token || !user.Key) return undefined;

@@ -9,6 +9,9 @@ export function getPetType(pet: Pick<PetItem, 'SpeciesKey' | 'IsVWP'>): PetType 
   return pet.IsVWP ? PET_TYPE.VWP : PET_TYPE.NWP;
 }
 
+/** Its visits can be booked in the app: those of dogs and cats. */
+export const isBookable = (pet: PetItem) => !pet.DeceasedPet && getPetType(pet) !== PET_TYPE.EXOTIC;
+
 /** The kind for which times are asked: a pet that never came and has no plan is new. */
 export function getPetTypeForPostApointments(
   pet: Pick<PetItem, 'SpeciesKey' | 'IsVWP' | 'LastVisit'> | null | undefined,

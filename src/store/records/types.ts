@@ -38,9 +38,16 @@ export interface PreventiveCareModule {
   WeightBodyCondition?: CareModule & {
     /** 0 to 9. */
     Score?: number;
-    /** Oldest first; dates "MM/DD/YYYY". */
-    DataPoints?: { RecordedDate: string; Weight: number | string }[];
+    /** Oldest first. */
+    DataPoints?: WeightReading[];
   };
+}
+
+export interface WeightReading {
+  /** "MM/DD/YYYY". */
+  RecordedDate: string;
+  /** In pounds. */
+  Weight: number | string;
 }
 
 export interface PreventiveCare {

@@ -10,6 +10,7 @@ import { LinkRow } from '@/components/wizard/LinkRow';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
+import { isBookable } from '@/foundation/rules/petKinds';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { isTablet, pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -166,9 +167,6 @@ export default function WhoAreWeScheduling() {
     </WizardPage>
   );
 }
-
-const isBookable = ({ SpeciesKey, DeceasedPet }: PetItem) =>
-  (SpeciesKey === 'Canine' || SpeciesKey === 'Feline') && !DeceasedPet;
 
 const LoadingTiles = () => (
   <View style={styles.grid}>

@@ -1,0 +1,93 @@
+import { Image, type ImageSource } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { Placeholder } from '@/components/core/Placeholder';
+import type { Progress } from '@/components/core/useLoad';
+import { getConfig } from '@/foundation/config';
+import { documentHeaders, getWeightChartUrl } from '@/foundation/device/documents';
+import { TextView } from '@/foundation/primitives';
+import { isTablet, tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { store } from '@/store';
+
+/** The curve of a pet's weights, as the services draw it. */
+export function WeightChart({ patientId }: { patientId: string }) {
+  const [progress, setProgress] = useState<Progress>('loading');
+  /** Kept, for each new one is loaded anew. */
+  const [source, setSource] = useState<ImageSource>();
+  const fail = () => setProgress('failed');
+
+  const load = () => {
+    findChart(patientId).then(setSource, fail);
+  };
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- another pet has a chart of its own
+  useEffect(load, []);
+
+  const retry = () => {
+    setSource(undefined);
+    setProgress('loading');
+    load();
+  };
+
+  return (
+    <View style={styles.card}>
+      <TextView
+        size={16}
+        font={Theme.fonts.PoppinsBold}
+        color={Theme.colors.text.secondary}
+        accessibilityRole="header"
+      >
+        Weight chart
+      </TextView>
+      <View style={styles.picture}>
+        {progress === 'loading' && <Placeholder height={CHART_HEIGHT} />}
+        {progress === 'failed' && (
+          <LoadFailure
+            what="weight-chart"
+            message="We couldn’t load the weight chart."
+            onRetry={retry}
+          />
+        )}
+        {progress !== 'failed' && source && (
+          <Image
+            source={source}
+            // The next weight changes the picture, not its address.
+            cachePolicy="none"
+            contentFit="contain"
+            accessible
+            accessibilityLabel="Weight chart is displayed"
+            testID={tID('Highlights/AccordianScreens/weighttracker/weight-graph-image')}
+            onLoad={() => setProgress('loaded')}
+            onError={fail}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+async function findChart(patientId: string): Promise<ImageSource> {
+  const { ENV, USER_INFO } = store.getState().PERSIST_REDUCER;
+  const base = (await getConfig())?.api?.API_BASE_URLS?.[ENV ?? ''];
+  if (!base) throw new Error('Nobody knows where the charts are.');
+  return {
+    uri: getWeightChartUrl(base, patientId),
+    headers: { ...documentHeaders(USER_INFO), username: USER_INFO?.UserName ?? '' },
+  };
+}
+
+export const CHART_HEIGHT = isTablet ? 400 : 250;
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: Theme.colors.common.shadowGrayBorder,
+    backgroundColor: Theme.colors.background.secondary,
+  },
+  picture: { height: CHART_HEIGHT, justifyContent: 'center' },
+});

@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+import { useClock } from '@/components/appointments/useClock';
+import { usePetVisits } from '@/components/appointments/usePetVisits';
+import { useVisitActions } from '@/components/appointments/useVisitActions';
+import { VisitActions } from '@/components/appointments/VisitActions';
+import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
+import { RecordItem } from '@/components/records/RecordItem';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { canConfirm, visitStatus } from '@/foundation/rules/appointments';
+import { tID } from '@/foundation/theme/scaling';
+import { goTo } from '@/navigation';
+import { openLink } from '@/platform/links';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+import { groupByTransactionTime } from '../shared/appointmentDays';
+import { ComingVisit } from './ComingVisit';
+
+/** The pet's upcoming visits by day, with what there is to do about them now. */
+export function ComingUp() {
+  const visits = usePetVisits();
+  const { show, confirm, confirming } = useVisitActions();
+  useClock();
+  if (visits.length === 0) return null;
+
+  return (
+    <View>
+      <VisitSectionTitle testID={tID('dashboard/nopetmessage-txt')}>Coming up</VisitSectionTitle>
+      {groupByTransactionTime(visits).map((day, index) => (
+        <RecordItem
+          key={day.headerDate}
+          day={day}
+          isLastItem
+          onArrowButtonClick={show}
+          testID={`Visithistory/${index}`}
+          renderItem={(visit) => (
+            <ComingVisit
+              visit={visit}
+              status={confirming === visit.AppointmentId ? '' : statusOf(visit)}
+              onPress={() => show(visit)}
+            />
+          )}
+          renderActions={(visit) =>
+            statusOf(visit) !== '' && (
+              <VisitActions
+                appointment={visit}
+                mayConfirm={canConfirm(visit)}
+                isConfirming={confirming === visit.AppointmentId}
+                onConfirm={() => confirm(visit)}
+                onJoin={() => join(visit)}
+                testID="Visithistory"
+              />
+            )
+          }
+        />
+      ))}
+    </View>
+  );
+}
+
+/** Here a visit can be confirmed even while its room is open. */
+const statusOf = (visit: UpcomingAppointment) => visitStatus(visit, canConfirm(visit));
+
+/** By the hospital's own link, or else by the consent that leads to this app's room. */
+function join({ AppointmentId, IsMeridorHospital, ClientLink }: UpcomingAppointment) {
+  fireAnalyticEvent('VirtualVisit_Join');
+  if (IsMeridorHospital && ClientLink) openLink(ClientLink);
+  else goTo('ClientConsent', { appointmentId: AppointmentId });
+}

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { CardIcon } from '@/components/core/CardIcon';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { cardDate, visitKind, visitKindIcons } from '@/foundation/rules/appointments';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+
+interface ComingVisitProps {
+  visit: UpcomingAppointment;
+  /** What there is to do about it, in a word. */
+  status: string;
+  onPress: () => void;
+}
+
+/** What a card of the timeline says of an upcoming visit. Its day stands beside it. */
+export function ComingVisit({ visit, status, onPress }: ComingVisitProps) {
+  const { ParentReason: reason, HospitalShortName: hospital } = visit;
+  const { spoken: day, time } = cardDate(visit);
+  const kind = visitKind(visit);
+
+  return (
+    <TouchableView
+      accessibilityRole="button"
+      accessibilityLabel={[day, reason, hospital, time, kind, status].join(', ')}
+      accessibilityHint="Tap to navigate to detail screen"
+      activeOpacity={0.6}
+      testID={tID('Visithistory/click')}
+      style={styles.texts}
+      onPress={onPress}
+    >
+      <TextView
+        size={15}
+        line-h={20}
+        font={Theme.fonts.PoppinsBold}
+        color={Theme.colors.text.secondary}
+        testID={tID('shop/view_cart/link')}
+      >
+        {reason}
+      </TextView>
+      <TextView {...plain} numberOfLines={1} testID={tID('shop/view_cart/description')}>
+        {hospital}
+      </TextView>
+      <TextView {...plain} testID={tID('shop/view_cart/description')}>
+        {time}
+      </TextView>
+      <View style={styles.kind}>
+        <CardIcon
+          source={visitKindIcons[kind]}
+          size={18}
+          accessibilityLabel="Mode Icon"
+          accessibilityHint={`Appointment mode is ${kind}`}
+          testID={tID('dashboard/mode-icon')}
+        />
+        <TextView {...plain} testID={tID('dashboard/nopetmessage-txt4')}>
+          {kind}
+        </TextView>
+      </View>
+    </TouchableView>
+  );
+}
+
+const plain = { size: 14, color: Theme.colors.text.darkGray } as const;
+
+const styles = StyleSheet.create({
+  texts: { gap: 2 },
+  kind: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

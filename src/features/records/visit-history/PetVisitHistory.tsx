@@ -1,0 +1,40 @@
+import { NothingOnFile } from '@/components/records/NothingOnFile';
+import { beginBooking } from '@/components/wizard/beginBooking';
+import { isBookable } from '@/foundation/rules/petKinds';
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { useAppSelector } from '@/store';
+import { VisitHistory } from '../rows/VisitHistory';
+import { CategoryPage } from '../shared/CategoryPage';
+import { RecordYears } from '../shared/RecordYears';
+import { useOpenVisit } from '../shared/useOpenVisit';
+import { ComingUp } from './ComingUp';
+
+const id = RecordCategoryId.VisitHistory;
+
+/** The pet's next visits, and all that were. */
+export default function PetVisitHistory() {
+  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  const openVisit = useOpenVisit({
+    isInvoice: false,
+    openTag: 'Pet_Timeline_Visit_Summary',
+    viewTag: 'Pet_Record_VisitHistory_View',
+  });
+
+  return (
+    <CategoryPage id={id}>
+      <ComingUp />
+      <RecordYears
+        id={id}
+        renderYear={(year) => (
+          <VisitHistory {...year} testID="VisitHistory" actions={[{ onPress: openVisit }]} />
+        )}
+        nothingOnFile={
+          <NothingOnFile
+            showApptCard={Boolean(pet && isBookable(pet))}
+            onPress={() => beginBooking({ petId: pet?.PatientGuid, returnTo: 'PetDetailsScreen' })}
+          />
+        }
+      />
+    </CategoryPage>
+  );
+}
