@@ -40,6 +40,7 @@ const soon: Look = { icon: IconAssets.yes_yellow, color: colors.YellowStrong };
 const overdue: Look = { icon: IconAssets.redTick, color: colors.redBold };
 
 const looks: Partial<Record<string, Look>> = {
+  '': { color: fine.color },
   Overdue: overdue,
   PastDue: overdue,
   'Due soon': soon,
