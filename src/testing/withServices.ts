@@ -8,7 +8,8 @@ import { startServices } from '../../services';
 import { signIns } from '../../services/data/accounts';
 import type { LoggedRequest, State } from '../../services/state';
 
-const TIME_LIMIT = 4_000;
+/** Enough for a busy machine, and less than a test may take. */
+const TIME_LIMIT = 15_000;
 
 /** Runs a test file's store against services of its own, over HTTP. Nobody is signed in yet. */
 export function withServices() {

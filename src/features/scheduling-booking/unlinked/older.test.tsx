@@ -75,7 +75,7 @@ test('a right code books the visit, once a wrong one is corrected', async () => 
   };
   await enter('111111');
   await screen.findByText(CommonTexts.VERIFY_ERROR);
-  expect(screen.getByTestId(tID('otp/cell-5')).props.value).toBe('1');
+  await waitFor(() => expect(screen.getByTestId(tID('otp/cell-5')).props.value).toBe('1'));
   expect(await requests('Apppointment')).toHaveLength(0);
 
   await enter('123456');

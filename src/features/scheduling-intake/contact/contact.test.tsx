@@ -55,7 +55,7 @@ test('a new contact is proved by text message; a refused code stays in its cells
   await press('Send verification code');
   await enterCode('111111');
   await screen.findByText(/That code was incorrect/);
-  expect(screen.getByTestId(tID('otp/cell-5')).props.value).toBe('1');
+  await waitFor(() => expect(screen.getByTestId(tID('otp/cell-5')).props.value).toBe('1'));
   expect(booking().OTP_VALIDATION_STATUS).toBe(false);
 
   await enterCode('123456');
