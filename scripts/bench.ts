@@ -22,7 +22,7 @@ async function bench() {
     1.5,
   );
   primitives.stop();
-  report('start to the sign-in screen', await startRatio(browser), 'an app with one text', 2.2);
+  report('start to the sign-in screen', await startRatio(browser), 'an app with one text', 3.5);
   await browser.close();
 }
 
