@@ -1,12 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { BreedRecord, SpeciesRecord } from '../scheduling/types';
-import {
-  PickerState,
-  type BreedDetails,
-  type ChosenSpecies,
-  type GenderAnswers,
-  type PetDetails,
-} from './types';
+import type { BreedDetails, ChosenSpecies, GenderAnswers, PetDetails } from './types';
 
 /** The pet being added, and the lists to choose from. */
 export interface AddPetState {
@@ -15,7 +9,6 @@ export interface AddPetState {
   SELECTED_SPECIES: ChosenSpecies;
   /** A sheet of the flow is open. */
   IS_MODEL_VISIBLE: boolean;
-  PICKER_STATE: PickerState;
   /** The picked photo in base64. */
   SELECTED_PHOTO: string;
   /** Where the photo uploaded last lies. */
@@ -40,7 +33,6 @@ const initialState: AddPetState = {
     IsActive: false,
   },
   IS_MODEL_VISIBLE: false,
-  PICKER_STATE: PickerState.Idle,
   SELECTED_PHOTO: '',
   UPLOADED_PHOTO_URL: '',
   TELL_US_ABOUT_PET: {
@@ -82,7 +74,6 @@ export const addPetSlice = createSlice({
       state.SELECTED_PHOTO = '';
     },
     setModelState: setNamed('IS_MODEL_VISIBLE'),
-    setPicketState: setNamed('PICKER_STATE'),
     reset: () => initialState,
   },
 });
@@ -98,6 +89,5 @@ export const {
   setUploadedUrl,
   resetPhotoURL,
   setModelState,
-  setPicketState,
   reset: resetAddPet,
 } = addPetSlice.actions;

@@ -29,12 +29,3 @@ export interface PetDetails extends Partial<GenderAnswers> {
   color: string;
   breedDetails?: BreedDetails;
 }
-
-/** What the photo picker shall do. */
-export enum PickerState {
-  Idle,
-  PickFromLibrary,
-  TakePicture,
-  /** The sheet was closed without a photo. */
-  Closed,
-}

@@ -38,6 +38,7 @@ export const initAddPet = request(
       console.log('Error adding pet:', failure);
       return onFailed(failure);
     }
+    if (!data?.PatientID) throw new Error('The new pet has no id');
     onSuccess(data);
   },
 );
