@@ -27,6 +27,8 @@ export async function openGuestRoutes(phone: Phone) {
 
 export async function openClientRoutes(phone: Phone) {
   await signIn(phone);
+  // Many screens show the pet that was opened last.
+  await handsOn(phone).tap('Biscuit');
   await openAll(phone, Object.values(phone.app.routes.TAB_STACKS).flat());
 }
 
