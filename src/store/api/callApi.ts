@@ -8,6 +8,9 @@ export type Failure = Partial<HttpFailure>;
 /** A reply, or why there is none. */
 export type Answer<T> = { data: T; failure?: undefined } | { data?: undefined; failure: Failure };
 
+/** The service has refused. A lost connection says nothing about what was asked. */
+export const isRefusal = ({ status }: Failure) => typeof status === 'number';
+
 /** Asks a service from a worker. Never throws; `false`, 0 and "" are answers. */
 export function* callApi<T>(request: ApiArguments) {
   return yield* call(answer<T>, request);

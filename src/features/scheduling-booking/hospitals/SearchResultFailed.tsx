@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
+import { CallCustomerService } from '@/components/core/CallCustomerService';
 import { CardButton } from '@/components/core/CardButton';
 import { LRVButton } from '@/components/core/LRVButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -11,7 +12,6 @@ import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { openLink } from '@/platform/links';
-import { CallCustomerService } from './CallCustomerService';
 
 interface SearchResultFailedProps {
   /** With a title of its own the view offers no help beyond its message. */

@@ -1,10 +1,10 @@
 import { IconAssets } from '@/components/assets';
-import { CardButton } from '@/components/core/CardButton';
 import { openDialPad } from '@/foundation/device/contact';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { tID } from '@/foundation/theme/scaling';
+import { CardButton } from './CardButton';
 
-/** The way on when the app finds no hospital. */
+/** Somebody to talk to where the app itself knows no way on. */
 export const CallCustomerService = () => (
   <CardButton
     type="buttonWithOrangeIcon"
