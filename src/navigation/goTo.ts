@@ -24,7 +24,7 @@ interface Manner {
 
 function open(name: RouteName, params?: object, manner?: Manner): void {
   if (!navigationRef.isReady()) return;
-  if (APPOINTMENT_TABS.includes(name)) {
+  if (APPOINTMENT_TABS.some((tab) => tab.name === name)) {
     return open('AppointmentStack', { screen: name, params }, manner);
   }
   const tab = focusedTab();

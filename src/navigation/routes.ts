@@ -25,6 +25,8 @@ interface ScreenParams {
   AptTrackProgress: { key?: string };
   AuthorizationToProvideCare: { appointment?: SvxAppointment };
   Breeds: { fromScreen?: string };
+  /** Only from "contactInfo" the page has a header. */
+  CanWeReachOut: { from?: string };
   CareTalk: { chatType?: 'CareTalk' };
   /** With the flag it shows the day that is already selected, not today. */
   ChoseLocations: { shouldTrackFocus?: boolean };
@@ -63,9 +65,7 @@ interface ScreenParams {
   ResetPassword: { token?: string };
   ReviewPet: {
     isPetDetails?: boolean;
-    petProfileImage?: string;
     petImageData?: string;
-    dummyImageSrc?: unknown;
     patientID?: string;
   };
   SignUpForMyLorvane: { clientID?: string };
@@ -104,7 +104,6 @@ type PlainRoute =
   | 'AppointmentHistory'
   | 'AppointmentStack'
   | 'CalendarOverlayScreen'
-  | 'CanWeReachOut'
   | 'ChangePassword'
   | 'Chat'
   | 'ChatStack'
@@ -472,10 +471,10 @@ export const TAB_STACKS = {
 };
 
 /** The top tabs of `AppointmentStack`. */
-export const APPOINTMENT_TABS: readonly RouteName[] = [
-  'UpcomingAppointments',
-  'SuggestedAppointments',
-  'AppointmentHistory',
+export const APPOINTMENT_TABS: readonly Route[] = [
+  { name: 'UpcomingAppointments', component: 'MySchedules', title: 'Coming up' },
+  { name: 'SuggestedAppointments', title: 'Suggested' },
+  { name: 'AppointmentHistory', title: 'History' },
 ];
 
 /** The steps of the booking wizard, from the first question to the confirmation. */

@@ -1,10 +1,16 @@
 import { useEffect, useState } from 'react';
 import { IS_NON_PROD_RELEASE } from './build';
 
-/** Measures how long something takes, from now to `stop`. */
+/** Measures how long something takes, from now to the first `stop`. */
 export function startTrace(name: string): { stop(): void } {
   const stop = startClock();
-  return { stop: () => report(name, stop()) };
+  let isRunning = true;
+  return {
+    stop() {
+      if (isRunning) report(name, stop());
+      isRunning = false;
+    },
+  };
 }
 
 /** Measures how soon a screen shows. */

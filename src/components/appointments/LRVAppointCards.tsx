@@ -19,6 +19,8 @@ interface LRVAppointCardsProps {
   isLastItem: boolean;
   /** The confirmation is under way. */
   isLoading: boolean;
+  /** The room is being looked for. */
+  isJoining?: boolean;
   onPress: () => void;
   onConfirmAppointment: () => void;
   onPressJoinBtn: () => void;
@@ -30,6 +32,7 @@ export function LRVAppointCards({
   pet,
   isLastItem,
   isLoading,
+  isJoining,
   onPress,
   onConfirmAppointment,
   onPressJoinBtn,
@@ -53,6 +56,7 @@ export function LRVAppointCards({
         appointment={appointment}
         mayConfirm={mayConfirm}
         isConfirming={isLoading}
+        isJoining={isJoining}
         onConfirm={onConfirmAppointment}
         onJoin={onPressJoinBtn}
         testID={testID}

@@ -14,6 +14,8 @@ interface VisitActionsProps {
   mayConfirm: boolean;
   /** Its confirmation is under way. */
   isConfirming: boolean;
+  /** Its room is being looked for. */
+  isJoining?: boolean;
   onConfirm: () => void;
   onJoin: () => void;
   /** Begins the test ids. */
@@ -25,6 +27,7 @@ export function VisitActions({
   appointment,
   mayConfirm,
   isConfirming,
+  isJoining,
   onConfirm,
   onJoin,
   testID,
@@ -41,7 +44,8 @@ export function VisitActions({
         />
       )}
       {isConfirmed(appointment) && <ConfirmedBadge testID={tID(`${testID}/confirmed-btn`)} />}
-      {join === 'now' && (
+      {join === 'now' && isJoining && <LRVDotsAnimation height={44} borderRadius={12} />}
+      {join === 'now' && !isJoining && (
         <TouchableView
           accessibilityRole="button"
           accessibilityLabel="Join Virtual Visit"

@@ -14,7 +14,11 @@ import { initVVMeetingLinkByID } from '@/store/virtual-visit/requests';
 interface VisitTags {
   show?: AnalyticsTag;
   confirm?: AnalyticsTag;
+  confirmed?: AnalyticsTag;
+  confirmFailed?: AnalyticsTag;
   join?: AnalyticsTag;
+  joined?: AnalyticsTag;
+  joinFailed?: AnalyticsTag;
 }
 
 /** What can be done with an upcoming visit wherever it is shown: open it, confirm it, join it. */
@@ -36,15 +40,18 @@ export function useVisitActions(tags: VisitTags = {}) {
   const confirm = (appointment: UpcomingAppointment) => {
     fireAnalyticEvent(tags.confirm);
     setConfirming(appointment.AppointmentId);
-    const done = () => setConfirming(undefined);
+    const done = (tag?: AnalyticsTag) => () => {
+      fireAnalyticEvent(tag);
+      setConfirming(undefined);
+    };
     dispatch(
       initConfirmAppointment({
         appointmentID: appointment.AppointmentId,
         appointmentPatientID: appointment.Patient?.PatientId,
         appointmentStartTime: appointment.AppointmentStartTime,
         hospitalID: appointment.Hospital?.HospitalId,
-        onSuccess: done,
-        onFailed: done,
+        onSuccess: done(tags.confirmed),
+        onFailed: done(tags.confirmFailed),
       }),
     );
   };
@@ -55,14 +62,18 @@ export function useVisitActions(tags: VisitTags = {}) {
     fireAnalyticEvent('VirtualVisit_Join');
     if (IsMeridorHospital && ClientLink) return openLink(ClientLink);
     setJoining(AppointmentId);
+    const done = (tag?: AnalyticsTag) => {
+      fireAnalyticEvent(tag);
+      setJoining(undefined);
+    };
     dispatch(
       initVVMeetingLinkByID({
         appointmentId: AppointmentId,
         onSuccess(link) {
-          setJoining(undefined);
+          done(tags.joined);
           if (link) openLink(link);
         },
-        onFailed: () => setJoining(undefined),
+        onFailed: () => done(tags.joinFailed),
       }),
     );
   };

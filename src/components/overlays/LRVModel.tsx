@@ -15,7 +15,13 @@ interface LRVModelProps extends Pick<ModalProps, 'onRequestClose' | 'testID' | '
 }
 
 /** Shows something over the screen, fading in and out, as soon as nothing else does. */
-export function LRVModel({ visible, content, isUrgent, ...modal }: LRVModelProps) {
+export function LRVModel({
+  visible,
+  content,
+  isUrgent,
+  testID = 'modal',
+  ...modal
+}: LRVModelProps) {
   const isOpen = useTurn(visible, isUrgent);
   if (!isOpen) return null;
 
@@ -23,7 +29,7 @@ export function LRVModel({ visible, content, isUrgent, ...modal }: LRVModelProps
   return (
     <Frame
       animationType="fade"
-      testID="modal"
+      testID={testID}
       aria-label="Notice"
       statusBarTranslucent
       navigationBarTranslucent

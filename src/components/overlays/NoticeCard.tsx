@@ -11,6 +11,7 @@ import { LRVModel } from './LRVModel';
 
 interface NoticeCardProps {
   visible: boolean;
+  testID?: string;
   title: string;
   titleTestID: string;
   /** Below the title; what is more than a text stands in `children`. */
@@ -28,6 +29,7 @@ interface NoticeCardProps {
 /** A white card in the middle of the dimmed screen. */
 export const NoticeCard = ({
   visible,
+  testID,
   title,
   titleTestID,
   message,
@@ -39,6 +41,7 @@ export const NoticeCard = ({
 }: NoticeCardProps) => (
   <LRVModel
     visible={visible}
+    testID={testID && tID(testID)}
     transparent
     aria-label={title}
     onRequestClose={onRequestClose}

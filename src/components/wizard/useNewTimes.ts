@@ -1,13 +1,7 @@
-import { formatDate } from '@/foundation/rules/dates';
 import { goTo } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initSetAppoitmentTimes } from '@/store/hospitals/requests';
-import {
-  setFetchTwoMonthData,
-  setSelectedAppointmentDate,
-  setSelectedSlot,
-} from '@/store/scheduling/slice';
-import { EMPTY_SLOT } from '@/store/scheduling/state';
+import { forgetSlot } from '@/store/scheduling/slice';
 
 /** Has the user choose a time, from today on and among those that are free now. */
 export function useNewTimes() {
@@ -15,9 +9,7 @@ export function useNewTimes() {
   const petItem = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem);
 
   return () => {
-    dispatch(setFetchTwoMonthData(false));
-    dispatch(setSelectedAppointmentDate(formatDate(new Date(), 'isoDay')));
-    dispatch(setSelectedSlot(EMPTY_SLOT));
+    dispatch(forgetSlot());
     dispatch(initSetAppoitmentTimes({ petItem }));
     goTo('ChoseLocations');
   };

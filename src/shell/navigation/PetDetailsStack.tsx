@@ -4,7 +4,7 @@ import { screens as petDetails } from '@/features/pet-details/screens';
 import { screens as records } from '@/features/records/screens';
 import { PET_DETAILS_TABS, type RouteParams } from '@/navigation/routes';
 import { lazyView } from '../lazyView';
-import { ScreenBoundary } from './ScreenBoundary';
+import { TopTabScene } from './TopTabScene';
 
 const Tab = createMaterialTopTabNavigator<RouteParams>();
 
@@ -23,7 +23,7 @@ export default function PetDetailsStack() {
       tabBar={(props) => <LRVPetProfile {...props} />}
       // Else all tabs load and send their requests at once.
       screenOptions={{ lazy: true }}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      screenLayout={({ children }) => <TopTabScene>{children}</TopTabScene>}
     >
       {tabs.map((tab) => (
         <Tab.Screen key={tab.name} {...tab} />

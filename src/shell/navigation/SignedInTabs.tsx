@@ -1,9 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { enableScreens } from 'react-native-screens';
-import { EXECLUDE_BOTTOM_NAV } from '@/foundation/tables/navigation';
 import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import type { RouteParams } from '@/navigation/routes';
+import { hidesTabBar } from './hidesTabBar';
 import { LRVBottomTabItem } from './LRVBottomTabItem';
 import { ChatStack, PetStack, ProfileStack, ScheduleStack } from './tabStacks';
 
@@ -46,7 +45,7 @@ export default function SignedInTabs() {
         tabBar={(props) => <LRVBottomTabItem {...props} />}
         screenOptions={({ route }) => ({
           headerShown: false,
-          tabBarStyle: hidesTabBar(getFocusedRouteNameFromRoute(route)) && { display: 'none' },
+          tabBarStyle: hidesTabBar(route) && { display: 'none' },
         })}
       >
         {TABS.map(({ name, component, title, testID, label }) => (
@@ -60,8 +59,4 @@ export default function SignedInTabs() {
       </Tab.Navigator>
     </NavigationHistoryProvider>
   );
-}
-
-function hidesTabBar(focusedRoute?: string) {
-  return focusedRoute !== undefined && EXECLUDE_BOTTOM_NAV.has(focusedRoute);
 }

@@ -1,6 +1,7 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
 export const screens: ScreenLoaders = {
+  AppointmentStack: () => import('../navigation/AppointmentStack'),
   Developer: () => import('./developer/Developer'),
   EnvSwitch: () => import('./developer/EnvSwitch'),
   ForceUpgradeScreen: () => import('./ForceUpgradeScreen'),

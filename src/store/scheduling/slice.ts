@@ -161,6 +161,12 @@ export const scheduleSlice = createSlice({
       const { SCREEN_ON_CLOSE, SELECTED_HOSPITAL } = state;
       begin(state, { PetItem, SCREEN_ON_CLOSE, SELECTED_HOSPITAL });
     },
+    /** No time is chosen; the free ones are looked for from today on. */
+    forgetSlot(state) {
+      const { SELECTED_APPOINTMENT_DATE, SELECTED_SLOT } = emptyBooking();
+      Object.assign(state, { SELECTED_APPOINTMENT_DATE, SELECTED_SLOT });
+      state.IS_FETCHED_SIXTY_DAYS = false;
+    },
     /** The next booking is a new one, whatever was being moved before. */
     endReschedule(state) {
       state.isReschedule = false;
@@ -244,6 +250,7 @@ export const {
   itemUpdated,
   startBooking,
   setVisitPet,
+  forgetSlot,
   endReschedule,
   clearScheduleData,
   setChatReducer,

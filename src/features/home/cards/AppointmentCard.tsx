@@ -25,6 +25,8 @@ interface AppointmentCardProps {
   pet?: PetItem;
   /** The confirmation is under way. */
   isLoading: boolean;
+  /** The room is being looked for. */
+  isJoining?: boolean;
   onPress: () => void;
   onConfirmAppointment: () => void;
   onPressJoinBtn: () => void;
@@ -35,6 +37,7 @@ export function AppointmentCard({
   appointment,
   pet,
   isLoading,
+  isJoining,
   onPress,
   onConfirmAppointment,
   onPressJoinBtn,
@@ -112,6 +115,7 @@ export function AppointmentCard({
         appointment={appointment}
         mayConfirm={mayConfirm}
         isConfirming={isLoading}
+        isJoining={isJoining}
         onConfirm={onConfirmAppointment}
         onJoin={onPressJoinBtn}
         testID={testID}

@@ -1,0 +1,2 @@
+/** What stands around the screen of a top tab. */
+export { ScreenBoundary as TopTabScene } from './ScreenBoundary';
