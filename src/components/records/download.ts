@@ -34,14 +34,16 @@ export async function download({ name, line, find, isSilent }: DownloadRequest) 
     offerCopy(path, name, openDownloadedPdf(path, name));
     return 'done';
   } catch {
-    if (!isSilent) {
-      const text1 = recordConstants.REPORT_DOWNLOAD_FAILED;
-      Toast.show({ type: 'lrvToast', text1, position: 'top', visibilityTime: 1000 });
-    }
+    if (!isSilent) tellFailure();
     return 'failed';
   } finally {
     if (client === clientInFront()) store.dispatch(endDownload({ name, line }));
   }
+}
+
+export function tellFailure() {
+  const text1 = recordConstants.REPORT_DOWNLOAD_FAILED;
+  Toast.show({ type: 'lrvToast', text1, position: 'top', visibilityTime: 1000 });
 }
 
 const clientInFront = () => store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid;

@@ -1,11 +1,15 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
 export const screens: ScreenLoaders = {
+  PetBoarderHealthInfo: () => import('./boarding/PetBoarderHealthInfo'),
   PetExamTherapyReports: () => import('./exam-reports/PetExamTherapyReports'),
   PetInvoices: () => import('./lists/PetInvoices'),
   PetLabRecords: () => import('./lists/PetLabRecords'),
-  PetVisitHistory: () => import('./visit-history/PetVisitHistory'),
   PetMedicalSummaryReports: () => import('./summary-reports/PetMedicalSummaryReports'),
+  PetMedicationHistory: () => import('./medications/PetMedicationHistory'),
+  PetVaccineHistory: () => import('./vaccines/PetVaccineHistory'),
+  PetVisitHistory: () => import('./visit-history/PetVisitHistory'),
   PetVisitSummaries: () => import('./lists/PetVisitSummaries'),
   RecordsFilter: () => import('./filter/RecordsFilter'),
+  ShareableRecords: () => import('./unlinked/ShareableRecords'),
 };

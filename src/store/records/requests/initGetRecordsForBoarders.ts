@@ -9,18 +9,19 @@ interface GetRecordsForBoarders {
   clientId: string | undefined;
   patientId: string | undefined;
   onRecordSuccess?: () => void;
+  onRecordFailure?: () => void;
 }
 
 /** Loads what a boarder or groomer wants to know about the open pet. */
 export const initGetRecordsForBoarders = request(
   'MYPET_REDUCER/initGetRecordsForBoarders',
   function* initGetRecordsForBoardersApisWorker(payload: GetRecordsForBoarders) {
-    const { clientId, patientId, onRecordSuccess } = payload;
+    const { clientId, patientId, onRecordSuccess, onRecordFailure } = payload;
     const { data } = yield* callForOpenPet<BoarderRecord>({
       url: API_URLS.GET_RECORDS_FOR_BOARDERS,
       params: { clientId, patientId },
     });
-    if (!data) return;
+    if (!data) return onRecordFailure?.();
     yield* put(setBoardersRecord(data));
     onRecordSuccess?.();
   },

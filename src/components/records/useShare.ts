@@ -1,0 +1,27 @@
+import { useRef, useState } from 'react';
+import { SharePDF } from '@/foundation/device/documents';
+import { tellFailure, type DocumentAddress } from './download';
+
+/** Hands documents to other apps, such as a mail to the groomer: one at a time. */
+export function useShare() {
+  const [isSharing, setIsSharing] = useState(false);
+  // A second tap comes before the button has changed.
+  const isBusy = useRef(false);
+
+  const share = async (name: string, find: () => Promise<DocumentAddress>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsSharing(true);
+    try {
+      const { address, headers } = await find();
+      await SharePDF(address, name, headers);
+    } catch {
+      tellFailure();
+    } finally {
+      isBusy.current = false;
+      setIsSharing(false);
+    }
+  };
+
+  return { isSharing, share };
+}

@@ -1,0 +1,27 @@
+import { useShare } from '@/components/records/useShare';
+import { getConfig } from '@/foundation/config';
+import { encodedAccessToken, getBoarderRecordUrl } from '@/foundation/device/documents';
+import { useAppSelector } from '@/store';
+
+/** Hands the open pet's record to its boarder or groomer, by the app that the user chooses. */
+export function useShareBoarderRecord() {
+  const { isSharing, share } = useShare();
+  const name = useAppSelector((state) => state.MY_PET_REDUCER.BOARDERS_DETAILS?.PatientName);
+  const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
+  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
+  const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
+
+  const findRecord = async () => {
+    const base = (await getConfig())?.api?.API_BASE_URLS?.[environment ?? ''];
+    if (!base) throw new Error('The address of the services is unknown');
+    const address = getBoarderRecordUrl(base, [
+      { key: 'patientid', value: patientId },
+      { key: 'clientId', value: clientId },
+      { key: 'listType', value: 'Boarder' },
+      { key: 'accessToken', value: encodedAccessToken },
+    ]);
+    return { address };
+  };
+
+  return { isSharing, shareRecord: () => share(`${name ?? ''}_boaders_records`, findRecord) };
+}

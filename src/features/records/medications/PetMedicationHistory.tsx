@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { useSheet } from '@/components/overlays/useSheet';
+import { MedicationHistorySheet } from '@/components/records/MedicationHistorySheet';
+import { ShopButton } from '@/components/records/ShopButton';
+import { useDietPass } from '@/components/records/useDietPass';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { isOnlySearchTypeFilterSelected } from '@/foundation/rules/recordFilters';
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { recordConstants } from '@/foundation/tables/texts/recordConstants';
+import { Theme } from '@/foundation/theme/Theme';
+import { useAppSelector } from '@/store';
+import { Medications } from '../rows/Medications';
+import { CategoryPage } from '../shared/CategoryPage';
+import { DownloadAll } from '../shared/DownloadAll';
+import { RecordYears } from '../shared/RecordYears';
+
+const id = RecordCategoryId.Medications;
+
+/** The medications and therapeutic diets that the pet got. */
+export default function PetMedicationHistory() {
+  const isOnlySearchFilterSelected = useAppSelector((state) =>
+    isOnlySearchTypeFilterSelected(state.MY_PET_REDUCER.FILTERS[id]),
+  );
+  const dietPass = useDietPass({ tag: 'Pet_Record_Meds_DownloadDietPass' });
+  const { sheet: medication, openSheet, closeSheet } = useSheet<string>();
+  const shown = { isOnlySearchFilterSelected, dietPass };
+
+  return (
+    <CategoryPage id={id}>
+      <DownloadAll id={id} />
+      <Refill />
+      <RecordYears
+        id={id}
+        renderYear={(year) => (
+          <Medications
+            {...year}
+            {...shown}
+            onOpen={({ Description }) => {
+              fireAnalyticEvent('Pet_Record_Medications_ViewMedHistory');
+              openSheet(Description);
+            }}
+            testID={`records/medication/record-item${year.index}`}
+          />
+        )}
+      />
+      {medication && (
+        <MedicationHistorySheet
+          name={medication}
+          {...shown}
+          testID="records/medication"
+          onClose={closeSheet}
+        />
+      )}
+    </CategoryPage>
+  );
+}
+
+const Refill = () => (
+  <View style={styles.refill}>
+    <TextView size={15} color={Theme.colors.text.secondary}>
+      {recordConstants.SHOP_NOW_INFO}
+    </TextView>
+    <ShopButton
+      type="buttonWithIconGreenBG"
+      title={recordConstants.SHOP_NOW_TITLE}
+      iconSrc={IconAssets.shareFullIcon}
+      accessibilityHint="Tap to navigate to shop now"
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ refill: { gap: 10 } });
