@@ -16,7 +16,10 @@ export async function resetToPetStack() {
  */
 export function resetToLogin(...above: RouteName[]) {
   if (!navigationRef.isReady()) return;
-  const login = navigationRef.getRootState().routes.find(({ name }) => name === 'Login');
-  const routes = [login ?? { name: 'Login' }, ...above.map((name) => ({ name }))];
+  const login = navigationRef.getRootState()?.routes.find(({ name }) => name === 'Login');
+  const routes = [
+    { ...login, name: 'Login', state: undefined },
+    ...above.map((name) => ({ name })),
+  ];
   navigationRef.dispatch(CommonActions.reset({ index: above.length, routes }));
 }

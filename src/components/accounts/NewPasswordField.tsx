@@ -18,6 +18,7 @@ interface NewPasswordFieldProps extends ComponentProps<typeof LRVTextInput> {
  */
 export const NewPasswordField = ({
   label,
+  placeholder = label,
   value = '',
   testID,
   ...field
@@ -39,7 +40,7 @@ export const NewPasswordField = ({
     <LRVTextInput
       {...field}
       value={value}
-      placeholder={label}
+      placeholder={placeholder}
       maxLength={MAX_LENGTH}
       secureTextEntry
       keyboardType="ascii-capable"

@@ -1,3 +1,9 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  SignUpForMyLorvane: () => import('./identity/SignUpForMyLorvane'),
+  VerifyID: () => import('./identity/VerifyID'),
+  VerifyIDFailed: () => import('./identity/VerifyIDFailed'),
+  CompleteOnlineProfile: () => import('./profile/CompleteOnlineProfile'),
+  CanweReachOutScreen: () => import('./profile/CanweReachOutScreen'),
+};

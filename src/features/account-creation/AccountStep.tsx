@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { WizardPage } from '@/components/wizard/WizardPage';
+import { TextView } from '@/foundation/primitives';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { ButtonPair } from './ButtonPair';
+
+interface AccountStepProps {
+  title: string;
+  /** Below the title. */
+  text: string;
+  titleTestID?: string;
+  textTestID?: string;
+  children: ReactNode;
+  cancelButton: ReactNode;
+  nextButton: ReactNode;
+}
+
+/** A page without a header on the way to an account. */
+export const AccountStep = ({
+  title,
+  text,
+  titleTestID,
+  textTestID = titleTestID,
+  children,
+  cancelButton,
+  nextButton,
+}: AccountStepProps) => (
+  <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
+    <WizardPage
+      title={title}
+      titleTestID={tID(titleTestID)}
+      foot={<ButtonPair left={cancelButton} right={nextButton} />}
+    >
+      <TextView size={15} color={Theme.colors.text.secondary} testID={tID(textTestID)}>
+        {text}
+      </TextView>
+      {children}
+    </WizardPage>
+  </SafeAreaContainerView>
+);

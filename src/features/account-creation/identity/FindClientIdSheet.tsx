@@ -1,0 +1,180 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { PhoneLink } from '@/components/core/PhoneLink';
+import { Title } from '@/components/core/Title';
+import { SignupEmailIDSchema } from '@/components/forms/schemas';
+import { useForm } from '@/components/forms/useForm';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { openDialPad } from '@/foundation/device/contact';
+import { TextView } from '@/foundation/primitives';
+import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
+import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { useAppDispatch } from '@/store';
+import { initEmailID } from '@/store/account-creation/requests';
+import { isRefusal } from '@/store/api';
+import { ButtonPair } from '../ButtonPair';
+import { liveField } from '../liveField';
+
+const SENT_SHOWS_FOR = 1000;
+const titleID = tID('createaccount/singupforlorvane/clientidtitle');
+
+interface FindClientIdSheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** The number is on its way. */
+  onSent: () => void;
+}
+
+/** Has the client number mailed to a client who can't find it. */
+export function FindClientIdSheet({ isOpen, onClose, onSent }: FindClientIdSheetProps) {
+  const dispatch = useAppDispatch();
+  const isKeyboardOpen = useKeyboardOpen();
+  const [progress, setProgress] = useState<'sending' | 'sent'>();
+  const [hasAccount, setHasAccount] = useState(false);
+  /** No number was mailed to it. */
+  const [refusedAddress, setRefusedAddress] = useState<string>();
+
+  const form = useForm({
+    initialValues: { email: '' },
+    schema: SignupEmailIDSchema,
+    onSubmit: ({ email }) => {
+      if (progress) return;
+      fireAnalyticEvent('Send_Client_ID');
+      setProgress('sending');
+      dispatch(
+        initEmailID({
+          EMAIL_ID: email,
+          onEmailSuccess: (userExists, clientExists, mailSent) => {
+            setProgress(undefined);
+            if (userExists || !clientExists) {
+              setHasAccount(userExists);
+              setRefusedAddress(email);
+            } else if (mailSent) finish();
+          },
+          onEmailError: (failure) => {
+            setProgress(undefined);
+            if (isRefusal(failure)) setRefusedAddress(email);
+          },
+        }),
+      );
+    },
+  });
+
+  const finish = () => {
+    setProgress('sent');
+    setTimeout(() => {
+      setProgress(undefined);
+      form.reset();
+      onSent();
+    }, SENT_SHOWS_FOR);
+  };
+
+  const leave = () => {
+    form.reset();
+    onClose();
+  };
+
+  const refusal = hasAccount
+    ? CreateAccountTexts.USER_ALREADY_EXISTS_ERR_MSG
+    : CreateAccountTexts.WHOOPS_ERROR_MSG;
+
+  const sendButton = () => {
+    if (progress === 'sending') return <LRVDotsAnimation />;
+    if (progress === 'sent') {
+      return (
+        <View style={styles.sent}>
+          <LRVButton
+            type="clientIdSent"
+            title={CreateAccountTexts.EMAIL_SENT}
+            disabled
+            iconSrc={IconAssets.success_Icon}
+            iconPosition="right"
+            iconSize="small"
+            paddingLeft={8}
+            testID={titleID}
+          />
+        </View>
+      );
+    }
+    return (
+      <ContinueButton
+        title={CreateAccountTexts.SEND_CLIENT_ID}
+        enabled={form.isValid}
+        accessibilityHint={form.isValid ? 'Tap here to send clientID' : 'disabled'}
+        testID={titleID}
+        onPress={form.submit}
+      />
+    );
+  };
+
+  return (
+    <LRVBottomSheet
+      visible={isOpen}
+      // The first tap beside the sheet only puts the keyboard away.
+      backDrop={isKeyboardOpen ? Keyboard.dismiss : leave}
+      isShowHomeIndicator
+      closeBtnAccessibilityLabel="Close button"
+      closeBtnAccessibilityHint="Tap to close"
+    >
+      <View style={styles.content}>
+        <Title testID={titleID}>{CreateAccountTexts.CONT_FIND_YOUR_CLIENT_ID}</Title>
+        <TextView size={15} color={Theme.colors.text.secondary} testID={titleID}>
+          {CreateAccountTexts.PLEASE_ENTER_YOUR_EMAIL_ADDRESS}
+        </TextView>
+        <TextView size={15} color={Theme.colors.text.secondary} testID={titleID}>
+          {`${CreateAccountTexts.ADDITIONALHELPCONTACTNUMBER_1ND} ${CreateAccountTexts.ADDITIONALHELPCONTACTNUMBER_2ND} `}
+          <PhoneLink
+            number={LoginTexts.HELP_LINE_NUMBER}
+            accessibilityLabel="Call 8005550142"
+            accessibilityHint="Tap here to call 8005550142"
+            onPress={() => openDialPad(CreateAccountTexts.SUPPORT_NUMBER)}
+          />
+        </TextView>
+        <LRVTextInput
+          label={CreateAccountTexts.EMAIL_ADDRESS}
+          {...liveField(form, 'email')}
+          placeholder={CreateAccountTexts.ENTER_YOUR_EMAIL_ADDRESS}
+          maxLength={320}
+          keyboardType="email-address"
+          autoComplete="email"
+          returnKeyType="send"
+          onSubmitEditing={form.submit}
+          oopsErrorMsg={form.values.email === refusedAddress ? refusal : ''}
+          testID={tID('addpet/breed/seach')}
+        />
+        <ButtonPair
+          left={
+            <LRVButton
+              type="retrieveClientIDButton"
+              title={CreateAccountTexts.CANCEL}
+              height={48}
+              accessibilityHint="Tap here to cancel"
+              testID={titleID}
+              onPress={leave}
+            />
+          }
+          right={sendButton()}
+        />
+      </View>
+    </LRVBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  sent: {
+    minHeight: 48,
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: Theme.colors.background.sendClientID,
+  },
+});

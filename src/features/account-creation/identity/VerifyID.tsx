@@ -1,0 +1,204 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { Placeholder } from '@/components/core/Placeholder';
+import { useLoad } from '@/components/core/useLoad';
+import { useForm } from '@/components/forms/useForm';
+import { FieldError } from '@/components/inputs/field/FieldError';
+import { phoneMask } from '@/components/inputs/field/mask';
+import { LRVCheckBoxList } from '@/components/inputs/LRVCheckBoxList';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { trimPhoneNumber } from '@/foundation/rules/phone';
+import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
+import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo, resetToLogin } from '@/navigation';
+import { useTrace } from '@/platform/performance';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initFetchClientPetName, validateClientInfo } from '@/store/account-creation/requests';
+import { setCreateClientInfo } from '@/store/account-creation/slice';
+import type { ClientIdentity } from '@/store/account-creation/types';
+import { isRefusal } from '@/store/api';
+import { AccountStep } from '../AccountStep';
+import { liveField } from '../liveField';
+import { identitySchema } from './identitySchema';
+import {
+  countFailedCheck,
+  forgetFailedChecks,
+  isRegistrationLocked,
+  openVerifyIDFailed,
+} from './registrationLock';
+
+const FAILURE_OPENS_AFTER = 1000;
+const buttonID = tID('createaccount/singupforlorvane/clientidtitle');
+const placeholders = Array.from({ length: 8 }, (_, index) => index);
+
+/** Has the person prove that they are the client: by phone number, ZIP code and a pet's name. */
+export default function VerifyID() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const petNames = useAppSelector((state) => state.CREATE_ACCOUNT_REDUCER.CLIENT_PET_NAME);
+  const { email } = useAppSelector((state) => state.CREATE_ACCOUNT_REDUCER.CREATE_CLIENT_INFO);
+  /** From the press until the form is in front again: a second press would be a second guess. */
+  const [isChecking, setIsChecking] = useState(false);
+
+  const [names, loadNames] = useLoad((onSuccess, onFailure) => {
+    if (petNames.length > 0) return onSuccess();
+    dispatch(initFetchClientPetName({ onSuccess, onFailure }));
+  });
+
+  useTrace('CreateAccountGuest.ValidatePetInformation');
+  useEffect(() => void fireAnalyticEvent('Create_Acct_With_Id_Step2'), []);
+  useFocusEffect(loadNames);
+  useFocusEffect(useCallback(() => setIsChecking(false), []));
+
+  const confirm = () => {
+    forgetFailedChecks();
+    fireAnalyticEvent('create_acct_success_step3');
+    if (navigation.isFocused()) goTo('CompleteOnlineProfile');
+  };
+
+  const refuse = () => {
+    countFailedCheck();
+    fireAnalyticEvent('create_acct_valdatn_error_step3');
+    setTimeout(() => {
+      if (navigation.isFocused()) openVerifyIDFailed();
+    }, FAILURE_OPENS_AFTER);
+  };
+
+  const check = (answers: ClientIdentity) => {
+    if (isChecking) return;
+    if (isRegistrationLocked()) return openVerifyIDFailed();
+    setIsChecking(true);
+    fireAnalyticEvent('create_acct_setup_step4');
+    dispatch(setCreateClientInfo({ email, phoneNumber: answers.phoneNumber }));
+    dispatch(
+      validateClientInfo({
+        CLIENT_INFO: answers,
+        onSuccess: (isConfirmed) => (isConfirmed ? confirm() : refuse()),
+        onError: (failure) => (isRefusal(failure) ? refuse() : setIsChecking(false)),
+      }),
+    );
+  };
+
+  const form = useForm({
+    initialValues: { phoneNumber: '', zipCode: '', petName: '' },
+    schema: identitySchema,
+    onSubmit: check,
+  });
+  const phoneNumber = liveField(form, 'phoneNumber');
+  const zipCode = liveField(form, 'zipCode', trimPhoneNumber);
+
+  return (
+    <AccountStep
+      title={CreateAccountTexts.FOUND_YOU}
+      titleTestID="createaccount/verifyid/title"
+      text={CreateAccountTexts.CONFIRM_IDENTITY}
+      textTestID="createaccount/verifyid/description"
+      cancelButton={
+        <LRVButton
+          type="borderOnlyShadowBlue"
+          title={CreateAccountTexts.CANCEL}
+          height={42}
+          accessibilityHint="Returns to login screen."
+          testID={buttonID}
+          onPress={() => resetToLogin()}
+        />
+      }
+      nextButton={
+        isChecking ? (
+          <LRVDotsAnimation />
+        ) : (
+          <ContinueButton
+            enabled={form.isValid}
+            accessibilityHint={form.isValid ? 'Enabled' : 'disabled'}
+            testID={buttonID}
+            onPress={form.submit}
+          />
+        )
+      }
+    >
+      <View>
+        <View style={styles.fields}>
+          <View style={styles.phone}>
+            <LRVTextInput
+              {...phoneNumber}
+              label={CreateAccountTexts.PHONE_NUMBER}
+              placeholder="555-123-4567"
+              showErrorMessage={false}
+              mask={phoneMask}
+              keyboardType="number-pad"
+              autoComplete="tel-national"
+              returnKeyType="next"
+              testID={tID('createaccount/verifyid/phonenumber')}
+            />
+          </View>
+          <View style={styles.zip}>
+            <LRVTextInput
+              {...zipCode}
+              label={CreateAccountTexts.ZIPCODE}
+              placeholder="12345"
+              showErrorMessage={false}
+              maxLength={5}
+              keyboardType="number-pad"
+              autoComplete="postal-code"
+              returnKeyType="done"
+              testID={tID('createaccount/verifyid/zipcode')}
+            />
+          </View>
+        </View>
+        {phoneNumber.errorMessage && (
+          <FieldError testID={tID('verifyId/phoneNumber/error')}>
+            {phoneNumber.errorMessage}
+          </FieldError>
+        )}
+        {zipCode.errorMessage && (
+          <FieldError testID={tID('verifyId/zipcode/error')}>{zipCode.errorMessage}</FieldError>
+        )}
+      </View>
+      <TextView
+        size={18}
+        font={Theme.fonts.PoppinsSemiBold}
+        color={Theme.colors.text.secondary}
+        accessibilityRole="header"
+        accessibilityHint="Required selection."
+      >
+        {CreateAccountTexts.CONFIRM_PETS_NAME}
+      </TextView>
+      {petNames.length > 0 ? (
+        <View style={styles.names}>
+          <LRVCheckBoxList
+            data={petNames.map(({ label, value }) => ({
+              label,
+              selected: value === form.values.petName,
+            }))}
+            onClick={(index) => form.setValue('petName', petNames[index].value)}
+          />
+        </View>
+      ) : names === 'loading' ? (
+        <View style={styles.placeholders}>
+          {placeholders.map((index) => (
+            <Placeholder key={index} height={50} />
+          ))}
+        </View>
+      ) : (
+        <LoadFailure what="pets" message="We couldn’t load the pets’ names." onRetry={loadNames} />
+      )}
+    </AccountStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { flexDirection: 'row', justifyContent: 'space-between' },
+  phone: { width: '58%' },
+  zip: { width: '35%' },
+  // The rows' halos stand out, as those of the fields do.
+  names: { gap: 4, marginHorizontal: pxToPercent(-3) },
+  placeholders: { gap: 10 },
+});

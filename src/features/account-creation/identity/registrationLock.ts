@@ -1,0 +1,29 @@
+import { goTo, resetToLogin } from '@/navigation';
+import { store } from '@/store';
+import { setIncorrectAccountCreateAttempts } from '@/store/app/persistSlice';
+
+const LOCKED_FOR = 15 * 60_000;
+
+const lock = () => store.getState().PERSIST_REDUCER.LOCKED_ACCOUNT_DETAILS;
+
+const setFailures = (numberOfAttempts: number) =>
+  store.dispatch(setIncorrectAccountCreateAttempts({ numberOfAttempts }));
+
+/** From the fourth failed identity check on nobody creates an account here for a quarter of an hour. */
+export function isRegistrationLocked() {
+  const { ACCOUNTS_LOCKED_ON_TIME: since } = lock();
+  if (since === null) return false;
+  if (Date.now() - Number(since) < LOCKED_FOR) return true;
+  forgetFailedChecks();
+  return false;
+}
+
+export const countFailedCheck = () => setFailures(lock().INCORRECT_ATTEMPTS + 1);
+
+export const forgetFailedChecks = () => setFailures(0);
+
+/** Tells that the check failed. From a locked registration no way back leads to another guess. */
+export function openVerifyIDFailed() {
+  if (isRegistrationLocked()) resetToLogin('VerifyIDFailed');
+  else goTo('VerifyIDFailed');
+}
