@@ -13,17 +13,25 @@ interface VisitHospitalProps {
   distance: HospitalRecord['Distance'];
   /** Reported when the hospital becomes the preferred one here. */
   eventTagName?: AnalyticsTag;
+  titleTestID?: string;
 }
 
 /** Where a visit takes place: call there, find the way, read more. */
-export function VisitHospital({ hospital, distance, eventTagName }: VisitHospitalProps) {
+export function VisitHospital({
+  hospital,
+  distance,
+  eventTagName,
+  titleTestID,
+}: VisitHospitalProps) {
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
   const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
 
   return (
     <View>
-      <VisitSectionTitle copied="Appointment location">Appointment location:</VisitSectionTitle>
+      <VisitSectionTitle copied="Appointment location" testID={titleTestID}>
+        Appointment location:
+      </VisitSectionTitle>
       <LRVLocationItem
         distance={distance}
         mapURL={hospital.GoogleMapUrl}

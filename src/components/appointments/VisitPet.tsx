@@ -10,35 +10,45 @@ interface VisitPetProps {
   pet: PetItem;
   /** As the visit has it. */
   name?: string;
+  /** Begins the ids of the texts. */
+  testID?: string;
 }
 
 /** The client's pet that a visit is or was for. */
-export function VisitPet({ pet, name = pet.Name }: VisitPetProps) {
+export function VisitPet({ pet, name = pet.Name, testID = '' }: VisitPetProps) {
   const { Breed, Gender } = pet.PetInformation ?? {};
   const age = `${getAgeByBirthDate(pet.Birthday)} years old`;
 
   return (
-    <VisitPetCard photo={remote(pet.ProfileImageUrl)} pet={pet} testID="/profile-img">
+    <VisitPetCard
+      photo={remote(pet.ProfileImageUrl?.split('&time=')[0])}
+      pet={pet}
+      testID="/profile-img"
+    >
       <CopyText
         size={18}
         font={Theme.fonts.PoppinsBold}
         color={Theme.colors.common.blue}
         numberOfLines={2}
-        testID="lable_txt"
+        testID={`${testID}lable_txt`}
       >
         {name}
       </CopyText>
-      <CopyText {...plain} testID="breed_txt">
-        {breedNameData(Breed)}
-      </CopyText>
-      <View style={styles.row}>
-        <CopyText {...plain} copied={Gender ?? ''} testID="gender_txt">
-          {Gender && `${Gender} • `}
-        </CopyText>
-        <CopyText {...plain} testID="age_txt">
-          {age}
-        </CopyText>
-      </View>
+      {pet.PetInformation && (
+        <>
+          <CopyText {...plain} testID={`${testID}breed_txt`}>
+            {breedNameData(Breed)}
+          </CopyText>
+          <View style={styles.row}>
+            <CopyText {...plain} copied={Gender ?? ''} testID={`${testID}gender_txt`}>
+              {Gender && `${Gender} • `}
+            </CopyText>
+            <CopyText {...plain} testID={`${testID}age_txt`}>
+              {age}
+            </CopyText>
+          </View>
+        </>
+      )}
     </VisitPetCard>
   );
 }

@@ -4,14 +4,17 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
 /** Heads a part of the booked visit. */
-export const VisitSectionTitle = (props: ComponentProps<typeof CopyText>) => (
+export const VisitSectionTitle = ({
+  testID = tID('appointment-details/title-lbl'),
+  ...props
+}: ComponentProps<typeof CopyText>) => (
   <CopyText
     size={15}
     font={Theme.fonts.PoppinsBold}
     color={Theme.colors.text.secondary}
     accessibilityRole="header"
     padding-b={8}
-    testID={tID('appointment-details/title-lbl')}
+    testID={testID}
     {...props}
   />
 );

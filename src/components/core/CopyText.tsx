@@ -1,9 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import Toast from 'react-native-toast-message';
 import { TextView } from '@/foundation/primitives';
-import { copyText } from '@/platform/clipboard';
-import { useAppSelector } from '@/store';
+import { useCopyText } from './useCopyText';
 
 interface CopyTextProps extends Omit<ComponentProps<typeof TextView>, 'children' | 'onLongPress'> {
   children?: string | null;
@@ -13,13 +11,7 @@ interface CopyTextProps extends Omit<ComponentProps<typeof TextView>, 'children'
 
 /** A text that a client copies with a long press; guests copy nothing. */
 export function CopyText({ children, copied = children ?? '', onPress, ...text }: CopyTextProps) {
-  const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
-
-  const copy = async () => {
-    if (!isClient || !copied) return;
-    await copyText(copied);
-    Toast.show({ type: 'lrvToast', text1: 'Text copied to clip board', visibilityTime: 3000 });
-  };
+  const copy = useCopyText();
 
   // In a browser only a box around the text notices a long press.
   return (
@@ -28,7 +20,7 @@ export function CopyText({ children, copied = children ?? '', onPress, ...text }
       tabIndex={-1}
       style={styles.box}
       onPress={onPress}
-      onLongPress={copy}
+      onLongPress={() => copy(copied)}
     >
       <TextView {...text}>{children}</TextView>
     </Pressable>

@@ -12,6 +12,7 @@ interface LRVDotsAnimationProps {
   borderRadius?: number;
   backgroundColor?: string;
   borderColor?: string;
+  accessibilityLabel?: string;
 }
 
 /** Two pulsing dots, in a button's place while its request runs. */
@@ -21,6 +22,7 @@ export function LRVDotsAnimation({
   borderRadius = 16,
   backgroundColor = dotsBg,
   borderColor = 'transparent',
+  accessibilityLabel = 'Loading',
 }: LRVDotsAnimationProps) {
   const [pulse] = useState(() => new Animated.Value(0));
 
@@ -45,7 +47,7 @@ export function LRVDotsAnimation({
     <Animated.View
       accessible
       accessibilityRole="progressbar"
-      accessibilityLabel="Loading"
+      accessibilityLabel={accessibilityLabel}
       style={[styles.box, { height, width, borderRadius, backgroundColor, borderColor }]}
     >
       {dot([camelRed, orangeWood])}

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
-import { TextView, TouchableView } from '@/foundation/primitives';
+import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { PdfButton } from './PdfButton';
 import type { DownloadProgress } from './useDownloads';
 
 interface DietPassValidityProps {
@@ -68,52 +68,13 @@ interface DietPassButtonProps {
 }
 
 /** Downloads the card; a shop may take an expired one, too. */
-export const DietPassButton = ({ progress, testID, onPress }: DietPassButtonProps) => {
-  if (progress === 'running') return <LRVDotsAnimation height={44} borderRadius={12} />;
-  const isDone = progress === 'done';
-  const title = isDone ? 'Success' : 'Download DietPass (PDF)';
-  return (
-    <TouchableView
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      accessibilityHint={isDone ? undefined : 'Tap to download'}
-      disabled={isDone}
-      testID={tID(testID)}
-      style={[styles.button, isDone && styles.done]}
-      onPress={onPress}
-    >
-      <TextView
-        size={14}
-        flex-s={1}
-        font={Theme.fonts.PoppinsBold}
-        color={isDone ? background.stongGreen : text.white}
-      >
-        {title}
-      </TextView>
-      <CardIcon
-        source={isDone ? IconAssets.success_Icon : IconAssets.ic_whiteDownloadIcon}
-        size={20}
-        accessible={false}
-        testID={tID('download/DPXCard')}
-      />
-    </TouchableView>
-  );
-};
+export const DietPassButton = ({ testID, ...button }: DietPassButtonProps) => (
+  <PdfButton title="Download DietPass (PDF)" testID={tID(testID)} {...button} />
+);
 
-const { background, text } = Theme.colors;
+const { text } = Theme.colors;
 
 const styles = StyleSheet.create({
   validity: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  button: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    paddingHorizontal: 10,
-    borderRadius: 12,
-    backgroundColor: background.deepOrange,
-  },
-  done: { backgroundColor: background.sendClientID },
 });

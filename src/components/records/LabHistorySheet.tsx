@@ -3,6 +3,7 @@ import { IconAssets } from '@/components/assets';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import type { PetItem } from '@/store/home/types';
 import type { HistoryTransaction } from '@/store/records/types';
 import { HistorySheet } from './HistorySheet';
 import { LabEvaluation } from './LabEvaluation';
@@ -12,12 +13,14 @@ interface LabHistorySheetProps {
   test: string;
   /** Where the hospital of the visit lies; the records don't tell it. */
   state: string | undefined;
+  /** By default the open one. */
+  pet?: PetItem;
   onClose: () => void;
 }
 
-/** How a lab test of the open pet turned out over the years. It is open as long as it is drawn. */
-export function LabHistorySheet({ test, state, onClose }: LabHistorySheetProps) {
-  const history = usePetHistory('LabResults', test);
+/** How a pet's lab test turned out over the years. It is open as long as it is drawn. */
+export function LabHistorySheet({ test, state, pet, onClose }: LabHistorySheetProps) {
+  const history = usePetHistory('LabResults', test, pet);
   return (
     <HistorySheet
       title={test}

@@ -4,6 +4,7 @@ import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import type { PetItem } from '@/store/home/types';
 import type { HistoryTransaction, HistoryType } from '@/store/records/types';
 import { DietPassButton, DietPassValidity } from './DietPass';
 import { HistorySheet } from './HistorySheet';
@@ -15,22 +16,25 @@ interface MedicationHistorySheetProps {
   type?: Extract<HistoryType, 'Medications' | 'Parasites'>;
   /** Of `useDietPass`, which the page shares with its sheet. */
   dietPass: DietPassDownloads;
+  /** By default the open one. */
+  pet?: PetItem;
   /** The list was searched for the name: the cards show their dates instead. */
   isOnlySearchFilterSelected?: boolean;
   testID: string;
   onClose: () => void;
 }
 
-/** When the open pet got a medication. It is open as long as it is drawn. */
+/** When a pet got a medication. It is open as long as it is drawn. */
 export function MedicationHistorySheet({
   name,
   type = 'Medications',
   dietPass,
+  pet,
   isOnlySearchFilterSelected,
   testID,
   onClose,
 }: MedicationHistorySheetProps) {
-  const history = usePetHistory(type, name);
+  const history = usePetHistory(type, name, pet);
 
   return (
     <HistorySheet

@@ -9,6 +9,7 @@ import { StatusText } from '@/foundation/tables/preventiveCare';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
+import type { PetItem } from '@/store/home/types';
 import type { DueItem, HistoryTransaction } from '@/store/records/types';
 import { CareDates } from './CareDates';
 import { CareStatus } from './CareStatus';
@@ -21,20 +22,23 @@ interface VaccineHistorySheetProps {
   care?: Pick<DueItem, 'Status' | 'StatusColor' | 'ReceivedDate'>;
   /** What there is to do about it, above the years: `VaccineVisit`. */
   children?: ReactNode;
+  /** By default the open one. */
+  pet?: PetItem;
   testID: string;
   onClose: () => void;
 }
 
-/** How the open pet stands with a vaccine, and when it got it. It is open as long as it is drawn. */
+/** How a pet stands with a vaccine, and when it got it. It is open as long as it is drawn. */
 export function VaccineHistorySheet({
   name,
   care,
   children,
+  pet,
   testID,
   onClose,
 }: VaccineHistorySheetProps) {
   const isNeverGiven = care?.Status === 'Missing' && !care.ReceivedDate;
-  const history = usePetHistory('Vaccines', isNeverGiven ? undefined : name);
+  const history = usePetHistory('Vaccines', isNeverGiven ? undefined : name, pet);
 
   return (
     <HistorySheet
@@ -54,7 +58,7 @@ export function VaccineHistorySheet({
       ) : (
         <>
           <Standing history={history} color={care?.StatusColor} />
-          {name === 'Rabies' && <RabiesTag />}
+          {name === 'Rabies' && <RabiesTag pet={pet} />}
           {history.progress !== 'loading' && children}
           <View style={styles.divider} />
         </>
@@ -95,10 +99,9 @@ const statuses: Partial<Record<string, string>> = {
 };
 
 /** The number by which whoever finds the pet finds its owner. */
-function RabiesTag() {
-  const tag = useAppSelector(
-    (state) => state.HOME_REDUCER.PetItem?.PetInformation?.LorvaneNationalPetId,
-  );
+function RabiesTag({ pet }: Pick<VaccineHistorySheetProps, 'pet'>) {
+  const openPet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  const tag = (pet ?? openPet)?.PetInformation?.LorvaneNationalPetId;
   if (!tag) return null;
   return (
     <View accessible accessibilityLabel={`Rabies tag is available:, ${tag}`} style={styles.row}>

@@ -7,6 +7,7 @@ import {
 } from '@/foundation/device/documents';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { useAppSelector } from '@/store';
+import type { PetItem } from '@/store/home/types';
 import type { MedicationRecord } from '@/store/records/types';
 import { useDownloads, type DownloadProgress } from './useDownloads';
 
@@ -17,13 +18,23 @@ export interface DietPassDownloads {
   download: (record: DietPassRecord) => void;
 }
 
-/** The DietPasses of the open pet: the cards with which a shop sells its therapeutic diets. */
-export function useDietPass(tag?: AnalyticsTag): DietPassDownloads {
+interface DietPassOptions {
+  /** Reported with each download. */
+  tag?: AnalyticsTag;
+  /** By default the open one. */
+  pet?: PetItem;
+  /** A failure shows no message. */
+  isSilent?: boolean;
+}
+
+/** A pet's DietPasses: the cards with which a shop sells its therapeutic diets. */
+export function useDietPass({ tag, pet, isSilent }: DietPassOptions = {}): DietPassDownloads {
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
-  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  const openPet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const { progressOf, start } = useDownloads();
-  const file = `DietPass-${pet?.Name.replace(/[^A-Za-z0-9 ]/g, '')}`;
+  const { PatientGuid, Name = '' } = pet ?? openPet ?? {};
+  const file = `DietPass-${Name.replace(/[^A-Za-z0-9 ]/g, '')}`;
 
   const find = async ({ InvoiceLineItemID }: DietPassRecord) => {
     if (tag) fireAnalyticEvent(tag);
@@ -31,7 +42,7 @@ export function useDietPass(tag?: AnalyticsTag): DietPassDownloads {
     if (!base) throw new Error('The address of the services is unknown');
     const address = getDpxDownloadUrl(base, [
       { key: 'clientid', value: user?.ClientGuid },
-      { key: 'patientid', value: pet?.PatientGuid },
+      { key: 'patientid', value: PatientGuid },
       { key: 'invoiceLineItemID', value: InvoiceLineItemID },
       { key: 'accessToken', value: encodedAccessToken },
     ]);
@@ -40,6 +51,7 @@ export function useDietPass(tag?: AnalyticsTag): DietPassDownloads {
 
   return {
     progressOf: ({ InvoiceLineItemID }) => progressOf(file, InvoiceLineItemID),
-    download: (record) => start(file, record.InvoiceLineItemID, { find: () => find(record) }),
+    download: (record) =>
+      start(file, record.InvoiceLineItemID, { find: () => find(record), isSilent }),
   };
 }

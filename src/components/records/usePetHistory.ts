@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { useLoad, type Progress } from '@/components/core/useLoad';
 import { useAppDispatch, useAppSelector } from '@/store';
+import type { PetItem } from '@/store/home/types';
 import { initGetPetHistoryByDescription } from '@/store/records/requests';
 import type { HistoryTransaction, HistoryType, HistoryYear } from '@/store/records/types';
 import type { RecordYear } from './LRVRecordAccordian';
@@ -13,13 +14,18 @@ export interface History {
 }
 
 /**
- * All that the open pet ever got, or was tested for, under one name; asked for as soon as it is
- * looked at. Without a name there is nothing to ask for.
+ * All that a pet, by default the open one, ever got or was tested for under one name; asked for as
+ * soon as it is looked at. Without a name there is nothing to ask for.
  */
-export function usePetHistory(type: HistoryType, description: string | undefined): History {
+export function usePetHistory(
+  type: HistoryType,
+  description: string | undefined,
+  pet?: PetItem,
+): History {
   const dispatch = useAppDispatch();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
-  const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
+  const openPet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  const patientId = (pet ?? openPet)?.PatientGuid;
   const stored = useAppSelector((state) => state.MY_PET_REDUCER.PET_HISTORY_BY_DESCRIPTION);
   const subject = [patientId, type, description].join();
 

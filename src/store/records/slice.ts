@@ -29,6 +29,8 @@ export interface MyPetState {
   /** The choices being edited. */
   TEMP_FILTERS: RecordFilters;
   SELECTED_VISIT: VisitSummary | null;
+  /** The `InvoiceId` of the selected visit when it could not be loaded. */
+  FAILED_VISIT: string | null;
   VACCINATION_DETAILS: unknown;
 }
 
@@ -68,6 +70,7 @@ const initialState: MyPetState = {
   FILTERS: noFilters,
   TEMP_FILTERS: noFilters,
   SELECTED_VISIT: null,
+  FAILED_VISIT: null,
   VACCINATION_DETAILS: [],
 };
 
@@ -120,7 +123,11 @@ export const myPetSlice = createSlice({
     clearTempFiltersData(state) {
       state.TEMP_FILTERS = state.FILTERS;
     },
-    setSelectedVisitDetails: set('SELECTED_VISIT'),
+    setSelectedVisitDetails(state, { payload }: PayloadAction<VisitSummary | null>) {
+      state.SELECTED_VISIT = payload;
+      state.FAILED_VISIT = null;
+    },
+    setFailedVisit: set('FAILED_VISIT'),
     setPetHistoryByDescription: set('PET_HISTORY_BY_DESCRIPTION'),
     reset: () => initialState,
   },
@@ -139,6 +146,7 @@ export const {
   setTempFiltersData,
   clearTempFiltersData,
   setSelectedVisitDetails,
+  setFailedVisit,
   setPetHistoryByDescription,
   reset: resetMyPet,
 } = myPetSlice.actions;

@@ -1,11 +1,10 @@
 import { useSheet } from '@/components/overlays/useSheet';
+import { askForPapers } from '@/components/records/askForPapers';
 import { NoDataSheet } from '@/components/records/NoDataSheet';
 import { useDownloads } from '@/components/records/useDownloads';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { initGetPaperLiteData } from '@/store/records/requests';
-import type { PaperLiteDocument, VisitDetail } from '@/store/records/types';
+import type { VisitDetail } from '@/store/records/types';
 import { ExamOutpatient } from '../rows/ExamOutpatient';
 import { CategoryPage } from '../shared/CategoryPage';
 import { RecordYears } from '../shared/RecordYears';
@@ -15,28 +14,14 @@ const id = RecordCategoryId.TherapyReports;
 
 /** What the vets wrote about the pet's exams and therapies, to download visit by visit. */
 export default function PetExamTherapyReports() {
-  const dispatch = useAppDispatch();
-  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
   const { progressOf, start } = useDownloads({ doneFor: 3000 });
   const { sheet, openSheet, closeSheet } = useSheet<'noData'>();
 
-  const askForDocuments = (visit: VisitDetail) =>
-    new Promise<PaperLiteDocument | undefined>((resolve) => {
-      dispatch(
-        initGetPaperLiteData({
-          clientId,
-          encounterID: visit.EncouterId,
-          onSuccess: resolve,
-          onFailed: () => resolve(undefined),
-        }),
-      );
-    });
-
   const findReport = async (visit: VisitDetail) => {
     fireAnalyticEvent('Pet_Record_OTR_Download');
-    const documents = await askForDocuments(visit);
-    if (!documents) return undefined;
-    const { HasMedical, MedicalUrl } = documents;
+    const papers = await askForPapers(visit.EncouterId);
+    if (!papers) return undefined;
+    const { HasMedical, MedicalUrl } = papers;
     if (!HasMedical || !MedicalUrl) {
       openSheet('noData');
       return undefined;

@@ -2,7 +2,7 @@ import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callForOpenPet } from '../../home/callForOpenPet';
 import { request } from '../../request';
-import { setSelectedVisitDetails } from '../slice';
+import { setFailedVisit, setSelectedVisitDetails } from '../slice';
 import type { VisitSummary } from '../types';
 
 interface GetInvoiceDetails {
@@ -23,7 +23,10 @@ export const initGetInvoiceDetails = request(
       url: API_URLS.GET_INVOICE_BY_ID,
       params: { clientId, patientId, invoiceId },
     });
-    if (!data) return onFail?.();
+    if (!data) {
+      yield* put(setFailedVisit(invoiceId ?? ''));
+      return onFail?.();
+    }
     yield* put(setSelectedVisitDetails(data));
     onSuccess?.();
   },

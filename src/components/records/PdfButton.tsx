@@ -1,0 +1,77 @@
+import { StyleSheet } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { DownloadProgress } from './useDownloads';
+
+interface PdfButtonProps {
+  title: string;
+  hint?: string;
+  progress: DownloadProgress | undefined;
+  /** What a screen reader says while it downloads, and when it is done. */
+  spoken?: Record<DownloadProgress, string>;
+  testID: string;
+  iconTestID?: string;
+  onPress: () => void;
+}
+
+/** Downloads a document; when it is done, the button tells so and rests. */
+export const PdfButton = ({
+  title,
+  hint = 'Tap to download',
+  progress,
+  spoken = { running: 'Loading', done: 'Success' },
+  testID,
+  iconTestID = tID('download/DPXCard'),
+  onPress,
+}: PdfButtonProps) => {
+  if (progress === 'running') {
+    return <LRVDotsAnimation height={44} borderRadius={12} accessibilityLabel={spoken.running} />;
+  }
+  const isDone = progress === 'done';
+  return (
+    <TouchableView
+      accessibilityRole="button"
+      accessibilityLabel={isDone ? spoken.done : title}
+      accessibilityHint={isDone ? undefined : hint}
+      disabled={isDone}
+      testID={testID}
+      style={[styles.button, isDone && styles.done]}
+      onPress={onPress}
+    >
+      <TextView
+        size={14}
+        flex-s={1}
+        font={Theme.fonts.PoppinsBold}
+        color={isDone ? background.stongGreen : Theme.colors.text.white}
+      >
+        {isDone ? 'Success' : title}
+      </TextView>
+      <CardIcon
+        source={isDone ? IconAssets.success_Icon : IconAssets.ic_whiteDownloadIcon}
+        size={20}
+        accessible={false}
+        testID={iconTestID}
+      />
+    </TouchableView>
+  );
+};
+
+const { background } = Theme.colors;
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    backgroundColor: background.deepOrange,
+  },
+  done: { backgroundColor: background.sendClientID },
+});

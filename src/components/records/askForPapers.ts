@@ -1,0 +1,16 @@
+import { store } from '@/store';
+import { initGetPaperLiteData } from '@/store/records/requests';
+import type { PaperLiteDocument } from '@/store/records/types';
+
+/** Asks where the exam report and the invoice of a visit lie. Nothing when there are none, or no answer. */
+export const askForPapers = (encounterID: string | undefined) =>
+  new Promise<PaperLiteDocument | undefined>((resolve) => {
+    store.dispatch(
+      initGetPaperLiteData({
+        clientId: store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid,
+        encounterID,
+        onSuccess: resolve,
+        onFailed: () => resolve(undefined),
+      }),
+    );
+  });

@@ -1,0 +1,183 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { VisitRow } from '@/components/appointments/VisitCard';
+import { VisitHospital } from '@/components/appointments/VisitHospital';
+import { VisitKindRow } from '@/components/appointments/VisitKindRow';
+import { IconAssets } from '@/components/assets';
+import { CopyText } from '@/components/core/CopyText';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { useLoad } from '@/components/core/useLoad';
+import { useOpenPet } from '@/components/pets/useOpenPet';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { visitKind } from '@/foundation/rules/appointments';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
+import { Theme } from '@/foundation/theme/Theme';
+import { useHeaderAction, type RouteParams } from '@/navigation';
+import { store, useAppDispatch, useAppSelector } from '@/store';
+import type { PastAppointment } from '@/store/appointments/types';
+import type { PetItem } from '@/store/home/types';
+import type { VisitSummary } from '@/store/records/types';
+import { initGetHistoryPetVisit } from '@/store/visits/requests';
+import { DashboardButton } from '../sections/DashboardButton';
+import { Documents } from '../sections/Documents';
+import { LabResults } from '../sections/LabResults';
+import { Medications } from '../sections/Medications';
+import type { PageWords } from '../sections/sections';
+import { Vaccinations } from '../sections/Vaccinations';
+import { VisitedPet } from '../sections/VisitedPet';
+import { LoadingVisit, VisitFacts } from '../sections/VisitFacts';
+import { VisitPage } from '../sections/VisitPage';
+
+const testID = 'PastAppointmentDetails';
+
+/** A visit from the list of all pets' past appointments. */
+export default function PastAppointmentDetails() {
+  const { params } = useRoute<RouteProp<RouteParams, 'PastAppointmentDetails'>>();
+  const appointment = params?.historyItem;
+
+  useHeaderAction({
+    left: {
+      icon: IconAssets.ic_blue_back_arrow,
+      goTo: 'back',
+      testId: `${testID}/header/left-btn`,
+      label: 'Go back',
+      hint: 'Returns to previous screen',
+    },
+  });
+
+  useEffect(() => {
+    fireAnalyticEvent('Past_Appointment_Details');
+  }, [params]);
+
+  return appointment ? (
+    <Appointment key={appointment.AppointmentId} appointment={appointment} />
+  ) : null;
+}
+
+/** The list knows when and why it was; the rest is loaded. */
+function Appointment({ appointment }: { appointment: PastAppointment }) {
+  const { ClientComments: notes } = appointment;
+  const openPet = useOpenPet();
+  const { pet, isListed } = useVisitedPet(appointment);
+  const { visit, progress, load } = useVisit(appointment);
+  const section = { pet, visit, words };
+
+  if (progress === 'loading') {
+    return (
+      <VisitPage lowerEdge={TAB_BAR_ROOM} testID={testID}>
+        <VisitedPet pet={null} testID={testID} />
+        <LoadingVisit testID={testID} />
+      </VisitPage>
+    );
+  }
+  return (
+    <VisitPage lowerEdge={TAB_BAR_ROOM} testID={testID}>
+      <VisitedPet pet={pet} testID={testID} />
+      {visit.Location && (
+        <VisitHospital
+          hospital={visit.Location}
+          distance={visit.Location.DistanceFromDeviceLocation}
+          eventTagName="Past_Appointment_Preferred_Location"
+          titleTestID={`${testID}/location-title-lbl`}
+        />
+      )}
+      <VisitFacts
+        date={appointment.AppointmentDateFormatedString}
+        time={appointment.AppointmentTimeFormatedString}
+        doctor={visit.DoctorName}
+        kind={
+          visitKind(appointment) !== 'Virtual' && (
+            <VisitKindRow
+              visit={appointment}
+              accessibilityLabel={`Type of visit.  ${visitKind(appointment)}`}
+              infoTestID={`${testID}/app-details-toggleHide-img`}
+              closeTestID="continueButton-btn"
+            />
+          )
+        }
+        reason={appointment.ParentReason}
+        testID={testID}
+      >
+        {!!notes && (
+          <VisitRow
+            icon={IconAssets.notesIcon}
+            iconLabel="Appointment icon"
+            text={CommonTexts.NOTES_FOR_THE_VET}
+            iconTestID={`${testID}/app-details-appointment-icon`}
+          >
+            <CopyText
+              size={14}
+              color={Theme.colors.text.txtGray}
+              testID={`${testID}/app-details-ClientComments`}
+            >
+              {notes}
+            </CopyText>
+          </VisitRow>
+        )}
+      </VisitFacts>
+      {progress === 'failed' && (
+        <LoadFailure
+          what="visit"
+          message="We couldn’t load what was done at this appointment."
+          onRetry={load}
+        />
+      )}
+      <LabResults {...section} />
+      <Medications {...section} />
+      <Vaccinations {...section} />
+      <Documents {...section} />
+      {isListed && (
+        <DashboardButton
+          testID={`${testID}/continue-btn`}
+          onPress={() => openPet(pet.PatientGuid)}
+        />
+      )}
+    </VisitPage>
+  );
+}
+
+/** Of a pet that the client no longer has, only the appointment tells. */
+function useVisitedPet({ PatientId = '', PatientName = '' }: PastAppointment) {
+  const listed = useAppSelector((state) =>
+    state.HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === PatientId),
+  );
+  const pet: PetItem = { PatientGuid: PatientId, ...listed, Name: PatientName };
+  return { pet, isListed: listed !== undefined };
+}
+
+/** What was done at the appointment; nothing while that is unknown. */
+function useVisit({ PatientId: patientId, InvoiceId: invoiceId }: PastAppointment) {
+  const dispatch = useAppDispatch();
+  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
+  // Another tab may open another appointment: the store holds the latest.
+  const [visit, setVisit] = useState<Partial<VisitSummary>>({});
+
+  const [progress, load] = useLoad((onSuccess, onFailed) => {
+    const keep = () => {
+      setVisit(store.getState().MY_SCHEDULE_REDUCER.historyPetVisit);
+      onSuccess();
+    };
+    dispatch(initGetHistoryPetVisit({ clientId, patientId, invoiceId, onSuccess: keep, onFailed }));
+  });
+  useEffect(load, [load]);
+
+  return { visit: { InvoiceId: invoiceId ?? undefined, ...visit }, progress, load };
+}
+
+const words: PageWords = {
+  testID,
+  medications: 'Prescribed medications Button',
+  vaccinations: 'Vaccinations administered. Button.',
+  labHint: 'Tap to navigate to details',
+  documentHint: 'Download PDF.',
+  documents: [
+    { title: 'Invoice', link: 'invoice', tags: ['Pet_Record_Invoice_Download'] },
+    { title: 'Visit summary', link: 'visitsummary', tags: ['Pet_Record_VisitSummary_Download'] },
+    {
+      title: 'Exam & outpatient therapy report',
+      link: 'examandoutpatient',
+      tags: ['Past_Appointment_Otr_Download'],
+    },
+  ],
+};

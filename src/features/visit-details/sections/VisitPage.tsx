@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
+import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { Theme } from '@/foundation/theme/Theme';
+
+interface VisitPageProps {
+  /** Free room below the last line. */
+  lowerEdge: number;
+  /** Begins the ids of the page. */
+  testID: string;
+  children: ReactNode;
+}
+
+/** The page of a past visit. */
+export const VisitPage = ({ lowerEdge, testID, children }: VisitPageProps) => (
+  <SafeAreaContainerView flex={1} edges={[]} bg={Theme.colors.background.secondary}>
+    <ScrollContainerView>
+      <View style={[styles.page, { paddingBottom: lowerEdge }]}>
+        <VisitSectionTitle
+          size={24}
+          font={Theme.fonts.GTWalsheimBold}
+          color={Theme.colors.text.orange}
+          padding-b={0}
+          testID={`${testID}/main-title-lbl`}
+        >
+          Appointment details
+        </VisitSectionTitle>
+        {children}
+      </View>
+    </ScrollContainerView>
+  </SafeAreaContainerView>
+);
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 20, padding: 20 },
+});

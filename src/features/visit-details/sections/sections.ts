@@ -1,0 +1,32 @@
+import type { AnalyticsTag } from '@/foundation/tables/tags';
+import type { PetItem } from '@/store/home/types';
+import type { VisitSummary } from '@/store/records/types';
+
+/** What each part of a visit's page is drawn from. */
+export interface SectionProps {
+  pet: PetItem;
+  visit: Partial<VisitSummary>;
+  words: PageWords;
+}
+
+/** Where the two pages that show a visit differ: in ids, and in what a screen reader says. */
+export interface PageWords {
+  /** Begins the ids of the page. */
+  testID: string;
+  medications: string;
+  vaccinations: string;
+  labHint: string;
+  /** By default a row says where it leads. */
+  rowHint?: string;
+  documentHint: string;
+  documents: readonly VisitPaper[];
+}
+
+/** A paper of a visit, as a client may download it. */
+export interface VisitPaper {
+  title: string;
+  /** Ends the name of the file. */
+  link: 'Invoice' | 'invoice' | 'visitsummary' | 'examandoutpatient';
+  /** Reported with a download. */
+  tags: readonly AnalyticsTag[];
+}

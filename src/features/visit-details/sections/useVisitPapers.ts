@@ -1,0 +1,66 @@
+import { useSheet } from '@/components/overlays/useSheet';
+import { askForPapers } from '@/components/records/askForPapers';
+import { useDownloads } from '@/components/records/useDownloads';
+import { getConfig } from '@/foundation/config';
+import { documentHeaders, encodedAccessToken, getDownloadUrl } from '@/foundation/device/documents';
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { useAppSelector } from '@/store';
+import type { PetItem } from '@/store/home/types';
+import type { VisitSummary } from '@/store/records/types';
+import type { VisitPaper } from './sections';
+
+interface VisitPapersOptions {
+  /** None while they load. */
+  pet: PetItem | null | undefined;
+  visit: Pick<Partial<VisitSummary>, 'InvoiceId' | 'EncounterId'> | null;
+  /** Where on the page the papers are: of two buttons for one paper, only the pressed one is busy. */
+  place: string;
+  /** How long a paper is marked as done, in milliseconds; otherwise until the screen goes. */
+  doneFor?: number;
+}
+
+/** Downloads the papers of a visit. Draw the `NoDataSheet` with `noData`: it tells of a missing one. */
+export function useVisitPapers({ pet, visit, place, doneFor }: VisitPapersOptions) {
+  const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
+  const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
+  const { progressOf, start } = useDownloads({ doneFor });
+  const { sheet, openSheet, closeSheet } = useSheet<'noData'>();
+
+  const fileOf = (link: VisitPaper['link']) => `${pet?.Name}_${link}`;
+  const line = visit && `${visit.InvoiceId} ${place}`;
+
+  const findSummary = async () => {
+    const base = (await getConfig())?.api?.API_BASE_URLS?.[environment ?? ''];
+    if (!base || !visit?.InvoiceId) return undefined;
+    const address = getDownloadUrl(base, { id: RecordCategoryId.VisitSummaries }, [
+      { key: 'invoiceid', value: visit.InvoiceId },
+      { key: 'patientid', value: pet?.PatientGuid },
+      { key: 'clientId', value: user?.ClientGuid },
+      { key: 'listType', value: 'visitsummary' },
+      { key: 'accessToken', value: encodedAccessToken },
+    ]);
+    return { address, headers: documentHeaders(user) };
+  };
+
+  const findFiled = async (link: VisitPaper['link']) => {
+    const papers = await askForPapers(visit?.EncounterId);
+    const address =
+      link === 'examandoutpatient'
+        ? papers?.HasMedical && papers.MedicalUrl
+        : papers?.HasFinancial && papers.FinancialUrl;
+    return address ? { address } : undefined;
+  };
+
+  const find = async (link: VisitPaper['link']) => {
+    const document = await (link === 'visitsummary' ? findSummary() : findFiled(link));
+    if (!document) openSheet('noData');
+    return document;
+  };
+
+  return {
+    progressOf: (link: VisitPaper['link']) => progressOf(fileOf(link), line),
+    download: (link: VisitPaper['link']) =>
+      start(fileOf(link), line, { find: () => find(link), isSilent: true }),
+    noData: { visible: sheet === 'noData', onClose: closeSheet },
+  };
+}

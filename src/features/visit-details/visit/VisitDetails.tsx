@@ -1,0 +1,158 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+import { VisitHospital } from '@/components/appointments/VisitHospital';
+import { IconAssets } from '@/components/assets';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { NoDataSheet } from '@/components/records/NoDataSheet';
+import { tID } from '@/foundation/theme/scaling';
+import { useHeaderAction, type RouteParams } from '@/navigation';
+import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initGetInvoiceDetails } from '@/store/records/requests';
+import type { VisitSummary } from '@/store/records/types';
+import { InvoiceView } from '../invoice/InvoiceView';
+import { DashboardButton } from '../sections/DashboardButton';
+import { Documents } from '../sections/Documents';
+import { LabResults } from '../sections/LabResults';
+import { Medications } from '../sections/Medications';
+import type { PageWords } from '../sections/sections';
+import { useVisitPapers } from '../sections/useVisitPapers';
+import { Vaccinations } from '../sections/Vaccinations';
+import { VisitedPet } from '../sections/VisitedPet';
+import { LoadingVisit, VisitFacts } from '../sections/VisitFacts';
+import { VisitPage } from '../sections/VisitPage';
+
+const testID = tID('visitdetails/header');
+
+/** A past visit of the open pet: what was done and found, or what it cost. Whoever opens the page loads it. */
+export default function VisitDetails() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<RouteParams, 'VisitDetails'>>();
+  const { isInvoice, isFromPetRecords } = params ?? {};
+  const { navigateTo } = useNavigationHistory();
+  const lowerEdge = useLowerEdge();
+  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  const visit = useAppSelector((state) => state.MY_PET_REDUCER.SELECTED_VISIT);
+  const { isFailed, retry } = useFailedVisit();
+
+  const papers = useVisitPapers({ pet, visit, place: 'header' });
+  const isDownloading = papers.progressOf('Invoice') === 'running';
+  const download = {
+    icon: IconAssets.ic_download_icon,
+    label: 'Download',
+    hint: 'Tap to Download invoice details',
+    goTo: () => void papers.download('Invoice'),
+  };
+  const downloading = {
+    icon: IconAssets.ic_loader,
+    label: 'Invoice download in progress',
+    goTo: 'ignore',
+  };
+
+  useHeaderAction({
+    left: {
+      icon: IconAssets.ic_blue_back_arrow,
+      goTo: 'back',
+      testId: `${testID}/header/left-btn`,
+      label: 'Go back',
+      hint: 'Returns to previous screen',
+    },
+    right:
+      isInvoice && visit
+        ? { ...(isDownloading ? downloading : download), testId: `${testID}/header/right-btn` }
+        : undefined,
+  });
+
+  useEffect(() => {
+    const isRecord = !isInvoice && isFromPetRecords;
+    navigation.setOptions({ title: isRecord ? 'Past appointment' : 'Invoice details' });
+  }, [navigation, isInvoice, isFromPetRecords]);
+
+  return (
+    <VisitPage lowerEdge={lowerEdge} testID={testID}>
+      <VisitedPet pet={pet} testID={testID} />
+      {isFailed ? (
+        <LoadFailure what="visit" message="We couldn’t load this visit." onRetry={retry} />
+      ) : (
+        <>
+          {visit ? <PlaceAndFacts visit={visit} /> : <LoadingVisit testID={testID} />}
+          {isInvoice && <InvoiceView pet={pet} visit={visit} testID={testID} />}
+        </>
+      )}
+      {!isInvoice && pet && visit && (
+        <>
+          <LabResults key={visit.InvoiceId} pet={pet} visit={visit} words={words} />
+          <Medications pet={pet} visit={visit} words={words} />
+          <Vaccinations pet={pet} visit={visit} words={words} />
+          <Documents pet={pet} visit={visit} words={words} />
+          <DashboardButton
+            testID={`${testID} /continue-btn`}
+            onPress={() => navigateTo('PetDetailsScreen', navigation)}
+          />
+        </>
+      )}
+      <NoDataSheet {...papers.noData} />
+    </VisitPage>
+  );
+}
+
+/** A visit that could not be loaded, and another try. */
+function useFailedVisit() {
+  const dispatch = useAppDispatch();
+  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
+  const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
+  const invoiceId = useAppSelector((state) => state.MY_PET_REDUCER.FAILED_VISIT);
+  return {
+    isFailed: invoiceId !== null,
+    retry: () =>
+      dispatch(initGetInvoiceDetails({ clientId, patientId, invoiceId: invoiceId ?? undefined })),
+  };
+}
+
+function PlaceAndFacts({ visit }: { visit: VisitSummary }) {
+  const { Location: hospital, VisitDate, VisitTime } = visit;
+  return (
+    <>
+      {hospital && (
+        <VisitHospital
+          hospital={hospital}
+          distance={hospital.DistanceFromDeviceLocation}
+          titleTestID={`${testID}/location-title-lbl`}
+        />
+      )}
+      <VisitFacts
+        date={VisitDate}
+        time={VisitDate && VisitTime}
+        copiedTime={VisitTime?.replace('AM', 'a.m.').replace('PM', 'p.m.')}
+        doctor={visit.DoctorName}
+        reason={visit.AppointmentTypeText}
+        testID={testID}
+      />
+    </>
+  );
+}
+
+const words: PageWords = {
+  testID,
+  medications: 'medications',
+  vaccinations: 'Vaccinations',
+  labHint: 'Tap to navigate to details screen',
+  rowHint: 'Tap to navigate to detail screen',
+  documentHint: 'Tap to download',
+  documents: [
+    { title: 'Invoice', link: 'Invoice', tags: [] },
+    {
+      title: 'Visit summary',
+      link: 'visitsummary',
+      tags: ['Pet_Record_VisitSummary_Download', 'Pet_Record_Invoice_Download'],
+    },
+    { title: 'Exam & outpatient therapy report', link: 'examandoutpatient', tags: [] },
+  ],
+};
