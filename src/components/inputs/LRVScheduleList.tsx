@@ -1,8 +1,10 @@
+import { Fragment } from 'react';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { pxToPercent } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { FieldError } from './field/FieldError';
 
 export interface ScheduleRow {
   /** What the row is about: "breed". */
@@ -10,9 +12,12 @@ export interface ScheduleRow {
   itemIcon: ImageSourcePropType;
   /** What has been answered so far. */
   displayTitleValue?: string;
+  /** Why the row has to be answered first; it stands below the row. */
+  error?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;
   testID?: string;
+  iconTestID?: string;
 }
 
 interface LRVScheduleListProps<Row extends ScheduleRow> {
@@ -22,71 +27,73 @@ interface LRVScheduleListProps<Row extends ScheduleRow> {
   onItemPress: (row: Row) => void;
 }
 
-/** What a guest tells about a pet, a row for each answer. */
+/** What an owner tells about a pet, a row for each answer. */
 export const LRVScheduleList = <Row extends ScheduleRow>({
   list,
   profileItem,
   onItemPress,
 }: LRVScheduleListProps<Row>) =>
   list.map((row) => {
-    const { itemType, itemIcon, displayTitleValue = '', testID = '' } = row;
+    const { itemType, itemIcon, displayTitleValue = '', error, testID = '' } = row;
     const isOpen = itemType === profileItem;
     return (
-      <TouchableView
-        key={itemType}
-        accessibilityRole="button"
-        accessibilityLabel={row.accessibilityLabel}
-        accessibilityHint={row.accessibilityHint}
-        activeOpacity={0.6}
-        onPress={() => onItemPress(row)}
-        testID={testID}
-        style={[styles.halo, isOpen && styles.openHalo]}
-      >
-        <ContainerView style={[styles.row, isOpen && styles.openRow]}>
-          <ImageView
-            source={itemIcon}
-            accessible={false}
-            resizeMode="contain"
-            w={24}
-            h={24}
-            testID={`${testID}/item-img`}
-          />
-          <TextView
-            font={Theme.fonts.PoppinsSemiBold}
-            size={15}
-            color={Theme.colors.text.secondary}
-            testID={`${testID}/title`}
-          >
-            {capitalizeFirstLetter(itemType)}
-          </TextView>
-          <TextView
-            size={15}
-            align="right"
-            color={Theme.colors.text.secondary}
-            testID={`${testID}/displayTitleValue`}
-            style={styles.value}
-          >
-            {displayTitleValue}
-          </TextView>
-          {displayTitleValue.trim() !== '' && (
+      <Fragment key={itemType}>
+        <TouchableView
+          accessibilityRole="button"
+          accessibilityLabel={row.accessibilityLabel}
+          accessibilityHint={row.accessibilityHint}
+          activeOpacity={0.6}
+          onPress={() => onItemPress(row)}
+          testID={testID}
+          style={[styles.halo, isOpen && styles.openHalo, error && styles.wrongHalo]}
+        >
+          <ContainerView style={[styles.row, isOpen && styles.openRow, error && styles.wrongRow]}>
             <ImageView
-              source={IconAssets.ForwardIcon}
+              source={itemIcon}
               accessible={false}
               resizeMode="contain"
-              w={16}
-              h={16}
-              testID={`${testID}/leftArrow`}
+              w={24}
+              h={24}
+              testID={row.iconTestID ?? `${testID}/item-img`}
             />
-          )}
-        </ContainerView>
-      </TouchableView>
+            <TextView
+              font={Theme.fonts.PoppinsSemiBold}
+              size={15}
+              color={Theme.colors.text.secondary}
+              testID={`${testID}/title`}
+            >
+              {capitalizeFirstLetter(itemType)}
+            </TextView>
+            <TextView
+              size={15}
+              align="right"
+              color={Theme.colors.text.secondary}
+              testID={`${testID}/displayTitleValue`}
+              style={styles.value}
+            >
+              {displayTitleValue}
+            </TextView>
+            {displayTitleValue.trim() !== '' && (
+              <ImageView
+                source={IconAssets.ForwardIcon}
+                accessible={false}
+                resizeMode="contain"
+                w={16}
+                h={16}
+                testID={`${testID}/leftArrow`}
+              />
+            )}
+          </ContainerView>
+        </TouchableView>
+        {error && <FieldError>{error}</FieldError>}
+      </Fragment>
     );
   });
 
 const capitalizeFirstLetter = (text: string) =>
   text === 'Spayed/Neutered' ? text : text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
-const { background, common } = Theme.colors;
+const { background, common, text } = Theme.colors;
 
 const styles = StyleSheet.create({
   halo: {
@@ -97,6 +104,7 @@ const styles = StyleSheet.create({
     borderRadius: pxToPercent(19),
   },
   openHalo: { backgroundColor: common.shadowBlue },
+  wrongHalo: { backgroundColor: common.lightRed },
   row: {
     minHeight: 48,
     flexDirection: 'row',
@@ -109,5 +117,6 @@ const styles = StyleSheet.create({
     backgroundColor: background.secondary,
   },
   openRow: { borderColor: common.borderBlue },
+  wrongRow: { borderColor: text.red },
   value: { flex: 1 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVCheckBoxItem } from '@/components/inputs/LRVCheckBoxItem';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
@@ -18,6 +19,8 @@ interface BreedSheetProps extends PetSheetState {
   breeds: BreedRecord[];
   /** Why there are none. Without a reason they are still on their way. */
   emptyText?: string;
+  /** Loads them again, once that has failed. */
+  onRetry?: () => void;
   /** The name of the breed picked before, or an empty text. */
   chosen: string;
   isMixed: boolean;
@@ -51,6 +54,7 @@ interface BreedListProps extends Omit<BreedSheetProps, keyof PetSheetState> {
 function BreedList({
   breeds,
   emptyText,
+  onRetry,
   chosen,
   isMixed,
   onPick,
@@ -129,7 +133,11 @@ function BreedList({
           />
         )}
         ListEmptyComponent={
-          <EmptyList reason={breeds.length > 0 ? CommonTexts.NO_HOSPITAL_AVAILABLE : emptyText} />
+          onRetry && breeds.length === 0 ? (
+            <LoadFailure what="breeds" onRetry={onRetry} />
+          ) : (
+            <EmptyList reason={breeds.length > 0 ? CommonTexts.NO_HOSPITAL_AVAILABLE : emptyText} />
+          )
         }
       />
     </View>

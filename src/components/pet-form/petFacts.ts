@@ -12,6 +12,33 @@ const {
 
 const required = string().required(FIELD_REQUIRED);
 
+/** What an owner tells about a pet; empty texts until then. */
+export interface PetAnswers extends Record<string, unknown> {
+  /** "Dog", "Guinea pig". */
+  selectedSpecies: string;
+  petName: string;
+  breed: string;
+  isMixedBreed: boolean;
+  gender: string;
+  isSpayed: string;
+  petWeight: string;
+  petColor: string;
+  /** "MM/DD/YYYY". */
+  petBirthday: string;
+}
+
+export const NO_ANSWERS: PetAnswers = {
+  selectedSpecies: '',
+  petName: '',
+  breed: '',
+  isMixedBreed: false,
+  gender: '',
+  isSpayed: '',
+  petWeight: '',
+  petColor: '',
+  petBirthday: '',
+};
+
 /** What the services take as a pet's facts. */
 export const petFactsSchema = object({
   petName: string()
@@ -42,7 +69,11 @@ export const GENDERS = [
   { label: 'Female', img: IconAssets.maleGenIcon },
   { label: 'Male', img: IconAssets.femaleGenIcon },
   { label: 'Unsure', img: IconAssets.genderIcon },
-].map((gender) => ({ ...gender, accessLebel: gender.label, accessHint: 'Tap to select' }));
+].map((gender) => ({
+  ...gender,
+  accessLebel: gender.label,
+  accessHint: `Tap to select ${gender.label.toLowerCase()} as gender`,
+}));
 
 export const SPAYED_ANSWERS = [
   { label: 'Yes', img: IconAssets.ic_spayed_yes, accessHint: 'Tap to select Yes' },

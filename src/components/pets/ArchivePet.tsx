@@ -61,8 +61,7 @@ function Archive({ pet }: { pet: PetItem }) {
         onSuccess() {
           end();
           if (navigation.isFocused()) {
-            const petProfileImage = pet.ProfileImageUrl ?? undefined;
-            afterSheet(() => goTo('ReviewPet', { petProfileImage, isPetDetails: true }));
+            afterSheet(() => goTo('ReviewPet', { isPetDetails: true }));
           } else if (store.getState().HOME_REDUCER.PetItem?.PatientGuid === petId) {
             // The pet's other pages show it where it is now.
             dispatch(setShowArchived(!isArchived));

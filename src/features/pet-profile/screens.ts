@@ -1,3 +1,7 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  AddPet: () => import('./add/AddPet'),
+  MyPetUpdatePetImage: () => import('./profile/MyPetUpdatePetImage'),
+  ReviewPet: () => import('./profile/ReviewPet'),
+};

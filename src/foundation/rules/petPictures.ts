@@ -21,6 +21,11 @@ const speciesPictures: Record<string, { icon: ImageRequireSource; image: ImageRe
 
 const picturesOf = (species: string) => speciesPictures[species] ?? speciesPictures.dog;
 
+/** The icon and the picture of a species by its description: "Guinea Pig". Not every one has them. */
+export const findSpeciesPictures = (
+  description: string,
+): (typeof speciesPictures)[string] | undefined => speciesPictures[description.toLowerCase()];
+
 export const getBreedIconSource = (species: string) => picturesOf(species).icon;
 export const getBreedImgSrc = (species: string) => picturesOf(species).image;
 

@@ -4,8 +4,8 @@ import { getGenderCode } from '@/foundation/rules/petKinds';
 import { store, useAppDispatch } from '@/store';
 import { initFetchPetList } from '@/store/home/requests';
 import { initAddPet, initUpdatePetImage } from '@/store/pet-profile/requests';
-import { setPetDetails, setSelectedPhoto } from '@/store/pet-profile/slice';
-import type { PetDetails } from '@/store/pet-profile/types';
+import { setPetDetails, setSelectedPhoto, setSelectedSpecies } from '@/store/pet-profile/slice';
+import type { ChosenSpecies, PetDetails } from '@/store/pet-profile/types';
 
 /** A pet that the services know by now. */
 interface AddedPet {
@@ -13,7 +13,8 @@ interface AddedPet {
   name: string;
   /** The photo that they have, in base64, or an empty text. */
   photo: string;
-  /** What they were told. */
+  // What they were told.
+  species: ChosenSpecies;
   details: PetDetails;
 }
 
@@ -59,7 +60,13 @@ export function useAddPet(onAdded: (pet: AddedPet) => void) {
           homeHospitalId: null,
           liveCall: true,
           onSuccess({ PatientID, Name }) {
-            added.current = { patientId: PatientID, name: Name, photo: '', details: PET_DETAILS };
+            added.current = {
+              patientId: PatientID,
+              name: Name,
+              photo: '',
+              species: SELECTED_SPECIES,
+              details: PET_DETAILS,
+            };
             upload(added.current);
           },
           onFailed: end,
@@ -100,6 +107,7 @@ export function useAddPet(onAdded: (pet: AddedPet) => void) {
             // Who has left and returns finds the form, and presses again.
             if (!navigation.isFocused()) return;
             added.current = undefined;
+            dispatch(setSelectedSpecies({ SELECTED_SPECIES: pet.species }));
             dispatch(setPetDetails({ PET_DETAILS: pet.details }));
             onAdded(pet);
           },

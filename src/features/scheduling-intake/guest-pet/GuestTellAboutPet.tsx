@@ -7,12 +7,9 @@ import { LRVScheduleList } from '@/components/inputs/LRVScheduleList';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
-import { BirthdaySheet } from '@/components/pet-form/BirthdaySheet';
-import { ColorSheet } from '@/components/pet-form/ColorSheet';
-import { OptionSheet } from '@/components/pet-form/OptionSheet';
-import { GENDERS, petFactsSchema, SPAYED_ANSWERS } from '@/components/pet-form/petFacts';
+import { petFactsSchema, type PetAnswers } from '@/components/pet-form/petFacts';
+import { PetFactSheets } from '@/components/pet-form/PetFactSheets';
 import { PetNameTips } from '@/components/pet-form/PetNameTips';
-import { WeightSheet } from '@/components/pet-form/WeightSheet';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -31,9 +28,9 @@ import {
 } from '@/store/scheduling/slice';
 import type { GuestPet } from '@/store/scheduling/types';
 import { BreedModal } from './BreedModal';
+import { guestRows } from './guestRows';
 import { OtherSpeciesSheet } from './OtherSpeciesSheet';
-import { keepPetDraft, petDraft, type PetAnswers } from './petDraft';
-import { petRows } from './petRows';
+import { keepPetDraft, petDraft } from './petDraft';
 import { SpiecesModal } from './SpiecesModal';
 
 const testID = tID('guestuser/tellaboutpet');
@@ -165,7 +162,7 @@ export default function GuestTellAboutPet() {
       />
       <View>
         <LRVScheduleList
-          list={petRows(values, testID)}
+          list={guestRows(values, testID)}
           profileItem={sheet ?? ''}
           onItemPress={({ itemType }) => ask(itemType)}
         />
@@ -194,44 +191,17 @@ export default function GuestTellAboutPet() {
         onItemClick={(breed, isMixedBreed) => answer({ breed, isMixedBreed })}
         testID={testID}
       />
-      <OptionSheet
-        visible={sheet === 'gender'}
+      <PetFactSheets
+        sheet={sheet}
         onClose={closeSheet}
-        title={TellAboutPetTexts.GENDERTITLE}
-        options={GENDERS}
-        chosen={values.gender}
-        onChoose={(gender) => answer({ gender })}
-        testID={`${testID}/genderData-list`}
-      />
-      <OptionSheet
-        visible={sheet === 'Spayed/Neutered'}
-        onClose={closeSheet}
-        title={TellAboutPetTexts.GENDERNEUTRAL}
-        options={SPAYED_ANSWERS}
-        chosen={values.isSpayed}
-        onChoose={(isSpayed) => answer({ isSpayed })}
-        testID="genderData-list"
-      />
-      <WeightSheet
-        visible={sheet === 'weight'}
-        onClose={closeSheet}
-        weight={values.petWeight}
-        onCommit={(petWeight) => answer({ petWeight })}
-      />
-      <ColorSheet
-        visible={sheet === 'color'}
-        onClose={closeSheet}
-        color={values.petColor}
-        minLength={3}
-        onCommit={(petColor) => answer({ petColor })}
-        testID={`${testID}/name-done-TextInput`}
-      />
-      <BirthdaySheet
-        visible={sheet === 'birthday'}
-        onClose={closeSheet}
-        birthday={values.petBirthday}
-        onCommit={(petBirthday) => answer({ petBirthday })}
-        testID={`${testID}/done-btn`}
+        answers={values}
+        onAnswer={answer}
+        minColorLength={3}
+        testIDs={{
+          gender: `${testID}/genderData-list`,
+          color: `${testID}/name-done-TextInput`,
+          birthday: `${testID}/done-btn`,
+        }}
       />
       <PetNameTips
         visible={sheet === 'tips'}

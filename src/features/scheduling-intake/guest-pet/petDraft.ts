@@ -1,31 +1,7 @@
-export interface PetAnswers extends Record<string, unknown> {
-  /** "Dog" or "Cat". */
-  selectedSpecies: string;
-  petName: string;
-  breed: string;
-  isMixedBreed: boolean;
-  gender: string;
-  isSpayed: string;
-  petWeight: string;
-  petColor: string;
-  /** "MM/DD/YYYY". */
-  petBirthday: string;
-}
-
-const NOTHING: PetAnswers = {
-  selectedSpecies: '',
-  petName: '',
-  breed: '',
-  isMixedBreed: false,
-  gender: '',
-  isSpayed: '',
-  petWeight: '',
-  petColor: '',
-  petBirthday: '',
-};
+import { NO_ANSWERS, type PetAnswers } from '@/components/pet-form/petFacts';
 
 /** A guest who goes back a step finds the form as it was. */
-let draft = NOTHING;
+let draft = NO_ANSWERS;
 
 export const petDraft = () => draft;
 
@@ -34,4 +10,4 @@ export function keepPetDraft(answers: PetAnswers) {
 }
 
 /** The booking is over or was left. */
-export const forgetPetDraft = () => keepPetDraft(NOTHING);
+export const forgetPetDraft = () => keepPetDraft(NO_ANSWERS);

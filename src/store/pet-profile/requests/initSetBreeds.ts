@@ -5,13 +5,22 @@ import { request } from '../../request';
 import type { BreedRecord } from '../../scheduling/types';
 import { setBreeds } from '../slice';
 
+interface SetBreeds {
+  onSuccess?: () => void;
+  onFailed?: () => void;
+}
+
 /** Loads the breeds of all species. */
 export const initSetBreeds = request(
   'ADDPET_REDUCER/initSetBreeds',
-  function* initAddPetFetchBreedsApisWorker() {
+  function* initAddPetFetchBreedsApisWorker({ onSuccess, onFailed }: SetBreeds = {}) {
     const { data, failure } = yield* callApi<BreedRecord[]>({ url: API_URLS.GET_BREEDS });
-    if (!Array.isArray(data)) return console.log('Error fetching breeds data:', failure);
+    if (!Array.isArray(data)) {
+      console.log('Error fetching breeds data:', failure);
+      return onFailed?.();
+    }
     const BREEDS = data.map((breed) => ({ ...breed, name: breed.Name, id: breed.Identity }));
     yield* put(setBreeds({ BREEDS }));
+    onSuccess?.();
   },
 );

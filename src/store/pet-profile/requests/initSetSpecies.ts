@@ -6,12 +6,21 @@ import type { SpeciesRecord } from '../../scheduling/types';
 import { setSpecies } from '../slice';
 import { orderSpecies } from '../species';
 
+interface SetSpecies {
+  onSuccess?: () => void;
+  onFailed?: () => void;
+}
+
 /** Loads the species that a new pet may have. */
 export const initSetSpecies = request(
   'ADDPET_REDUCER/initSetSpecies',
-  function* initAddPetFetchSpeciesApisWorker() {
+  function* initAddPetFetchSpeciesApisWorker({ onSuccess, onFailed }: SetSpecies = {}) {
     const { data, failure } = yield* callApi<SpeciesRecord[]>({ url: API_URLS.GET_SPECIES });
-    if (!Array.isArray(data)) return console.log('Error fetching species data:', failure);
+    if (!Array.isArray(data)) {
+      console.log('Error fetching species data:', failure);
+      return onFailed?.();
+    }
     yield* put(setSpecies({ SPECIES: orderSpecies(data) }));
+    onSuccess?.();
   },
 );

@@ -1,0 +1,284 @@
+import { useReducer, useState } from 'react';
+import { View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { useLoad } from '@/components/core/useLoad';
+import { useForm } from '@/components/forms/useForm';
+import { LRVScheduleList } from '@/components/inputs/LRVScheduleList';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { ExitModal } from '@/components/overlays/ExitModal';
+import { useSheet } from '@/components/overlays/useSheet';
+import { NO_ANSWERS, petFactsSchema } from '@/components/pet-form/petFacts';
+import { PetFactSheets } from '@/components/pet-form/PetFactSheets';
+import { PetNameTips } from '@/components/pet-form/PetNameTips';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { WizardPage } from '@/components/wizard/WizardPage';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { findSpeciesPictures, getImage } from '@/foundation/rules/petPictures';
+import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { goBack, goTo, useHeaderAction } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initSetBreeds, initSetSpecies } from '@/store/pet-profile/requests';
+import {
+  setBreedDetails,
+  setPetDetails,
+  setSelectedPhoto,
+  setSelectedSpecies,
+  setTellUsAboutPetMore,
+} from '@/store/pet-profile/slice';
+import type { BreedRecord } from '@/store/scheduling/types';
+import { LRVAddMyPet } from '../photo/LRVAddMyPet';
+import { PhotoSheet } from '../photo/PhotoSheet';
+import { withPhotoAccess } from '../photo/pickPhoto';
+import { addPetRows } from './addPetRows';
+import { BreedModal } from './BreedModal';
+import { SkipButton } from './SkipButton';
+import { labelOf, SpiecesModal } from './SpiecesModal';
+import { useAddPet } from './useAddPet';
+
+/** Has a client add pets. Each begins with an empty form. */
+export default function AddPet() {
+  const [count, startOver] = useReducer((pets: number) => pets + 1, 0);
+  return <NewPet key={count} onAdded={startOver} />;
+}
+
+const EMPTY = { ...NO_ANSWERS, breedId: 0 };
+
+function NewPet({ onAdded }: { onAdded: () => void }) {
+  const dispatch = useAppDispatch();
+  const allSpecies = useAppSelector((state) => state.ADDPET_REDUCER.SPECIES);
+  const photo = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_PHOTO);
+  const [speciesProgress, loadSpecies] = useLoad((onSuccess, onFailed) => {
+    dispatch(initSetSpecies({ onSuccess, onFailed }));
+  });
+  const [breedsProgress, loadBreeds] = useLoad((onSuccess, onFailed) => {
+    dispatch(initSetBreeds({ onSuccess, onFailed }));
+  });
+  /** The item type of a row, "photo", "tips" or "exit". */
+  const { sheet, openSheet, closeSheet, afterSheet } = useSheet<string>();
+  const [pressedRow, setPressedRow] = useState('');
+  const [isPhotoSkipped, setIsPhotoSkipped] = useState(false);
+
+  const { values, errors, isValid, field, setValue, setValues, submit } = useForm({
+    initialValues: EMPTY,
+    schema: petFactsSchema,
+    onSubmit: send,
+  });
+  const { isAdding, addPet } = useAddPet((pet) => {
+    if (pet.photo) fireAnalyticEvent('Add_My_Pet_Upload_Photo');
+    fireAnalyticEvent('Add_my_Pet');
+    goTo('ReviewPet', { petImageData: pet.photo, patientID: pet.patientId });
+    dispatch(setSelectedPhoto({ SELECTED_PHOTO: '' }));
+    onAdded();
+  });
+
+  const species = allSpecies.find((each) => labelOf(each) === values.selectedSpecies);
+  const pictures = species && findSpeciesPictures(species.Description);
+  const hasBadName = errors.petName === AddPetTexts.INVALID_PET_NAME;
+
+  useHeaderAction({
+    left: {
+      icon: IconAssets.ic_blue_back_arrow,
+      goTo: 'back',
+      testId: tID('AddPet/Steps/TellUsAboutYourPet/PetDetails/header/left'),
+      label: 'Back',
+      hint: 'Tap to go to previous screen.',
+    },
+    right: {
+      icon: IconAssets.close,
+      goTo: () => {
+        fireAnalyticEvent('Exit_Confirmation_Close_Icon');
+        openSheet('exit');
+      },
+      testId: tID('AddPet/Steps/TellUsAboutYourPet/PetDetails/header/right'),
+      label: 'Close',
+      hint: 'Tap to close the screen.',
+    },
+  });
+
+  const pressRow = (itemType: string) => {
+    setPressedRow(itemType);
+    if (itemType === 'breed' && !species) return;
+    if (itemType === 'species' && allSpecies.length === 0) loadSpecies();
+    openSheet(itemType);
+  };
+
+  const answer = (answers: Partial<typeof EMPTY>) => {
+    setValues(answers);
+    closeSheet();
+  };
+
+  const chooseSpecies = (selectedSpecies: string) => {
+    loadBreeds();
+    answer({ selectedSpecies, breed: '', breedId: 0, isMixedBreed: false });
+  };
+
+  const chooseBreed = ({ Name, Identity }: BreedRecord, isMixedBreed: boolean) => {
+    fireAnalyticEvent('AddPet_Step4');
+    answer({ breed: Name, breedId: Identity, isMixedBreed });
+  };
+
+  const toggleMixed = (isMixedBreed: boolean) => {
+    setValue('isMixedBreed', isMixedBreed);
+    if (values.breed) closeSheet();
+  };
+
+  const askForPhoto = () => {
+    fireAnalyticEvent('Add_A_Photo');
+    withPhotoAccess(() => openSheet('photo'));
+  };
+
+  const skipPhoto = () => {
+    closeSheet();
+    if (!photo) setIsPhotoSkipped(true);
+  };
+
+  function send() {
+    if (!species) return;
+    const { gender, isSpayed } = values;
+    const breedDetails = {
+      name: '',
+      breedName: values.breed,
+      breedId: values.breedId,
+      mixedBreed: values.isMixedBreed,
+    };
+    const PET_DETAILS = {
+      name: values.petName.trim(),
+      birthday: values.petBirthday,
+      weight: values.petWeight,
+      color: values.petColor,
+      gender,
+      isSpayed,
+      breedDetails,
+    };
+    dispatch(setSelectedSpecies({ SELECTED_SPECIES: species }));
+    dispatch(setBreedDetails({ BREED_DETAILS: breedDetails }));
+    dispatch(setTellUsAboutPetMore({ gender, isSpayed }));
+    dispatch(setPetDetails({ PET_DETAILS }));
+    addPet();
+  }
+
+  return (
+    <WizardPage
+      title={AddPetTexts.CREATEPETPROFILE}
+      testID={tID('petdetails/scroll-view')}
+      foot={
+        isAdding ? (
+          <LRVDotsAnimation width="100%" />
+        ) : (
+          <ContinueButton
+            title="Add my pet"
+            enabled={isValid && values.breed !== ''}
+            accessibilityLabel="Add my Pet"
+            accessibilityHint="Tap to add your pet"
+            testID={tID('addpet/addpetConfirm-btn')}
+            onPress={submit}
+          />
+        )
+      }
+    >
+      <LRVTextInput
+        label="Pet name"
+        {...field('petName')}
+        onBlur={() => setValue('petName', values.petName.trim())}
+        placeholder={AddPetTexts.ENTER_PET_NAME}
+        maxLength={30}
+        isValid={values.petName.trim().length > 3}
+        oopsErrorMsg={hasBadName ? AddPetTexts.INVALID_PET_NAME : ''}
+        oopsErrorMsgBoarder
+        showErrorMessage={false}
+        isSuffix
+        iconStatus
+        iconSrc={IconAssets.infoIcon}
+        iconPress={() => openSheet('tips')}
+        accessibilityLbl="Pet name. Text field"
+        accessibilityHintText="enter your pet’s name"
+        accessibilityLblImage="info icon."
+        accessibilityHintImage="Tap to open 'Pet name tips' sheet"
+        testID={tID('AddPet/textInput/petName')}
+      />
+      <View>
+        <LRVScheduleList
+          list={addPetRows(values, pictures?.icon, pressedRow === 'breed' && !species)}
+          profileItem={pressedRow}
+          onItemPress={({ itemType }) => pressRow(itemType)}
+        />
+      </View>
+      <LRVAddMyPet
+        source={photo ? getImage(photo, '', true) : isPhotoSkipped ? pictures?.image : undefined}
+        onPress={askForPhoto}
+      />
+
+      <SpiecesModal
+        visible={sheet === 'species'}
+        onClose={closeSheet}
+        species={allSpecies}
+        progress={speciesProgress}
+        onRetry={loadSpecies}
+        chosen={values.selectedSpecies}
+        onChoose={chooseSpecies}
+      />
+      <BreedModal
+        visible={sheet === 'breed'}
+        onClose={closeSheet}
+        speciesId={species?.Identity}
+        progress={breedsProgress}
+        onRetry={loadBreeds}
+        breed={values.breed}
+        isMixed={values.isMixedBreed}
+        onPick={chooseBreed}
+        onToggleMixed={toggleMixed}
+      />
+      <PetFactSheets
+        sheet={sheet}
+        onClose={closeSheet}
+        answers={values}
+        onAnswer={answer}
+        minColorLength={2}
+        testIDs={{
+          gender: 'genderData-list',
+          color: tID('AddPet/textInput/Weight'),
+          birthday: tID('calendar-confirm-btn'),
+        }}
+      />
+      <PhotoSheet
+        visible={sheet === 'photo'}
+        onClose={skipPhoto}
+        onPick={(picked) => {
+          closeSheet();
+          if (picked) dispatch(setSelectedPhoto({ SELECTED_PHOTO: picked }));
+        }}
+      >
+        <SkipButton
+          onPress={() => {
+            fireAnalyticEvent('Add_My_Pet_Skip_Photo');
+            skipPhoto();
+          }}
+        />
+      </PhotoSheet>
+      <PetNameTips
+        visible={sheet === 'tips'}
+        onClose={closeSheet}
+        tips={[AddPetTexts.PETTIPSONE, AddPetTexts.PETTIPSTWO]}
+        testID={tID('addpet/petInst/got-it')}
+      />
+      <ExitModal
+        status={sheet === 'exit'}
+        title={AddPetTexts.EXITTITLE}
+        description={AddPetTexts.EXITDECS}
+        leftBtnLable="No, continue"
+        rightBtnLable="Yes, exit"
+        onClose={() => {
+          fireAnalyticEvent('Exit_Confirmation_No_Continue');
+          closeSheet();
+        }}
+        onClickable={() => {
+          fireAnalyticEvent('Exit_Confirmation_Yes_Exit');
+          closeSheet();
+          afterSheet(goBack);
+        }}
+      />
+    </WizardPage>
+  );
+}

@@ -1,0 +1,47 @@
+import { useMemo } from 'react';
+import type { Progress } from '@/components/core/useLoad';
+import { BreedSheet } from '@/components/pet-form/BreedSheet';
+import type { PetSheetState } from '@/components/pet-form/PetSheet';
+import { byAlphabet } from '@/foundation/rules/texts';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { useAppSelector } from '@/store';
+import type { BreedRecord } from '@/store/scheduling/types';
+
+interface BreedModalProps extends PetSheetState {
+  speciesId: number | undefined;
+  progress: Progress;
+  onRetry: () => void;
+  breed: string;
+  isMixed: boolean;
+  onPick: (breed: BreedRecord, isMixed: boolean) => void;
+  onToggleMixed: (isMixed: boolean) => void;
+}
+
+/** Asks for the breed of a pet whose species is chosen. */
+export function BreedModal({ speciesId, breed, progress, onRetry, ...sheet }: BreedModalProps) {
+  const all = useAppSelector((state) => state.ADDPET_REDUCER.BREEDS);
+  const breeds = useMemo(
+    () =>
+      all
+        .filter(({ SpeciesId }) => SpeciesId === speciesId)
+        .sort((one, other) => byAlphabet(one.Name, other.Name)),
+    [all, speciesId],
+  );
+  return (
+    <BreedSheet
+      {...sheet}
+      breeds={breeds}
+      emptyText={progress === 'loaded' ? CommonTexts.NO_HOSPITAL_AVAILABLE : undefined}
+      onRetry={progress === 'failed' ? onRetry : undefined}
+      chosen={breed}
+      testIDs={{
+        search: tID('addpet/breed/seach'),
+        mixedBox: tID('breed/optemailaction-btn'),
+        mixedImage: tID('breed/optemailcheck-img'),
+        mixedLabel: tID('breed/mixedBreed-lbl'),
+        row: ({ Name }) => Name,
+      }}
+    />
+  );
+}

@@ -1,0 +1,99 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { PetSheet, type PetSheetState } from '@/components/pet-form/PetSheet';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { choosePhoto, takePhoto } from '@/platform/photo';
+import { pickPhoto } from './pickPhoto';
+
+interface PhotoSheetProps extends PetSheetState {
+  /** Gets the photo in base64, or nothing when the user came back without one. */
+  onPick: (photo: string | undefined) => void;
+  /** Below the two sources. */
+  children?: ReactNode;
+}
+
+/** Asks where a pet's photo comes from, and has the user choose it there. */
+export const PhotoSheet = ({ onPick, children, ...sheet }: PhotoSheetProps) => (
+  <PetSheet title={AddPetTexts.PHOTOTITLE} {...sheet}>
+    <Sources onPick={onPick} />
+    {children}
+  </PetSheet>
+);
+
+const SOURCES = [
+  {
+    text: AddPetTexts.CHOOSE_PHOTO,
+    icon: IconAssets.gallryIcon,
+    hint: 'Tap to choose from library',
+    pick: choosePhoto,
+  },
+  {
+    text: AddPetTexts.TAKE_PHOTO,
+    icon: IconAssets.cameraIcon,
+    hint: 'Tap to take a new photo',
+    pick: takePhoto,
+  },
+];
+
+function Sources({ onPick }: Pick<PhotoSheetProps, 'onPick'>) {
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const open = async (pick: typeof choosePhoto) => {
+    const photo = await pickPhoto(pick);
+    // Who has closed the sheet meanwhile has thought better of it.
+    if (isOpen.current) onPick(photo);
+  };
+
+  return (
+    <View style={styles.sources}>
+      {SOURCES.map(({ text, icon, hint, pick }) => (
+        <TouchableView
+          key={text}
+          accessibilityRole="button"
+          accessibilityLabel={text}
+          accessibilityHint={hint}
+          testID={tID('addpet/open-btn')}
+          style={styles.source}
+          onPress={() => open(pick)}
+        >
+          <CardIcon source={icon} size={24} accessible={false} testID={tID('addpet/paw-img')} />
+          <TextView
+            size={15}
+            font={Theme.fonts.PoppinsSemiBold}
+            color={Theme.colors.text.secondary}
+            style={styles.text}
+          >
+            {text}
+          </TextView>
+          <CardIcon source={IconAssets.ForwardIcon} size={16} accessible={false} />
+        </TouchableView>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sources: { gap: 12 },
+  source: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: Theme.colors.common.gray,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { CardIcon } from '@/components/core/CardIcon';
+import { TextView } from '@/foundation/primitives';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { PetItem } from '@/store/home/types';
+import { factGroupsOf } from './factGroupsOf';
+
+/** What the hospital has on file for a pet. */
+export const FactGroups = ({ pet }: { pet: PetItem }) =>
+  factGroupsOf(pet).map(({ title, facts }) => (
+    <View key={title}>
+      <TextView
+        size={18}
+        font={Theme.fonts.PoppinsBold}
+        color={Theme.colors.text.secondary}
+        accessibilityRole="header"
+        style={styles.title}
+      >
+        {title}
+      </TextView>
+      {facts.map(({ name, value, icon }) => (
+        <View key={name} style={styles.fact}>
+          <CardIcon
+            source={icon}
+            size={24}
+            accessibilityLabel={`${title} Icon`}
+            testID={tID(`uploadImg/${title}-img`)}
+          />
+          <TextView
+            size={15}
+            font={Theme.fonts.PoppinsSemiBold}
+            color={Theme.colors.text.secondary}
+          >
+            {name}
+          </TextView>
+          <TextView
+            size={15}
+            align="right"
+            color={Theme.colors.text.secondary}
+            style={styles.value}
+          >
+            {value}
+          </TextView>
+        </View>
+      ))}
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 4 },
+  fact: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderColor: Theme.colors.common.horizontalGray,
+  },
+  value: { flex: 1 },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { useOpenPet } from '@/components/pets/useOpenPet';
+import { TouchableView } from '@/foundation/primitives';
+import { getAgeByBirthDate } from '@/foundation/rules/ages';
+import { getPetImageUrl } from '@/foundation/rules/petPictures';
+import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setShowArchived } from '@/store/home/slice';
+import { Confirmation } from './Confirmation';
+import { PetSummary } from './PetSummary';
+
+/** Says that the open pet was archived, or brought back. */
+export function PetArchived() {
+  const dispatch = useAppDispatch();
+  const openPet = useOpenPet();
+  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  const wasArchived = useAppSelector((state) => state.HOME_REDUCER.showArchived);
+  const [isRestored] = useState(wasArchived);
+
+  // Whichever way the user leaves, the pet's pages show it where it is now.
+  useEffect(() => {
+    dispatch(setShowArchived(!isRestored));
+  }, [dispatch, isRestored]);
+
+  if (!pet) return null;
+  const { Breed: breed, Gender: gender, SpeciesDescription: species } = pet.PetInformation ?? {};
+  const age = getAgeByBirthDate(pet.Birthday);
+
+  return (
+    <Confirmation
+      title={
+        isRestored
+          ? 'Your pet has been unarchived.'
+          : `Your pet ${AddPetTexts.ARCHIVED_CONFIRMATION}`
+      }
+      finishTitle="Back to my pets"
+    >
+      <TouchableView
+        accessibilityRole="button"
+        accessibilityLabel={`Pet Profile photo, ${pet.Name}, ${breed}, ${gender}, · ${age} years old`}
+        accessibilityHint="Tap to navigate to the Pet overview screen"
+        testID={tID('review/pet/back-btn')}
+        onPress={() => openPet(pet.PatientGuid)}
+      >
+        <PetSummary
+          photo={getPetImageUrl(pet)}
+          species={species}
+          name={pet.Name}
+          breed={breed}
+          gender={gender}
+          birthday={pet.Birthday}
+          isArchived={isRestored}
+          hasPlan={pet.IsVWP}
+          hasAccessPlan={pet.IsVWP && pet.IsLorvaneAccessPlan}
+        />
+      </TouchableView>
+    </Confirmation>
+  );
+}

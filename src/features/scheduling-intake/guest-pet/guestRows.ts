@@ -1,0 +1,24 @@
+import type { PetAnswers } from '@/components/pet-form/petFacts';
+import { petRows } from '@/components/pet-form/petRows';
+import { SPECIES_TILES } from './SpiecesModal';
+
+/** By item type. */
+const HINTS: Record<string, string> = {
+  species: 'choose your pet’s species',
+  breed: 'Select the breed',
+  gender: 'choose your pet’s gender',
+  'Spayed/Neutered': 'Select the Spayed/Neutered',
+  weight: 'Enter your pet’s weight ',
+  color: 'Enter your pet’s color',
+  birthday: 'Select your pet’s birthday ',
+};
+
+export function guestRows(answers: PetAnswers, testID: string) {
+  const species = SPECIES_TILES.find(({ title }) => title === answers.selectedSpecies);
+  return petRows(answers, species?.icon).map((row) => ({
+    ...row,
+    accessibilityLabel: row.itemType,
+    accessibilityHint: HINTS[row.itemType],
+    testID: `${testID}/${row.itemType.toLowerCase().replace('/neutered', '')}-list-item`,
+  }));
+}
