@@ -1,0 +1,145 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goBack, goTo, navigationRef } from '@/navigation';
+import { initSetAppointments } from '@/store/appointments/requests';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+import { initFetchPetList } from '@/store/home/requests';
+import {
+  clearScheduleData,
+  setAppointment,
+  setReschedule,
+  setUpcomingAppointments,
+} from '@/store/scheduling/slice';
+import { openStack } from '@/testing/openStack';
+import { withServices } from '@/testing/withServices';
+import { petIds } from '../../../../services/data/pets';
+import AppointmentDetails from './AppointmentDetails';
+
+const { store, signIn, answer, switchTo, until } = withServices();
+
+const schedule = () => store.getState().SCHEDULE_REDUCER;
+const route = () => navigationRef.getCurrentRoute()?.name;
+const press = (name: string) => act(async () => fireEvent.press(screen.getByLabelText(name)));
+const open = () =>
+  openStack('Home', { screens: { AppointmentDetails }, beyond: ['Home', 'ChoseLocations'] }).then(
+    () => act(async () => goTo('AppointmentDetails')),
+  );
+
+const load = () => {
+  const clientId = store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid;
+  return answer((on) =>
+    initSetAppointments({ clientId, onSuccess: on('success'), onFailure: on('failure') }),
+  );
+};
+
+beforeAll(async () => {
+  await signIn();
+  const { ClientGuid: clientId, UserMembershipId: userId } =
+    store.getState().PERSIST_REDUCER.USER_INFO!;
+  await answer((on) =>
+    initFetchPetList({ clientId, userId, onSuccess: on('success'), onFailed: on('failure') }),
+  );
+});
+
+beforeEach(async () => {
+  await switchTo('reset');
+  await load();
+  store.dispatch(setAppointment(schedule().APPOINTMENTS!.find(isBiscuits)!));
+});
+
+const isBiscuits = ({ AppointmentId }: UpcomingAppointment) => AppointmentId === 'APT-3001';
+
+const minutes = 60_000;
+const hours = 60 * minutes;
+const days = 24 * hours;
+const inPerson = ['Reschedule appointment', 'Cancel appointment'];
+
+test.each<[string, number, Partial<UpcomingAppointment>, string[]]>([
+  ['within a week', 7 * days - hours, {}, [...inPerson, 'Confirm appointment']],
+  ['later', 7 * days + minutes, {}, inPerson],
+  ['confirmed', days, { AppointmentStatusCode: 2 }, [...inPerson, 'Confirmed']],
+  ['of another practice system', days, { IsMeridorHospital: false }, inPerson],
+  ['about to start', 10 * minutes, {}, inPerson],
+  ['fixed', days, { AppointmentStatusCode: 5 }, ['Cancel appointment']],
+  [
+    'of a reason that takes a call',
+    days,
+    { AppointmentReasonId: 120 },
+    ['Cancel appointment', 'Confirm appointment'],
+  ],
+  ['of a bird', 9 * days, { Patient: { PatientId: petIds.kiwi } }, ['Cancel appointment']],
+  ['virtual, about to start', 10 * minutes, { VisitModeID: 2 }, ['Cancel appointment', 'Join now']],
+  [
+    'virtual, soon',
+    20 * minutes,
+    { VisitModeID: 2 },
+    ['Cancel appointment', 'Confirm appointment', 'Join soon'],
+  ],
+  [
+    'virtual, missed',
+    -16 * minutes,
+    { VisitModeID: 2, AppointmentStatusCode: 2 },
+    ['Cancel appointment', 'Confirmed', 'Join soon'],
+  ],
+])('what can be done with a visit %s', async (_, startsIn, change, actions) => {
+  const visit = schedule().APPOINTMENTS!.find(isBiscuits)!;
+  const AppointmentTimeUtc = `/Date(${Date.now() + startsIn})/` as const;
+  store.dispatch(
+    setUpcomingAppointments({ Appointments: [{ ...visit, AppointmentTimeUtc, ...change }] }),
+  );
+  await open();
+  const all = [...inPerson, 'Confirmed', 'Confirm appointment', 'Join now', 'Join soon'];
+  expect(all.filter((name) => screen.queryByLabelText(name) ?? screen.queryByText(name))).toEqual(
+    actions,
+  );
+});
+
+test('what could not be loaded is told, and moving the visit waits for it', async () => {
+  const visit = schedule().APPOINTMENTS!.find(isBiscuits)!;
+  const { Reasons, ClientComments, ...listed } = visit;
+  store.dispatch(setUpcomingAppointments({ Appointments: [listed] }));
+  await switchTo('next', { path: 'GetAppointmentByID', status: 500 });
+  await open();
+  const retry = await screen.findByText('Try again');
+  expect(screen.queryByLabelText('Reschedule appointment')).toBeNull();
+
+  await act(async () => fireEvent.press(retry));
+  await screen.findByText(ClientComments!.trim());
+  expect(screen.getByText(Reasons!)).toBeTruthy();
+  expect(screen.getByLabelText('Reschedule appointment')).toBeTruthy();
+});
+
+test('a visit stays open though the next booking forgets it, and begins without a reschedule', async () => {
+  store.dispatch(setReschedule(true));
+  await open();
+  expect(schedule().isReschedule).toBe(false);
+  await act(async () => {
+    store.dispatch(clearScheduleData());
+  });
+  expect(screen.getByText('Biscuit')).toBeTruthy();
+});
+
+test('only who still wants it is led to other times', async () => {
+  await open();
+  await switchTo('delay', { path: 'GetHospitalInfobyId', milliseconds: 300 });
+  await press('Reschedule appointment');
+  await press('Yes');
+  await press('No');
+  await act(async () => {
+    await until((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
+  });
+  expect([route(), schedule().isReschedule]).toEqual(['AppointmentDetails', false]);
+
+  await switchTo('delay', { path: 'GetHospitalInfobyId', milliseconds: 0 });
+  await press('Reschedule appointment');
+  await press('Yes');
+  await waitFor(() => expect(route()).toBe('ChoseLocations'));
+  expect(schedule()).toMatchObject({
+    isReschedule: true,
+    AppointmentId: 'APT-3001',
+    SELECTED_HOSPITAL: { HospitalId: 1201 },
+    CalendarAppoinmentData: { petName: 'Biscuit' },
+    REASONS: { SELECTED_REASON: { notes: 'He is nervous on the scale.' } },
+  });
+  await act(async () => goBack());
+  expect(schedule()).toMatchObject({ isReschedule: false, CalendarAppoinmentData: null });
+});

@@ -1,0 +1,57 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { tID } from '@/foundation/theme/scaling';
+import { navigationRef } from '@/navigation';
+import { initGetVisitManagementStatus } from '@/store/appointments/requests';
+import { setGetManagementVisitHome } from '@/store/home/slice';
+import { openStack } from '@/testing/openStack';
+import { withServices } from '@/testing/withServices';
+import AptTrackProgress from './AptTrackProgress';
+
+jest.mock('react-native-toast-message', () => ({ show: jest.fn() }));
+
+const { store, signIn, answer, switchTo, requests } = withServices();
+
+const appointmentId = 'APT-3001';
+const gotIt = () => screen.queryByTestId(tID('AptTrackProgressWithCTA/got-it-btn'));
+const pressGotIt = () => act(async () => fireEvent.press(gotIt()!));
+const updates = () => requests('UpdateVisitManagementStatus');
+
+async function open(status: number) {
+  await switchTo('visit', { appointmentId, status });
+  await answer((on) => initGetVisitManagementStatus({ appointmentId, onSuccess: on('success') }));
+  await openStack('AptTrackProgress', { screens: { AptTrackProgress }, beyond: ['ScheduleStack'] });
+}
+
+beforeAll(() => signIn());
+beforeEach(() => jest.clearAllMocks());
+
+test('a pet in care is not called for; what is not known changes nothing', async () => {
+  await open(1);
+  expect(gotIt()).toBeNull();
+  await act(async () => {
+    store.dispatch(setGetManagementVisitHome(undefined));
+  });
+  expect(Toast.show).not.toHaveBeenCalled();
+  await act(async () => {
+    store.dispatch(setGetManagementVisitHome(null));
+  });
+  expect(Toast.show).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Biscuit is getting care')).toBeTruthy();
+});
+
+test('a refused "Got it" is told and can be said again; the hospital hears it once', async () => {
+  await open(2);
+  await switchTo('next', { path: 'UpdateVisitManagementStatus', body: { result: false } });
+  await pressGotIt();
+  await waitFor(() => expect(Toast.show).toHaveBeenCalledTimes(1));
+  expect(await updates()).toHaveLength(1);
+
+  await switchTo('next', { path: 'GetVisitManagementStatus', status: 500 });
+  await pressGotIt();
+  await waitFor(() => expect(gotIt()).toBeTruthy());
+  await pressGotIt();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ScheduleStack'));
+  expect(await updates()).toHaveLength(2);
+  expect(Toast.show).toHaveBeenCalledTimes(1);
+});
