@@ -19,7 +19,6 @@ const Overlays = lazyView(() => import('./Overlays'));
 
 /** Begins before the first drawing, so that the answers come in while React gets ready. */
 const started = startUp();
-fillLists();
 
 /** What the first screen doesn't need starts after it. */
 const SETTLED_AFTER = 1000;
@@ -54,6 +53,7 @@ function Root() {
       setIsSettled(true);
       import('./launchJobs').then(({ runLaunchJobs }) => runLaunchJobs());
       prepareForOffline();
+      fillLists();
     }, SETTLED_AFTER);
     return () => clearTimeout(timer);
   }, [isReady]);
