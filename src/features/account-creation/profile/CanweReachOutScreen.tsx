@@ -7,12 +7,14 @@ import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
+import { constants } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, resetToLogin, useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initCreateAppPreference } from '@/store/account-creation/requests';
+import { setToast } from '@/store/app/appSlice';
 import { AccountStep } from '../AccountStep';
 import { ConsentSwitch } from './ConsentSwitch';
 
@@ -63,7 +65,11 @@ export default function CanweReachOutScreen() {
           setIsSaving(false);
           if (navigation.isFocused()) goTo('ShareLocation');
         },
-        onError: () => setIsSaving(false),
+        onError: ({ status }) => {
+          setIsSaving(false);
+          // Of an answer that says no the app itself tells nothing.
+          if (status === 200) dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+        },
       }),
     );
   };

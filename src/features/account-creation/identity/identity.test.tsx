@@ -1,0 +1,155 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { goBack, goTo, navigationRef } from '@/navigation';
+import { setToast } from '@/store/app/appSlice';
+import { setIncorrectAccountCreateAttempts } from '@/store/app/persistSlice';
+import { openStack } from '@/testing/openStack';
+import { withServices } from '@/testing/withServices';
+import { newcomer } from '../../../../services/data/accounts';
+import SignUpForMyLorvane from './SignUpForMyLorvane';
+import VerifyID from './VerifyID';
+import VerifyIDFailed from './VerifyIDFailed';
+
+// It never stands still.
+jest.mock('@/components/core/LRVDotsAnimation', () => ({ LRVDotsAnimation: () => null }));
+
+const { store, requests, switchTo } = withServices();
+
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const route = () => navigationRef.getCurrentRoute()?.name;
+const lock = () => store.getState().PERSIST_REDUCER.LOCKED_ACCOUNT_DETAILS;
+const isToldByApp = () => store.getState().APP_REDUCER.SHOW_TOAST;
+const field = (id: string) => screen.getByTestId(tID(id));
+const type = (id: string, text: string) => act(async () => fireEvent.changeText(field(id), text));
+const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)));
+const loseNextAnswer = () =>
+  jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Network request failed'));
+
+const openSignUp = async (params?: { clientID: string }) => {
+  await openStack('Login', {
+    screens: { SignUpForMyLorvane, VerifyID, VerifyIDFailed },
+    beyond: ['Login', 'CompleteOnlineProfile'],
+  });
+  await act(async () => goTo('SignUpForMyLorvane', params));
+};
+
+const submit = async (clientNumber: string) => {
+  await type('addpet/breed/seach', clientNumber);
+  await press('Continue');
+};
+
+/** With a name that isn't among the client's pets. */
+const answer = async (petName = 'Luna') => {
+  await type('createaccount/verifyid/phonenumber', newcomer.phoneNumber);
+  await type('createaccount/verifyid/zipcode', newcomer.zipCode);
+  fireEvent.press(await screen.findByText(petName));
+};
+
+const openCheck = async () => {
+  await openSignUp();
+  await submit(newcomer.clientNumber);
+  await waitFor(() => expect(route()).toBe('VerifyID'));
+};
+
+beforeEach(async () => {
+  await switchTo('reset');
+  await switchTo('requests/clear');
+  store.dispatch(setIncorrectAccountCreateAttempts({ numberOfAttempts: 0 }));
+  store.dispatch(setToast({ show: false, message: '' }));
+});
+
+test.each([
+  ['of a client with an account', 'MYA4K21', /already have an account/, false],
+  ['of nobody', 'N0B0DY1', /not in our system/, false],
+  ['when the connection is lost', newcomer.clientNumber, undefined, true],
+])('a client number %s', async (_, clientNumber, message, appTells) => {
+  await openSignUp();
+  if (!message) loseNextAnswer();
+  await submit(clientNumber);
+  if (message) await screen.findByText(message);
+  else await waitFor(() => expect(isToldByApp()).toBe(true));
+  expect(isToldByApp()).toBe(appTells);
+  expect(route()).toBe('SignUpForMyLorvane');
+  await type('addpet/breed/seach', 'LRV');
+  expect(screen.queryByTestId(tID('createaccount/singupforlorvane/error'))).toBeNull();
+});
+
+test('a number from a link waits for an edit; an answer about another number is dropped', async () => {
+  await openSignUp({ clientID: newcomer.clientNumber });
+  await press('Continue');
+  expect(await requests('CheckClientIdExists')).toEqual([]);
+
+  await switchTo('delay', { path: 'GetClientForValidate', milliseconds: 300 });
+  await submit(` ${newcomer.clientNumber.slice(0, 3)}-${newcomer.clientNumber.slice(3)}`);
+  await type('addpet/breed/seach', 'LRV7Q2');
+  await waitFor(() =>
+    expect(store.getState().CREATE_ACCOUNT_REDUCER.CLIENT_ID_FROM_API.ClientId).not.toBe(''),
+  );
+  expect(route()).toBe('SignUpForMyLorvane');
+});
+
+test('four failed checks lock registration, whichever way back is taken', async () => {
+  await openCheck();
+  await answer();
+  for (const failures of [1, 2, 3, 4]) {
+    await press('Continue');
+    await waitFor(() => expect(lock().INCORRECT_ATTEMPTS).toBe(failures));
+    // Nothing to press until the form is in front again.
+    expect(screen.queryByText('Continue')).toBeNull();
+    await waitFor(() => expect(route()).toBe('VerifyIDFailed'), { timeout: 3000 });
+    const warning = screen.queryByText(CreateAccountTexts.VERIFY_ID_FAILED_DESC_TWO);
+    expect(!!warning).toBe(failures === 3);
+    if (failures < 4) await act(async () => goBack());
+  }
+  screen.getByText(CreateAccountTexts.VERIFY_ID_FAILED_ACCOUNT_LOCKED);
+  expect(await requests('ValidateclientDetails')).toHaveLength(4);
+  await act(async () => goBack());
+  expect(routes()).toEqual(['Login']);
+
+  // The form itself, should somebody reach it, sends no guess either.
+  await act(async () => goTo('VerifyID'));
+  await answer(newcomer.petName);
+  await press('Continue');
+  expect(routes()).toEqual(['Login', 'VerifyIDFailed']);
+  await act(async () => goTo('SignUpForMyLorvane'));
+  await submit(newcomer.clientNumber);
+  expect(routes()).toEqual(['Login', 'VerifyIDFailed']);
+  expect(await requests('ValidateclientDetails')).toHaveLength(4);
+
+  const { ACCOUNTS_LOCKED_ON_TIME } = lock();
+  jest.spyOn(Date, 'now').mockReturnValue(Number(ACCOUNTS_LOCKED_ON_TIME) + 15 * 60_000);
+  await act(async () => goTo('SignUpForMyLorvane'));
+  await submit(newcomer.clientNumber);
+  await waitFor(() => expect(route()).toBe('VerifyID'));
+  expect(lock()).toEqual({ INCORRECT_ATTEMPTS: 0, ACCOUNTS_LOCKED_ON_TIME: null });
+  jest.mocked(Date.now).mockRestore();
+});
+
+test('a lost connection is no failed check, and a passed one forgives the others', async () => {
+  store.dispatch(setIncorrectAccountCreateAttempts({ numberOfAttempts: 3 }));
+  await openCheck();
+  await answer(newcomer.petName);
+  loseNextAnswer();
+  await press('Continue');
+  await waitFor(() => expect(isToldByApp()).toBe(true));
+  await screen.findByText('Continue');
+  expect(lock().INCORRECT_ATTEMPTS).toBe(3);
+
+  await press('Continue');
+  await waitFor(() => expect(route()).toBe('CompleteOnlineProfile'));
+  expect(lock().INCORRECT_ATTEMPTS).toBe(0);
+  expect(store.getState().CREATE_ACCOUNT_REDUCER.CREATE_CLIENT_INFO.phoneNumber).toBe(
+    '916-555-0177',
+  );
+});
+
+test.each([{ status: 500 }, { body: [] }])(
+  'pets’ names that did not come (%j) are asked for again',
+  async (refusal) => {
+    await switchTo('next', { path: 'GetRandomPetNames', ...refusal });
+    await openCheck();
+    fireEvent.press(await screen.findByText('Try again'));
+    await screen.findByText(newcomer.petName);
+  },
+);
