@@ -1,0 +1,56 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
+import { tID } from '@/foundation/theme/scaling';
+
+/** "Saved" stands for this long. */
+export const SAVED_SHOWS_FOR = 2000;
+
+interface SaveBarProps {
+  progress?: 'saving' | 'saved';
+  cancel: Pick<ComponentProps<typeof LRVButton>, 'accessibilityHint' | 'onPress' | 'testID'>;
+  save: ComponentProps<typeof ContinueButton>;
+  /** What is said of "Saved". */
+  saved: Pick<ComponentProps<typeof LRVButton>, 'accessibilityHint' | 'testID'>;
+}
+
+/** Ends a form of the account: leave it, or save it and see that it is saved. */
+export const SaveBar = ({ progress, cancel, save, saved }: SaveBarProps) => (
+  <View style={styles.bar}>
+    <View style={styles.half}>
+      <LRVButton
+        {...cancel}
+        type="borderOnlyShadowBlue"
+        title={SettingsTexts.CANCEL}
+        height={42}
+        testID={tID(cancel.testID)}
+      />
+    </View>
+    <View style={styles.half}>
+      {progress === 'saving' && <LRVDotsAnimation />}
+      {progress === 'saved' && (
+        <LRVButton
+          {...saved}
+          type="disabledWithShadowGreenFilled"
+          title={SettingsTexts.SAVE}
+          height={48}
+          iconSrc={IconAssets.success_Icon}
+          iconPosition="right"
+          paddingLeft={8}
+          disabled
+          testID={tID(saved.testID)}
+        />
+      )}
+      {!progress && <ContinueButton {...save} testID={tID(save.testID)} />}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  half: { flex: 1 },
+});
