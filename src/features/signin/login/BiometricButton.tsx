@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { IconAssets } from '@/components/assets';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { hasPassword, isSameName, readCredentials } from '@/foundation/device/keptCredentials';
 import { ImageView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { useAppSelector } from '@/store';
 import type { Credentials } from '@/store/signin/types';
-import { hasPassword, isSameName, readCredentials, UNSEEN_PASSWORD } from './keptCredentials';
 import { recogniseOwner } from './recogniseOwner';
+import { UNSEEN_PASSWORD } from './unseenPassword';
 
 const icons = {
   Biometrics: [IconAssets.android_finger_disabled, IconAssets.android_finger_enabled],

@@ -1,4 +1,5 @@
 import { LRVBasicDropsheet } from '@/components/overlays/LRVBasicDropsheet';
+import { forgetCredentials, keepCredentials } from '@/foundation/device/keptCredentials';
 import { queryBiometrics } from '@/platform/biometrics';
 import { openSystemSettings } from '@/platform/systemSettings';
 import { useAppDispatch } from '@/store';
@@ -13,7 +14,6 @@ import {
   setSensorAvailable,
   setSkipBiometricAuth,
 } from '@/store/app/persistSlice';
-import { forgetCredentials, keepCredentials } from './keptCredentials';
 import { recogniseOwner } from './recogniseOwner';
 import type { Offer } from './useSignIn';
 

@@ -14,8 +14,8 @@ import {
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../../../services/data/accounts';
-import { UNSEEN_PASSWORD } from './keptCredentials';
 import Login from './Login';
+import { UNSEEN_PASSWORD } from './unseenPassword';
 
 jest.mock('@/platform/biometrics', () => ({
   queryBiometrics: jest.fn(),

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { useForm } from '@/components/forms/useForm';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { hasPassword, isSameName, readCredentials } from '@/foundation/device/keptCredentials';
 import { useAppSelector } from '@/store';
 import type { Credentials } from '@/store/signin/types';
-import { hasPassword, isSameName, readCredentials, UNSEEN_PASSWORD } from './keptCredentials';
+import { UNSEEN_PASSWORD } from './unseenPassword';
 
 type LoginForm = ReturnType<typeof useForm<Pick<Credentials, keyof Credentials>>>;
 

@@ -1,5 +1,11 @@
 import { useState } from 'react';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import {
+  forgetCredentials,
+  isSameName,
+  keepCredentials,
+  readCredentials,
+} from '@/foundation/device/keptCredentials';
 import { goTo } from '@/navigation';
 import type { BiometryType } from '@/platform/biometrics';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -15,14 +21,8 @@ import { initFetchProfile } from '@/store/profile/requests';
 import { initLoginUser } from '@/store/signin/requests';
 import type { Credentials, UserInfo } from '@/store/signin/types';
 import { biometricOffer, type BiometricOffer } from './biometricOffer';
-import {
-  forgetCredentials,
-  isSameName,
-  keepCredentials,
-  readCredentials,
-  UNSEEN_PASSWORD,
-} from './keptCredentials';
 import { withDomain } from './loginSchema';
+import { UNSEEN_PASSWORD } from './unseenPassword';
 
 export interface Offer extends BiometricOffer {
   /** What the services just took. */

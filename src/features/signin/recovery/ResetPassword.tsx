@@ -11,6 +11,7 @@ import { NoticeCard } from '@/components/overlays/NoticeCard';
 import { OpenEmailModal } from '@/components/overlays/OpenEmailModal';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { renewPassword } from '@/foundation/device/keptCredentials';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -19,7 +20,6 @@ import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initResetPassword, initValidateToken } from '@/store/signin/requests';
 import { setUpdatePassword } from '@/store/signin/slice';
-import { renewPassword } from '../login/keptCredentials';
 import { RecoveryPage } from './RecoveryPage';
 
 const FAILURE_SHOWS_FOR = 3000;

@@ -1,13 +1,5 @@
 import { credentialsEntry } from '@/platform/secureStore';
-import type { Credentials } from '@/store/signin/types';
-
-const DOT = '•';
-
-/** Stands in the form for the kept password, which itself nobody gets to see there. */
-export const UNSEEN_PASSWORD = DOT.repeat(10);
-
-/** So the first change to a kept password empties its field, and what is typed beside it stays. */
-export const withoutDots = (typed: string) => typed.replaceAll(DOT, '');
+import type { Credentials, UserInfo } from '@/store/signin/types';
 
 /** Who this phone knows, and the password if that still counts. */
 export async function readCredentials(): Promise<Credentials | undefined> {
@@ -37,3 +29,7 @@ export async function renewPassword({ emailaddress, password }: Credentials) {
 const plain = (name: string) => name.trim().toLowerCase();
 
 export const isSameName = (name: string, other: string) => plain(name) === plain(other);
+
+/** Is it this client whom the phone knows? They sign in with either name. */
+export const isKeptFor = (user: UserInfo | null, { emailaddress }: Credentials) =>
+  [user?.UserName, user?.UserEmail].some((name) => name && isSameName(name, emailaddress));
