@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CancelVisit } from '@/components/appointments/CancelVisit';
 import { useClock } from '@/components/appointments/useClock';
@@ -11,7 +11,6 @@ import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { Placeholder } from '@/components/core/Placeholder';
-import { useLoad } from '@/components/core/useLoad';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { addToCalendar, handleCalendarEvents } from '@/foundation/device/calendar';
@@ -25,12 +24,12 @@ import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
-import { initGetAppointment } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { PetItem } from '@/store/home/types';
 import { initSetReasonsForVisit, initSetVisitTypes } from '@/store/scheduling/requests';
 import { endReschedule } from '@/store/scheduling/slice';
 import { MoveVisit } from './MoveVisit';
+import { useOpenedVisit, useVisitDetails } from './useOpenedVisit';
 import { VisitButtons } from './VisitButtons';
 import { VisitFacts } from './VisitFacts';
 
@@ -61,20 +60,6 @@ export default function AppointmentDetails() {
   ) : null;
 }
 
-/** As the list knows it now; a visit that has left the list stays as it was. */
-function useOpenedVisit() {
-  const opened = useAppSelector((state) => state.SCHEDULE_REDUCER.Appointment);
-  const [last, setLast] = useState(opened);
-  // The next booking forgets it in the store.
-  if (opened.AppointmentId && opened !== last) setLast(opened);
-  const listed = useAppSelector((state) =>
-    state.SCHEDULE_REDUCER.APPOINTMENTS?.find(
-      ({ AppointmentId }) => AppointmentId === last.AppointmentId,
-    ),
-  );
-  return listed ?? last;
-}
-
 function Details({ visit }: { visit: UpcomingAppointment }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -83,6 +68,7 @@ function Details({ visit }: { visit: UpcomingAppointment }) {
     state.HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId),
   );
   const mayMove = useMayMove(visit, pet);
+  const [details, loadDetails] = useVisitDetails(visit);
   const entry = calendarRecord(visit);
   const { sheet, openSheet, closeSheet } = useSheet<'cancel' | 'reschedule'>();
   const { confirm, confirming, join, joining } = useVisitActions({
@@ -90,16 +76,6 @@ function Details({ visit }: { visit: UpcomingAppointment }) {
     join: 'Upcoming_AppointmentDetails_Join',
   });
   useClock();
-
-  // The list shows at once; what only the visit itself tells may still be missing.
-  const hasDetails = visit.Reasons !== undefined;
-  const [answer, loadDetails] = useLoad((onSuccess, onFailure) => {
-    dispatch(initGetAppointment({ onSuccess, onFailure }));
-  });
-  const details = hasDetails ? 'loaded' : answer === 'loading' ? 'loading' : 'failed';
-  useEffect(() => {
-    if (!hasDetails) loadDetails();
-  }, [hasDetails, loadDetails]);
 
   useEffect(() => {
     fireAnalyticEvent('Upcoming_Appointment_Details');

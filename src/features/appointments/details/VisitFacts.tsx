@@ -47,13 +47,16 @@ export function VisitFacts({ visit, progress, onRetry, onAddToCalendar }: VisitF
         spoken={`Time ${time}`}
         iconTestID={ICON}
       />
-      <VisitRow
-        icon={IconAssets.ic_doctor_appointment}
-        iconLabel="Veterinarian"
-        text={vet}
-        spoken={`Veterinarian ${vet}`}
-        iconTestID={ICON}
-      />
+      {progress === 'loading' && <Placeholder height={24} />}
+      {progress === 'loaded' && (
+        <VisitRow
+          icon={IconAssets.ic_doctor_appointment}
+          iconLabel="Veterinarian"
+          text={vet}
+          spoken={`Veterinarian ${vet}`}
+          iconTestID={ICON}
+        />
+      )}
       <VisitKindRow
         visit={visit}
         accessibilityLabel={`Visit type ${visitKind(visit)}`}
@@ -77,7 +80,6 @@ export function VisitFacts({ visit, progress, onRetry, onAddToCalendar }: VisitF
           iconTestID={`login/guest-mpin-img-${index}`}
         />
       ))}
-      {progress === 'loading' && <Placeholder height={48} />}
       {progress === 'failed' && (
         <LoadFailure
           what="appointment details"
