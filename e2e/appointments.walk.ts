@@ -1,0 +1,198 @@
+import type { Page } from '@playwright/test';
+import { signIns } from '../services/data/accounts';
+import type { LoggedRequest } from '../services/state';
+import { expectAccessible } from './accessibility';
+import { calendarTitles, reachSignIn, signIn } from './app';
+import { expect, test } from './test';
+
+const hospital = 'Lorvane Midtown';
+
+async function openVisit(page: Page, petName: string) {
+  await page.getByTestId(`upcoming-appointment-card${petName}/view-details`).first().click();
+  await expect(page.getByText('Your appointment is coming up soon!')).toBeVisible();
+}
+
+/** Takes another time at the visit's hospital, up to the confirmation; gives that time. */
+async function reschedule(page: Page) {
+  await page.getByRole('button', { name: 'Reschedule appointment' }).click();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Yes' }).dblclick();
+  const slot = page.getByRole('button', { name: ' 1 veterinarians available' }).first();
+  const time = (await slot.innerText()).split('\n')[0];
+  await slot.click();
+  await page.getByRole('button', { name: 'Schedule appointment' }).last().click();
+  await expect(page.getByText('Appointment scheduled!')).toBeVisible();
+  return time;
+}
+
+/** What the services were told, by the end of the path. */
+async function sent(servicesUrl: string, path: string) {
+  const requests: LoggedRequest[] = await (await fetch(`${servicesUrl}/testing/requests`)).json();
+  return requests.filter((request) => request.path.endsWith(path));
+}
+
+const post = (url: string, body: object) =>
+  fetch(url, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+test('a visit is confirmed, noted in the calendar, and moved with all that was said', async ({
+  page,
+  services,
+}) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await openVisit(page, 'Biscuit');
+  await expect(page.getByText('He is nervous on the scale.')).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Confirm appointment' }).dblclick();
+  await expect(page.getByTestId('Appointment/confirmed-btn')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Confirm appointment' })).toBeHidden();
+  expect(await sent(services.url, '/ConfirmAppointment')).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Add to calendar' }).dblclick();
+  await expect(page.getByText('Appointment added to your calendar!')).toBeVisible();
+  await page.getByTestId('androidalert/okay').click();
+  expect(await calendarTitles(page)).toEqual([`Biscuit's visit | 9 a.m. | ${hospital}`]);
+
+  const time = await reschedule(page);
+  await expect
+    .poll(() => calendarTitles(page))
+    .toEqual([`Biscuit's visit | ${time} | ${hospital}`]);
+  const [{ body }, ...others] = await sent(services.url, '/ModifyApppointment');
+  expect(others).toEqual([]);
+  expect(body).toMatchObject({
+    Appointments: [
+      {
+        AppointmentId: 'APT-3001',
+        AppointmentReasonId: '2',
+        AppointmentTypeId: '1',
+        ClientComments: 'He is nervous on the scale.\nAppointment_reason:Comprehensive exam',
+      },
+    ],
+  });
+
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByTestId('pets').click();
+  await openVisit(page, 'Biscuit');
+  await expect(page.getByText(time, { exact: true })).toBeVisible();
+  await expect(page.getByText('He is nervous on the scale.')).toBeVisible();
+});
+
+test('an exam is moved as an exam; a visit stays until the service has cancelled it', async ({
+  page,
+  services,
+}) => {
+  await reachSignIn(page);
+  await signIn(page, signIns.olivia);
+  await openVisit(page, 'Waffles');
+  await reschedule(page);
+  const [{ body }] = await sent(services.url, '/ModifyApppointment');
+  expect(body).toMatchObject({
+    Appointments: [
+      {
+        AppointmentReasonId: '201',
+        AppointmentReasonObject: { Text: 'Exam/consultation' },
+        AppointmentTypeObject: { Text: 'Preventive care' },
+        ClientComments: 'Appointment_reason:Exam/consultation',
+      },
+    ],
+  });
+  // It ends where all visits are listed.
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+
+  await openVisit(page, 'Waffles');
+  await page.getByRole('button', { name: 'Add to calendar' }).click();
+  await page.getByTestId('androidalert/okay').click();
+  await post(`${services.url}/testing/next`, { path: 'CancelApp', body: { ErrorCode: 500 } });
+  await page.getByRole('button', { name: 'Cancel appointment' }).click();
+  await expect(page.getByText('Are you sure you want to cancel this appointment?')).toBeVisible();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('No changes were made to your appointment.')).toBeVisible();
+  expect(await calendarTitles(page)).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Yes' }).dblclick();
+  await expect(page.getByText('Your appointment has been cancelled')).toBeVisible();
+  await expectAccessible(page);
+  expect(await sent(services.url, '/CancelApppointment')).toHaveLength(2);
+  expect(await calendarTitles(page)).toEqual([]);
+  await page.getByRole('button', { name: 'Got it!' }).click();
+  await expect(page.getByText('Need an appointment?')).toBeVisible();
+});
+
+test('a virtual visit opens its room', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await openVisit(page, 'Mochi');
+  await expect(page.getByRole('button', { name: 'Reschedule appointment' })).toBeHidden();
+  await page.getByRole('button', { name: 'Join now' }).click();
+  await expect
+    .poll(() => page.evaluate(() => (globalThis as unknown as Hooks).testHooks.opened))
+    .toEqual([expect.stringMatching(/\/visit\/APT-3002$/)]);
+});
+
+test('an owner follows a visit and comes when the pet is ready', async ({ page, services }) => {
+  const appointmentId = 'APT-3001';
+  const tell = async (status: number) => {
+    await post(`${services.url}/testing/visit`, { appointmentId, status });
+    await page.evaluate((message) => (globalThis as unknown as Hooks).testHooks.push(message), {
+      CustomAction: 'navigate',
+      CustomActionModule: 'visittracker',
+      CustomActionID: appointmentId,
+    });
+  };
+  await reachSignIn(page);
+  await signIn(page);
+  await tell(1);
+  await expect(page.getByText('Biscuit is getting care')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Got it, see you soon!' })).toBeHidden();
+  await expectAccessible(page);
+
+  await tell(2);
+  await expect(page.getByText('Biscuit is ready for pickup')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Got it, see you soon!' }).dblclick();
+  await expect(page.getByTestId('screen/header/title').locator('visible=true')).toHaveText(
+    'My Schedule',
+  );
+  expect(await sent(services.url, '/UpdateVisitManagementStatus')).toHaveLength(1);
+  await page.goBack();
+  await expect(page.getByText('Biscuit is ready for pickup')).toBeHidden();
+});
+
+test('the schedule tab tells what comes, what is due and what was', async ({ page, services }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await page.getByTestId('home/petlistview/pet2').waitFor();
+  await page.getByTestId('schedule').click();
+  await page.getByTestId('upcoming-appointment-cardBiscuit/confirm').dblclick();
+  await expect(page.getByTestId('upcoming-appointment-cardBiscuit/confirmed-btn')).toBeVisible();
+  expect(await sent(services.url, '/ConfirmAppointment')).toHaveLength(1);
+  await expectAccessible(page);
+
+  await page.getByRole('tab', { name: 'Suggested' }).click();
+  await page.getByText('Schedule vaccination for Mochi').click();
+  await expect(page.getByRole('button', { name: 'Checkbox checked' })).toBeVisible();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByText('Yes, exit').click();
+  await expect(page.getByRole('tab', { name: 'Suggested', selected: true })).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('tab', { name: 'History' }).click();
+  const years = page.getByRole('button', { name: 'Expanded' });
+  await page.getByRole('button', { name: 'Collapsed' }).first().click();
+  await expect(years).toHaveCount(2);
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'View Past Appointment Details' }).first().click();
+  await expect(page.getByText('Past appointment', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(years).toHaveCount(2);
+  expect(await sent(services.url, '/GetAppointmentHistory')).toHaveLength(1);
+});
+
+interface Hooks {
+  testHooks: { opened: string[]; push(message: object): void };
+}

@@ -1,0 +1,88 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { formatDate } from '@/foundation/rules/dates';
+import { tID } from '@/foundation/theme/scaling';
+import { goBack, goTo } from '@/navigation';
+import {
+  setAppointmentId,
+  setReschedule,
+  setSelectedAppointmentDate,
+  setSelectedSlot,
+} from '@/store/scheduling/slice';
+import { EMPTY_SLOT } from '@/store/scheduling/state';
+import { openStack } from '@/testing/openStack';
+import { withServices } from '@/testing/withServices';
+import MySchedules from './MySchedules';
+
+const { store, signIn, switchTo } = withServices();
+
+beforeAll(() => signIn());
+
+const open = () =>
+  openStack('MySchedule', { screens: { MySchedule: MySchedules }, beyond: ['AppointmentDetails'] });
+
+const visit = (AppointmentId: string, AppointmentTime: string) => ({
+  AppointmentId,
+  AppointmentTime,
+  PatientName: AppointmentId,
+});
+
+test('the next visit comes first, by the hospital’s clock', async () => {
+  const body = [
+    visit('Third', '2027-01-10T12:30:00'),
+    visit('First', '2027-01-09T10:00:00Z'),
+    visit('Second', '2027-01-10T09:00:00'),
+  ];
+  await switchTo('next', { path: 'GetUpcomingAppointments', body });
+  await open();
+  await screen.findByText('First');
+  expect(screen.getAllByText(/First|Second|Third/).map(({ children }) => children[0])).toEqual([
+    'First',
+    'Second',
+    'Third',
+  ]);
+  expect(screen.getAllByText(/m\.$/).map(({ children }) => children[0])).toEqual([
+    '10 a.m.',
+    '9 a.m.',
+    '12:30 p.m.',
+  ]);
+});
+
+test('visits that can’t be loaded are not told to be none', async () => {
+  await switchTo('next', { path: 'GetUpcomingAppointments', status: 500 });
+  await open();
+  const retry = await screen.findByTestId(tID('home/retry-appointments-btn'));
+  expect(screen.queryByText('Need an appointment?')).toBeNull();
+
+  await switchTo('next', { path: 'GetUpcomingAppointments', body: [] });
+  fireEvent.press(retry);
+  await screen.findByText('Need an appointment?');
+});
+
+test('whoever comes back from a booking leaves its time and its reschedule behind', async () => {
+  await open();
+  await act(async () => goTo('AppointmentDetails'));
+  store.dispatch(setSelectedAppointmentDate('2027-05-05'));
+  store.dispatch(setSelectedSlot({ ...EMPTY_SLOT, DoctorId: 'DOC-1' }));
+  store.dispatch(setReschedule(true));
+  store.dispatch(setAppointmentId('APT-3001'));
+  await act(async () => goBack());
+  expect(store.getState().SCHEDULE_REDUCER).toMatchObject({
+    SELECTED_APPOINTMENT_DATE: formatDate(new Date(), 'isoDay'),
+    SELECTED_SLOT: EMPTY_SLOT,
+    isReschedule: false,
+    AppointmentId: '',
+  });
+  await screen.findByText('Mochi');
+});
+
+test('an expired link is told once', async () => {
+  const tell = () => act(async () => goTo('MySchedule', { showAppointmentExpiredMessage: true }));
+  await open();
+  expect(screen.queryByText('Sorry!')).toBeNull();
+  await tell();
+  fireEvent.press(screen.getByText('Ok, thanks'));
+  expect(screen.queryByText('Sorry!')).toBeNull();
+  await tell();
+  expect(screen.queryByText('Sorry!')).toBeNull();
+  await screen.findByText('Mochi');
+});
