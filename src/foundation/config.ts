@@ -69,7 +69,12 @@ function parse(text: string): AppConfig | null {
   }
 }
 
+/** The address of the main service, with which those of documents begin; none while it is unknown. */
+export async function getMainAddress(environment: string | null | undefined) {
+  return (await getConfig())?.api?.API_BASE_URLS?.[environment ?? ''];
+}
+
 /** The root of the chain's web site, where pictures and terms lie. */
 export async function getWebRoot(environment = 'prod') {
-  return (await getConfig())?.api?.API_BASE_URLS?.[environment]?.replace('api/', '') ?? '';
+  return (await getMainAddress(environment))?.replace('api/', '') ?? '';
 }

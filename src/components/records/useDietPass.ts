@@ -1,5 +1,5 @@
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { getConfig } from '@/foundation/config';
+import { getMainAddress } from '@/foundation/config';
 import {
   documentHeaders,
   encodedAccessToken,
@@ -38,7 +38,7 @@ export function useDietPass({ tag, pet, isSilent }: DietPassOptions = {}): DietP
 
   const find = async ({ InvoiceLineItemID }: DietPassRecord) => {
     if (tag) fireAnalyticEvent(tag);
-    const base = (await getConfig())?.api?.API_BASE_URLS?.[environment ?? ''];
+    const base = await getMainAddress(environment);
     if (!base) throw new Error('The address of the services is unknown');
     const address = getDpxDownloadUrl(base, [
       { key: 'clientid', value: user?.ClientGuid },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
 import type { Progress } from '@/components/core/useLoad';
-import { getConfig } from '@/foundation/config';
+import { getMainAddress } from '@/foundation/config';
 import { documentHeaders, getWeightChartUrl } from '@/foundation/device/documents';
 import { TextView } from '@/foundation/primitives';
 import { isTablet, tID } from '@/foundation/theme/scaling';
@@ -70,7 +70,7 @@ export function WeightChart({ patientId }: { patientId: string }) {
 
 async function findChart(patientId: string): Promise<ImageSource> {
   const { ENV, USER_INFO } = store.getState().PERSIST_REDUCER;
-  const base = (await getConfig())?.api?.API_BASE_URLS?.[ENV ?? ''];
+  const base = await getMainAddress(ENV);
   if (!base) throw new Error('Nobody knows where the charts are.');
   return {
     uri: getWeightChartUrl(base, patientId),

@@ -1,5 +1,5 @@
 import { useShare } from '@/components/records/useShare';
-import { getConfig } from '@/foundation/config';
+import { getMainAddress } from '@/foundation/config';
 import { encodedAccessToken, getBoarderRecordUrl } from '@/foundation/device/documents';
 import { useAppSelector } from '@/store';
 
@@ -12,7 +12,7 @@ export function useShareBoarderRecord() {
   const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
 
   const findRecord = async () => {
-    const base = (await getConfig())?.api?.API_BASE_URLS?.[environment ?? ''];
+    const base = await getMainAddress(environment);
     if (!base) throw new Error('The address of the services is unknown');
     const address = getBoarderRecordUrl(base, [
       { key: 'patientid', value: patientId },

@@ -1,6 +1,6 @@
 import { useDownloads } from '@/components/records/useDownloads';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { getConfig } from '@/foundation/config';
+import { getMainAddress } from '@/foundation/config';
 import { documentHeaders, encodedAccessToken, getDownloadUrl } from '@/foundation/device/documents';
 import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
@@ -16,7 +16,7 @@ export function useDownloadAll(id: RecordCategoryId, tag?: AnalyticsTag) {
   const { progressOf, start } = useDownloads();
 
   const findDocument = async () => {
-    const base = (await getConfig())?.api?.API_BASE_URLS?.[environment ?? ''];
+    const base = await getMainAddress(environment);
     if (!base || !user?.ClientGuid || !patientId) return undefined;
     fireAnalyticEvent(tag ?? recordDownloadAnalyticTag);
     fireAnalyticEvent(recordDownloadAnalyticTag);

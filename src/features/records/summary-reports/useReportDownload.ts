@@ -1,6 +1,6 @@
 import { useDownloads } from '@/components/records/useDownloads';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { getConfig } from '@/foundation/config';
+import { getMainAddress } from '@/foundation/config';
 import { getDownloadUrl } from '@/foundation/device/documents';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { useAppSelector } from '@/store';
@@ -15,7 +15,7 @@ export function useReportDownload() {
   const { progressOf, start, forgetDone } = useDownloads();
 
   const findReport = async ({ RequestReportID }: VisitDetail) => {
-    const base = (await getConfig())?.api?.API_BASE_URLS?.[environment ?? ''];
+    const base = await getMainAddress(environment);
     if (!base) return undefined;
     fireAnalyticEvent('Pet_Record_MSR_Download');
     fireAnalyticEvent('Pet_Record_MSR_Download');

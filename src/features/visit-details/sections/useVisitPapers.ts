@@ -1,7 +1,7 @@
 import { useSheet } from '@/components/overlays/useSheet';
 import { askForPapers } from '@/components/records/askForPapers';
 import { useDownloads } from '@/components/records/useDownloads';
-import { getConfig } from '@/foundation/config';
+import { getMainAddress } from '@/foundation/config';
 import { documentHeaders, encodedAccessToken, getDownloadUrl } from '@/foundation/device/documents';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { useAppSelector } from '@/store';
@@ -30,7 +30,7 @@ export function useVisitPapers({ pet, visit, place, doneFor }: VisitPapersOption
   const line = visit && `${visit.InvoiceId} ${place}`;
 
   const findSummary = async () => {
-    const base = (await getConfig())?.api?.API_BASE_URLS?.[environment ?? ''];
+    const base = await getMainAddress(environment);
     if (!base || !visit?.InvoiceId) return undefined;
     const address = getDownloadUrl(base, { id: RecordCategoryId.VisitSummaries }, [
       { key: 'invoiceid', value: visit.InvoiceId },
