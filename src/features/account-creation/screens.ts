@@ -6,4 +6,7 @@ export const screens: ScreenLoaders = {
   VerifyIDFailed: () => import('./identity/VerifyIDFailed'),
   CompleteOnlineProfile: () => import('./profile/CompleteOnlineProfile'),
   CanweReachOutScreen: () => import('./profile/CanweReachOutScreen'),
+  HelpWithClientID: () => import('./unlinked/HelpWithClientID'),
+  ReceiveNotification: () => import('./unlinked/ReceiveNotification'),
+  LocationServiceEnable: () => import('./unlinked/LocationServiceEnable'),
 };

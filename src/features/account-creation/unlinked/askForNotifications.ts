@@ -1,0 +1,2 @@
+/** Only iPhones ask at this step. */
+export const askForNotifications = async () => {};
