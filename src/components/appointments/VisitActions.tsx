@@ -94,20 +94,27 @@ export const ConfirmButton = ({ isConfirming, onPress, testID }: ConfirmButtonPr
     </TouchableView>
   );
 
-export const ConfirmedBadge = ({ testID }: { testID: string }) => (
+export const ConfirmedBadge = ({ testID, textID }: { testID: string; textID?: string }) => (
   <View style={[styles.action, styles.confirmed]}>
-    <ActionText color={green}>Confirmed</ActionText>
+    <ActionText color={green} testID={textID}>
+      Confirmed
+    </ActionText>
     <ActionIcon source={ImageAssets.ic_greencheck} testID={testID} />
   </View>
 );
 
-const ActionText = ({ color, children }: { color: string; children: ReactNode }) => (
-  <TextView
-    size={14}
-    font={Theme.fonts.PoppinsBold}
-    color={color}
-    testID={tID('dashboard/happy-birthday-txt')}
-  >
+interface ActionTextProps {
+  color: string;
+  testID?: string;
+  children: ReactNode;
+}
+
+const ActionText = ({
+  color,
+  testID = tID('dashboard/happy-birthday-txt'),
+  children,
+}: ActionTextProps) => (
+  <TextView size={14} font={Theme.fonts.PoppinsBold} color={color} testID={testID}>
     {children}
   </TextView>
 );

@@ -78,7 +78,12 @@ export function VisitButtons({
         </View>
       </View>
 
-      {isConfirmed(visit) && <ConfirmedBadge testID={tID('Appointment/confirmed-btn')} />}
+      {isConfirmed(visit) && (
+        <ConfirmedBadge
+          testID={tID('Appointment/confirmed-btn')}
+          textID={tID('Appointment/confirmed-txt')}
+        />
+      )}
       {mayStillConfirm(visit) &&
         (isConfirming ? (
           <LRVDotsAnimation />
@@ -106,7 +111,7 @@ export function VisitButtons({
         />
       )}
       {isVirtual && !isRoomOpen && (
-        <View>
+        <View style={styles.soon}>
           <VisitButton
             disabled
             type="disabledWithFilled"
@@ -127,4 +132,5 @@ const styles = StyleSheet.create({
   actions: { gap: 12 },
   row: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
+  soon: { gap: 6 },
 });

@@ -1,5 +1,5 @@
 import { withServices } from '@/testing/withServices';
-import { setNewAppointmentDetails } from '../../scheduling/slice';
+import { setAppointment, setNewAppointmentDetails } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
 import {
   initCancelAppointment,
@@ -63,10 +63,8 @@ it('empties the list when it is refused', async () => {
   expect(held().APPOINTMENTS).toEqual([]);
 });
 
-it('confirms one appointment in the list as it is by then', async () => {
-  await load();
-  await switchTo('delay', { path: 'ConfirmAppointment', milliseconds: 200 });
-  const confirm = answer((on) =>
+const confirm = () =>
+  answer((on) =>
     initConfirmAppointment({
       appointmentID: 'APT-3001',
       hospitalID: 1201,
@@ -76,11 +74,20 @@ it('confirms one appointment in the list as it is by then', async () => {
       onFailed: on('failed'),
     }),
   );
+
+it('confirms one appointment in the list as it is by then', async () => {
+  await load();
+  await switchTo('delay', { path: 'ConfirmAppointment', milliseconds: 200 });
+  const confirmed = confirm();
   await answer((on) => cancel('APT-3004', on));
-  expect(await confirm).toEqual(['success']);
+  expect(await confirmed).toEqual(['success']);
   expect(find('APT-3004')).toBeUndefined();
   expect(find('APT-3001')).toMatchObject({ AppointmentStatusCode: 2, IsExoticPet: false });
   expect(held().Appointment.AppointmentId).toBe('APT-3001');
+
+  store.dispatch(setAppointment({ AppointmentId: 'APT-3003' }));
+  await confirm();
+  expect(held().Appointment.AppointmentId).toBe('APT-3003');
 });
 
 const cancel = (appointmentID: string, on: (name: string) => () => void) =>
