@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { useLoad, type Progress } from '@/components/core/useLoad';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initGetAppointment } from '@/store/appointments/requests';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+
+/** The visit that was opened, as the list knows it now. One that has left the list stays as it was. */
+export function useOpenedVisit() {
+  const opened = useAppSelector((state) => state.SCHEDULE_REDUCER.Appointment);
+  const [last, setLast] = useState(opened);
+  // The next booking forgets it in the store.
+  const id = opened.AppointmentId ?? last.AppointmentId;
+  const listed = useAppSelector((state) =>
+    state.SCHEDULE_REDUCER.APPOINTMENTS?.find(({ AppointmentId }) => AppointmentId === id),
+  );
+  const visit = listed ?? (last.AppointmentId === id ? last : opened);
+  if (visit !== last) setLast(visit);
+  return visit;
+}
+
+/** How far the vet, the single reasons and the notes are, which come after the list or not at all. */
+export function useVisitDetails({ Reasons }: UpcomingAppointment): [Progress, () => void] {
+  const dispatch = useAppDispatch();
+  const isMissing = Reasons === undefined;
+  const [answer, load] = useLoad((onSuccess, onFailure) => {
+    dispatch(initGetAppointment({ onSuccess, onFailure }));
+  });
+  useEffect(() => {
+    if (isMissing) load();
+  }, [isMissing, load]);
+
+  if (!isMissing) return ['loaded', load];
+  return [answer === 'loading' ? 'loading' : 'failed', load];
+}
