@@ -24,7 +24,7 @@ export const NoVisits = ({ message, accessibilityLabel, onSchedule }: NoVisitsPr
   >
     <NeedAppointment message={message} pictureTestID="MySchedules/screen/noAppointments-img">
       <View testID={tID('MySchedules/screen/makeanappointment-btn')} style={styles.button}>
-        <TextView size={15} font={Theme.fonts.PoppinsSemiBold} color={Theme.colors.text.white}>
+        <TextView size={15} font={Theme.fonts.PoppinsBold} color={Theme.colors.text.white}>
           Make an appointment
         </TextView>
       </View>
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 15,
-    backgroundColor: Theme.colors.background.deepOrange,
+    backgroundColor: Theme.colors.background.orange,
   },
 });
