@@ -3,11 +3,12 @@ import { IconAssets } from '@/components/assets';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { getAgeByMonths } from '@/foundation/rules/ages';
 import { remote } from '@/foundation/rules/petPictures';
-import { pxToPercent as px, tID } from '@/foundation/theme/scaling';
+import { pxToPercent as px } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { PetPicture } from './PetPicture';
 import { getLabel, getPetKey, getSpecies, type PetRecord } from './petRecord';
 import { PlanBadge } from './PlanBadge';
+import { planStateOf, PlanState } from './PlanState';
 
 interface LRVPetItemNewProps {
   pet: PetRecord;
@@ -35,11 +36,10 @@ export function LRVPetItemNew({
   const age = birthday ? getAgeByMonths(birthday) : '';
   const sex = sexOf(gender);
   const planName = pet.PlanName === 'Lorvane Access' ? 'Lorvane Access Plan™' : pet.PlanName;
-  const state = pet.PatientSchedulerService?.IsOnHold ? 'On hold' : 'Active';
   const secondLine = isplanName ? planName : breed;
 
   const description = isplanName
-    ? [name, planName || breed, pet.IsVWP && state]
+    ? [name, planName || breed, pet.IsVWP && planStateOf(pet)]
     : [
         name,
         planName || breed,
@@ -103,7 +103,7 @@ export function LRVPetItemNew({
             </TextView>
           </TextView>
         )}
-        {isplanName && pet.IsVWP && <PlanState state={state} />}
+        {isplanName && pet.IsVWP && <PlanState pet={pet} />}
       </ContainerView>
       {petKey !== 'N' && (
         <ImageView
@@ -118,26 +118,6 @@ export function LRVPetItemNew({
     </TouchableView>
   );
 }
-
-const PlanState = ({ state }: { state: keyof typeof chips }) => (
-  <ContainerView style={[styles.chip, { backgroundColor: chips[state].ground }]}>
-    <ImageView
-      source={chips[state].icon}
-      accessible={false}
-      w={12}
-      h={12}
-      testID={tID('shop/view_cart/image')}
-    />
-    <TextView
-      font={Theme.fonts.PoppinsMedium}
-      size={14}
-      color={chips[state].text}
-      testID={tID('shop/view_cart/description')}
-    >
-      {state}
-    </TextView>
-  </ContainerView>
-);
 
 /** "Male" of "Neutered Male". */
 function sexOf(gender?: string | null) {
@@ -157,16 +137,7 @@ const planLook = {
   color: Theme.colors.text.secondary,
 } as const;
 
-const { background, common, text } = Theme.colors;
-
-const chips = {
-  Active: {
-    icon: IconAssets.tickIcon,
-    text: background.stongGreen,
-    ground: background.sendClientID,
-  },
-  'On hold': { icon: IconAssets.ic_onhold, text: text.YellowStrong, ground: common.lightYellow },
-};
+const { background, common } = Theme.colors;
 
 const styles = StyleSheet.create({
   row: {
@@ -183,14 +154,4 @@ const styles = StyleSheet.create({
   picture: { width: px(80), height: px(80), borderRadius: px(10) },
   badge: { position: 'absolute', top: 2, right: 2 },
   texts: { flex: 1 },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: px(4),
-    marginTop: px(4),
-    paddingVertical: 2,
-    paddingHorizontal: px(8),
-    borderRadius: px(6),
-  },
 });

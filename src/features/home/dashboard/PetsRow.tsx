@@ -3,6 +3,7 @@ import { IconAssets, ImageAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { SectionTitle } from '@/components/core/SectionTitle';
 import type { Progress } from '@/components/core/useLoad';
+import { openAddPet } from '@/components/pets/openAddPet';
 import { PetStrip } from '@/components/pets/PetStrip';
 import { STRIP_TILE, StripTile } from '@/components/pets/StripTile';
 import { useOpenPet } from '@/components/pets/useOpenPet';
@@ -11,11 +12,6 @@ import { ImageView, TextView } from '@/foundation/primitives';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo } from '@/navigation';
-import { useAppDispatch } from '@/store';
-import { initSetSpecies } from '@/store/pet-profile/requests';
-import { resetPhotoURL } from '@/store/pet-profile/slice';
-import { setScreenForAddNewPetClose, setScreenForAddNewPetDone } from '@/store/scheduling/slice';
 
 interface PetsRowProps {
   progress: Progress;
@@ -24,17 +20,11 @@ interface PetsRowProps {
 
 /** The client's pets, and the way to another one. */
 export function PetsRow({ progress, onRetry }: PetsRowProps) {
-  const dispatch = useAppDispatch();
   const openPet = useOpenPet();
 
   const addPet = () => {
     fireAnalyticEvent('Add_Pet_Click');
-    fireAnalyticEvent('Create_Your_Pets_Profile');
-    dispatch(initSetSpecies());
-    dispatch(resetPhotoURL());
-    dispatch(setScreenForAddNewPetDone('Home'));
-    dispatch(setScreenForAddNewPetClose('Home'));
-    goTo('AddPet');
+    openAddPet('Home');
   };
 
   const noPets = {

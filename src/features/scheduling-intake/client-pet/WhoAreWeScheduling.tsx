@@ -1,11 +1,12 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
-import { useLoad } from '@/components/core/useLoad';
 import { LRVPetListView } from '@/components/pets/LRVPetListView';
+import { openAddPet } from '@/components/pets/openAddPet';
+import { usePetList } from '@/components/pets/usePetList';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -18,15 +19,8 @@ import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { openLink } from '@/platform/links';
 import { useTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { initFetchPetList } from '@/store/home/requests';
 import type { PetItem } from '@/store/home/types';
-import { initSetSpecies } from '@/store/pet-profile/requests';
-import { resetPhotoURL } from '@/store/pet-profile/slice';
-import {
-  setScreenForAddNewPetClose,
-  setScreenForAddNewPetDone,
-  setVisitPet,
-} from '@/store/scheduling/slice';
+import { setVisitPet } from '@/store/scheduling/slice';
 
 const { secondary } = Theme.colors.text;
 
@@ -34,25 +28,13 @@ const { secondary } = Theme.colors.text;
 export default function WhoAreWeScheduling() {
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<RouteParams, 'WhoAreWeScheduling'>>();
-  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
-  const userId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.UserMembershipId);
   const shownPets = useAppSelector((state) => state.HOME_REDUCER.PetList);
   const allPets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
   const isLoading = useAppSelector((state) => state.HOME_REDUCER.petListLoading);
   const hospital = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital);
   const [isArchiveOpen, setIsArchiveOpen] = useState(false);
-  const [pets, loadPets] = useLoad((onSuccess, onFailed) => {
-    dispatch(initFetchPetList({ clientId, userId, onSuccess, onFailed }));
-  });
+  const [pets, loadPets] = usePetList();
   useTrace('WhoAreWeSchedulingScreen');
-
-  // Home loads the pets. Who comes here after that has failed is not without pets.
-  const isAsked = useRef(false);
-  useEffect(() => {
-    if (isAsked.current || isLoading || allPets.length > 0) return;
-    isAsked.current = true;
-    loadPets();
-  }, [isLoading, allPets.length, loadPets]);
 
   useHeaderAction({
     left: {
@@ -74,15 +56,6 @@ export default function WhoAreWeScheduling() {
     goTo('WhyAreYouComingIn', { apptType: params?.apptType });
   };
 
-  const addPet = () => {
-    fireAnalyticEvent('Create_Your_Pets_Profile');
-    dispatch(initSetSpecies());
-    dispatch(resetPhotoURL());
-    dispatch(setScreenForAddNewPetDone('WhoAreWeScheduling'));
-    dispatch(setScreenForAddNewPetClose('WhoAreWeScheduling'));
-    goTo('AddPet');
-  };
-
   const tiles = (pets: PetItem[], looks: { isSchedulePet?: boolean; grayscale?: boolean }) => (
     <View style={styles.grid}>
       {pets.map((pet) => (
@@ -99,10 +72,8 @@ export default function WhoAreWeScheduling() {
 
   const activePets = () => {
     if (active.length > 0) return tiles(active, { isSchedulePet: true });
-    if (allPets.length === 0 && pets === 'loading') return <LoadingTiles />;
-    if (allPets.length === 0 && pets === 'failed') {
-      return <LoadFailure what="pets" onRetry={loadPets} />;
-    }
+    if (pets === 'loading') return <LoadingTiles />;
+    if (pets === 'failed') return <LoadFailure what="pets" onRetry={loadPets} />;
     return (
       <TextView size={15} color={secondary}>
         {CommonTexts.NO_ACTIVE_PETS}
@@ -135,7 +106,7 @@ export default function WhoAreWeScheduling() {
         text="Add a pet"
         icon={IconAssets.ic_paw}
         testID={tID('home/addapet-btn')}
-        onPress={addPet}
+        onPress={() => openAddPet('WhoAreWeScheduling')}
       />
       <TextView
         size={15}

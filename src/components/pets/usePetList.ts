@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react';
+import { useLoad, type Progress } from '@/components/core/useLoad';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initFetchPetList } from '@/store/home/requests';
+
+/** How far the client's pets are, on pages that show what Home has loaded. */
+export function usePetList(): [Progress, () => void] {
+  const dispatch = useAppDispatch();
+  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
+  const userId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.UserMembershipId);
+  const hasPets = useAppSelector((state) => state.HOME_REDUCER.AllPetList.length > 0);
+  const isLoading = useAppSelector((state) => state.HOME_REDUCER.petListLoading);
+  const [progress, load] = useLoad((onSuccess, onFailed) => {
+    dispatch(initFetchPetList({ clientId, userId, onSuccess, onFailed }));
+  });
+
+  // Who comes here after Home has failed is not without pets.
+  const isAsked = useRef(false);
+  useEffect(() => {
+    if (isAsked.current || isLoading || hasPets) return;
+    isAsked.current = true;
+    load();
+  }, [isLoading, hasPets, load]);
+
+  return [hasPets ? 'loaded' : progress, load];
+}

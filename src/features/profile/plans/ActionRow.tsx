@@ -1,0 +1,49 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, type ImageSourcePropType } from 'react-native';
+import { CardIcon } from '@/components/core/CardIcon';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+
+interface ActionRowProps extends Omit<ComponentProps<typeof TouchableView>, 'children' | 'style'> {
+  icon: ImageSourcePropType;
+  title: string;
+  endIcon: ImageSourcePropType;
+}
+
+/** Something to do with the list of pets, as a row of that list. */
+export const ActionRow = ({ icon, title, endIcon, ...button }: ActionRowProps) => (
+  <TouchableView
+    accessibilityRole="button"
+    accessibilityLabel={title}
+    testID={tID('home/archived-btn')}
+    {...button}
+    style={styles.row}
+  >
+    <CardIcon source={icon} size={28} accessible={false} />
+    <TextView
+      size={15}
+      font={Theme.fonts.PoppinsBold}
+      color={Theme.colors.text.secondary}
+      style={styles.title}
+    >
+      {title}
+    </TextView>
+    <CardIcon source={endIcon} size={20} accessible={false} />
+  </TouchableView>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    marginBottom: 8,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: Theme.colors.common.shadowGrayBorder,
+  },
+  title: { flex: 1 },
+});

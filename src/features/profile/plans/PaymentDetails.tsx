@@ -1,0 +1,122 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { CardButton } from '@/components/core/CardButton';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { Placeholder } from '@/components/core/Placeholder';
+import { Title } from '@/components/core/Title';
+import { useLoad } from '@/components/core/useLoad';
+import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
+import { PlanSummary } from '@/components/pets/PlanSummary';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { openSignedIn } from '@/foundation/device/webHandOff';
+import { settings } from '@/foundation/settings';
+import { tID } from '@/foundation/theme/scaling';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
+import { Theme } from '@/foundation/theme/Theme';
+import { store, useAppDispatch, useAppSelector } from '@/store';
+import type { PetItem } from '@/store/home/types';
+import { initGetWellnessPlanAgreementsForPatient } from '@/store/records/requests';
+import { Payments } from './Payments';
+import { PlanTerms } from './PlanTerms';
+
+/** The wellness plan of the open pet, and what is paid for it. */
+export default function PaymentDetails() {
+  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  return (
+    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
+      <LRVPetProfileHeader />
+      {pet && <Plan key={pet.PatientGuid} pet={pet} />}
+    </SafeAreaContainerView>
+  );
+}
+
+function Plan({ pet }: { pet: PetItem }) {
+  const dispatch = useAppDispatch();
+  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
+  const patientId = pet.PatientGuid;
+  const [payments, loadPayments] = useLoad((onSuccess, onFailed) => {
+    dispatch(initGetWellnessPlanAgreementsForPatient({ clientId, patientId, onSuccess, onFailed }));
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!clientId) return;
+      fireAnalyticEvent('Plan_And_Billing_Screen_View');
+      loadPayments();
+    }, [clientId, loadPayments]),
+  );
+
+  const managePlan = () => {
+    fireAnalyticEvent('Profile_Manage_Vwp_Cta');
+    openSignedIn(store.getState().PERSIST_REDUCER, settings.accountPath);
+  };
+
+  return (
+    <ScrollContainerView>
+      <View style={styles.page}>
+        <Title>Plan & billing</Title>
+        {payments === 'loading' ? (
+          <LoadingPlan />
+        ) : (
+          <View style={styles.plan}>
+            <PlanSummary pet={pet} />
+          </View>
+        )}
+        {payments === 'loaded' && (
+          <>
+            <Payments />
+            <PlanTerms />
+          </>
+        )}
+        {payments === 'failed' && <LoadFailure what="payments" onRetry={loadPayments} />}
+        <CardButton
+          type="buttonIconOrange"
+          title="Manage plan & payments"
+          iconSrc={IconAssets.external_link}
+          iconSize="medium"
+          paddingRight={14}
+          accessibilityLabel="Manage plan and payments."
+          accessibilityHint="opens Offsite link"
+          testID={tID('MyPets/Highlights/PaymentDetails/manage-plan-btn')}
+          onPress={managePlan}
+        />
+      </View>
+    </ScrollContainerView>
+  );
+}
+
+const LoadingPlan = () => (
+  <>
+    <Placeholder height={100} />
+    {['tiles', 'more tiles'].map((row) => (
+      <View key={row} style={styles.placeholders}>
+        <Placeholder width="48%" height={100} />
+        <Placeholder width="48%" height={100} />
+      </View>
+    ))}
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    gap: 16,
+    padding: 20,
+    paddingBottom: TAB_BAR_ROOM,
+  },
+  plan: {
+    minHeight: 100,
+    flexDirection: 'row',
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: Theme.colors.common.shadowGrayBorder,
+  },
+  placeholders: { flexDirection: 'row', justifyContent: 'space-between' },
+});
