@@ -6,17 +6,24 @@ import { ContinueButton } from './ContinueButton';
 interface NextStepProps {
   /** Which of how many. */
   step: [active: number, length: number];
+  title?: string;
   enabled: boolean;
   onPress?: () => void;
   testID: string;
 }
 
 /** The steps as dots, and the way on. */
-export const NextStep = ({ step: [active, length], enabled, onPress, testID }: NextStepProps) => (
+export const NextStep = ({
+  step: [active, length],
+  title = CommonTexts.NEXT,
+  enabled,
+  onPress,
+  testID,
+}: NextStepProps) => (
   <>
     <LRVDotController length={length} active={active} />
     <ContinueButton
-      title={CommonTexts.NEXT}
+      title={title}
       enabled={enabled}
       accessibilityHint={enabled ? 'Proceed to next step' : 'disabled'}
       testID={tID(testID)}

@@ -7,8 +7,6 @@ export interface AddPetState {
   SPECIES: SpeciesRecord[];
   BREEDS: BreedRecord[];
   SELECTED_SPECIES: ChosenSpecies;
-  /** A sheet of the flow is open. */
-  IS_MODEL_VISIBLE: boolean;
   /** The picked photo in base64. */
   SELECTED_PHOTO: string;
   /** Where the photo uploaded last lies. */
@@ -19,6 +17,8 @@ export interface AddPetState {
     BREED_DETAILS: BreedDetails;
   };
 }
+
+export const NO_BREED: BreedDetails = { name: '', breedName: '', breedId: '', mixedBreed: false };
 
 const initialState: AddPetState = {
   SPECIES: [],
@@ -32,13 +32,12 @@ const initialState: AddPetState = {
     EndDate: '',
     IsActive: false,
   },
-  IS_MODEL_VISIBLE: false,
   SELECTED_PHOTO: '',
   UPLOADED_PHOTO_URL: '',
   TELL_US_ABOUT_PET: {
     MORE: { gender: '', isSpayed: '' },
     PET_DETAILS: { name: '', birthday: '', weight: '', color: '' },
-    BREED_DETAILS: { name: '', breedName: '', breedId: '', mixedBreed: false },
+    BREED_DETAILS: NO_BREED,
   },
 };
 
@@ -73,7 +72,8 @@ export const addPetSlice = createSlice({
       state.UPLOADED_PHOTO_URL = '';
       state.SELECTED_PHOTO = '';
     },
-    setModelState: setNamed('IS_MODEL_VISIBLE'),
+    /** Keeps the lists to choose from. */
+    forgetPet: ({ SPECIES, BREEDS }) => ({ ...initialState, SPECIES, BREEDS }),
     reset: () => initialState,
   },
 });
@@ -88,6 +88,6 @@ export const {
   setSelectedPhoto,
   setUploadedUrl,
   resetPhotoURL,
-  setModelState,
+  forgetPet,
   reset: resetAddPet,
 } = addPetSlice.actions;
