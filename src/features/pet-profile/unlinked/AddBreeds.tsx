@@ -82,5 +82,5 @@ export default function AddBreeds() {
 }
 
 const styles = StyleSheet.create({
-  species: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', rowGap: 12 },
+  species: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
 });

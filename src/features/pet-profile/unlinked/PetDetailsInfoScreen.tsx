@@ -89,6 +89,8 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
     },
   });
 
+  const isComplete = isValid && species !== '';
+
   useHeaderAction(stepButtons({ testID: `${STEP}/header`, closeTo: closeRoute }));
 
   useEffect(() => {
@@ -107,8 +109,8 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
         ) : (
           <ContinueButton
             title={AddPetTexts.NEXT}
-            enabled={isValid}
-            accessibilityHint={isValid ? 'Tap to add your pet' : 'disabled'}
+            enabled={isComplete}
+            accessibilityHint={isComplete ? 'Tap to add your pet' : 'disabled'}
             testID={tID(`${STEP}/nextbtn`)}
             onPress={submit}
           />
