@@ -1,2 +1,4 @@
-/** Keeps the screen lit while the calling component is mounted. */
-export { useKeepAwake } from 'expo-keep-awake';
+import { useKeepAwake as useLock } from 'expo-keep-awake';
+
+/** Keeps the screen lit while the calling component is mounted, where a browser lets it. */
+export const useKeepAwake = () => useLock(undefined, { suppressDeactivateWarnings: true });

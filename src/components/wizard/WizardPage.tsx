@@ -14,6 +14,8 @@ interface WizardPageProps {
   children: ReactNode;
   /** At the lower edge, or after the content when that is longer. */
   foot?: ReactNode;
+  /** False while a list within the page is to scroll, not the page. */
+  scrollEnabled?: boolean;
   testID?: string;
 }
 
@@ -25,11 +27,17 @@ export function WizardPage({
   titleTestID,
   children,
   foot,
+  scrollEnabled,
   testID,
 }: WizardPageProps) {
   const paddingBottom = useLowerEdge();
   return (
-    <ScrollContainerView testID={testID} automaticallyAdjustKeyboardInsets style={styles.screen}>
+    <ScrollContainerView
+      testID={testID}
+      scrollEnabled={scrollEnabled}
+      automaticallyAdjustKeyboardInsets
+      style={styles.screen}
+    >
       <View style={[styles.page, { paddingBottom }]}>
         {title && (
           <Title accessibilityLabel={titleLabel} accessibilityHint={titleHint} testID={titleTestID}>

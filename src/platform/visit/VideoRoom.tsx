@@ -16,7 +16,7 @@ export function VideoRoom({ ref, ...events }: RoomEvents & { ref: Ref<Room> }) {
     room.current = makeRoom(() => sdkRoom.current, {
       onFailedToConnect: () => latest.current.onFailedToConnect(),
       onVideoAdded: (track) => latest.current.onVideoAdded(track),
-      onVideoRemoved: () => latest.current.onVideoRemoved(),
+      onVideoRemoved: (trackSid) => latest.current.onVideoRemoved(trackSid),
       onVideoDisabled: () => latest.current.onVideoDisabled(),
       onVideoEnabled: () => latest.current.onVideoEnabled(),
     });
@@ -29,10 +29,11 @@ export function VideoRoom({ ref, ...events }: RoomEvents & { ref: Ref<Room> }) {
     <videoSdk.TwilioVideo
       ref={sdkRoom}
       onRoomDidFailToConnect={events.onFailedToConnect}
+      onRoomDidDisconnect={({ error }) => error && events.onFailedToConnect()}
       onParticipantAddedVideoTrack={({ participant, track }) =>
         events.onVideoAdded({ participantSid: participant.sid, ...track })
       }
-      onParticipantRemovedVideoTrack={events.onVideoRemoved}
+      onParticipantRemovedVideoTrack={({ track }) => events.onVideoRemoved(track.trackSid)}
       onParticipantDisabledVideoTrack={events.onVideoDisabled}
       onParticipantEnabledVideoTrack={events.onVideoEnabled}
     />

@@ -72,7 +72,7 @@ export const drive = {
     join: ({ enabled = true } = {}) => room?.onVideoAdded({ ...PROVIDER_TRACK, enabled }),
     pause: () => room?.onVideoDisabled(),
     resume: () => room?.onVideoEnabled(),
-    leave: () => room?.onVideoRemoved(),
+    leave: () => room?.onVideoRemoved(PROVIDER_TRACK.trackSid),
   },
   /** In this visit's conversation, or in another that the client is in too. */
   say: (text: string, conversationName = conversation?.name ?? '') =>

@@ -7,9 +7,11 @@ export interface VideoTrack {
 }
 
 export interface RoomEvents {
+  /** The room can't be joined, or is lost: the service no longer tries by itself. */
   onFailedToConnect: () => void;
   onVideoAdded: (track: VideoTrack) => void;
-  onVideoRemoved: () => void;
+  /** Who drops out and returns may be there twice; then the old video goes last. */
+  onVideoRemoved: (trackSid: string) => void;
   onVideoDisabled: () => void;
   onVideoEnabled: () => void;
 }

@@ -9,10 +9,12 @@ export interface VideoSdk {
   TwilioVideo: ComponentType<{
     ref?: Ref<SdkRoom>;
     onRoomDidFailToConnect: () => void;
+    /** With an error unless the app itself has left. */
+    onRoomDidDisconnect: (event: { error?: string | null }) => void;
     onParticipantAddedVideoTrack: (
       event: Participant & { track: { trackSid: string; enabled: boolean } },
     ) => void;
-    onParticipantRemovedVideoTrack: () => void;
+    onParticipantRemovedVideoTrack: (event: { track: { trackSid: string } }) => void;
     onParticipantDisabledVideoTrack: () => void;
     onParticipantEnabledVideoTrack: () => void;
   }>;

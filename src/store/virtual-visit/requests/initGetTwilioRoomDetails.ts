@@ -11,6 +11,7 @@ interface RoomDetails extends Pick<
   MeetingDetails,
   'MeetingID' | 'PassCode' | 'ConsentInitials' | 'EmailID' | 'State'
 > {
+  onSuccess?: (token: string) => void;
   onFailed: () => void;
 }
 
@@ -19,7 +20,7 @@ const room = (state: RootState) => state.VISIT_ROOM_REDUCER;
 /** Gets the token that opens the visit's room; it joins the list of tokens. */
 export const initGetTwilioRoomDetails = request(
   'VISIT_ROOM_REDUCER/initTwilioRoomDetails',
-  function* initGetTwilioRoomDetailsWorker({ onFailed, ...meeting }: RoomDetails) {
+  function* initGetTwilioRoomDetailsWorker({ onSuccess, onFailed, ...meeting }: RoomDetails) {
     const { SelectedAppointmentID } = yield* select(room);
     const { data } = yield* callApi<{ token: string }>({
       url: API_URLS.GET_VCARE_APPOINTMENT_DETAILS,
@@ -42,5 +43,6 @@ export const initGetTwilioRoomDetails = request(
         ],
       }),
     );
+    onSuccess?.(data.token);
   },
 );

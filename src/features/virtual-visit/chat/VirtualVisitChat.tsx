@@ -1,0 +1,149 @@
+import { useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet, View, type ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconAssets } from '@/components/assets';
+import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { IconButton } from '@/components/core/IconButton';
+import { LRVButton } from '@/components/core/LRVButton';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { VISIT_ROOM_TEXTS } from '@/foundation/tables/texts/VISIT_ROOM_TEXTS';
+import {
+  CHAT_PLACEHOLDER_TEXT,
+  VIRTUALVISIT_CHAT_TESTID_SUFFIX,
+} from '@/foundation/tables/virtualVisit';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goBack } from '@/navigation';
+import { useAppSelector } from '@/store';
+import { showFailure } from '../showFailure';
+import { ChatHistory } from './ChatHistory';
+import { ProviderVideo } from './ProviderVideo';
+
+const id = (element: string) => tID(`${VIRTUALVISIT_CHAT_TESTID_SUFFIX}/${element}`);
+
+/** What client and provider write to each other during a virtual visit. */
+export default function VirtualVisitChat() {
+  const history = useAppSelector((state) => state.VIRTUAL_VISIT_CHAT_REDUCER.ChatHistory);
+  const conversation = useAppSelector((state) => state.VIRTUAL_VISIT_CHAT_REDUCER.ChatConversation);
+  const isProviderThere = useAppSelector((state) => state.VISIT_ROOM_REDUCER.providerConnected);
+  const [typed, setTyped] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const { bottom } = useSafeAreaInsets();
+  const list = useRef<ScrollView>(null);
+  const isAtEnd = useRef(false);
+
+  useEffect(() => void fireAnalyticEvent('VirtualVisit_ChatRoom'), []);
+
+  const send = async () => {
+    if (isSending) return;
+    if (!conversation) return showFailure();
+    setIsSending(true);
+    try {
+      await conversation.send(typed);
+      // What was added meanwhile is the next message.
+      setTyped((text) => (text.startsWith(typed) ? text.slice(typed.length) : text));
+    } catch {
+      showFailure();
+    }
+    setIsSending(false);
+  };
+
+  const scrollToEnd = () => {
+    isAtEnd.current = true;
+    list.current?.scrollToEnd({ animated: false });
+  };
+
+  return (
+    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.primary}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={Platform.OS === 'ios'}
+        style={styles.page}
+        testID={id('container')}
+      >
+        <IconButton
+          icon={IconAssets.ic_chat_close}
+          size={14}
+          style={styles.close}
+          accessibilityLabel="Close chat"
+          accessibilityHint="Tap to return to the room"
+          testID={id('close-btn')}
+          onPress={goBack}
+        />
+        {!isProviderThere && (
+          <View style={styles.pill} testID={id('no-provider')}>
+            <TextView size={14} color={Theme.colors.text.secondary}>
+              {VISIT_ROOM_TEXTS.PROVIDER_WILL_BE_HERE}
+            </TextView>
+          </View>
+        )}
+        <View style={styles.rest}>
+          <ScrollContainerView
+            ref={list}
+            onContentSizeChange={scrollToEnd}
+            onLayout={() => isAtEnd.current && scrollToEnd()}
+            onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+              const below = contentSize.height - layoutMeasurement.height - contentOffset.y;
+              isAtEnd.current = below < 20;
+            }}
+            testID={id('list')}
+          >
+            <View style={[styles.messages, isProviderThere && styles.aboveProvider]}>
+              {history.map((item, index) => (
+                <ChatHistory key={index} {...item} />
+              ))}
+            </View>
+          </ScrollContainerView>
+          {isProviderThere && <ProviderVideo />}
+        </View>
+        <View style={[styles.bar, { paddingBottom: Math.max(19, bottom) }]}>
+          <View style={styles.field}>
+            <LRVTextInput
+              value={typed}
+              onChangetext={setTyped}
+              placeholder={CHAT_PLACEHOLDER_TEXT}
+              testID={id('input')}
+            />
+          </View>
+          <LRVButton
+            type="borderedOrange"
+            title="Send"
+            showLoader={isSending}
+            accessibilityHint="Tap to send your message"
+            testID={id('send-btn')}
+            onPress={send}
+          />
+        </View>
+      </KeyboardAvoidingView>
+    </SafeAreaContainerView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  close: { alignSelf: 'flex-end', width: 64, height: 64 },
+  pill: {
+    alignSelf: 'center',
+    marginBottom: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: Theme.colors.background.secondary,
+  },
+  rest: { flex: 1 },
+  messages: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 16, paddingVertical: 8 },
+  /** Its last message can be scrolled clear of the provider. */
+  aboveProvider: { paddingBottom: 124 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: 19,
+    paddingHorizontal: 16,
+    backgroundColor: Theme.colors.background.grayMedium,
+  },
+  field: { flex: 1 },
+});

@@ -1,0 +1,182 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { LRVButton } from '@/components/core/LRVButton';
+import { useForm } from '@/components/forms/useForm';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
+import { useSheet } from '@/components/overlays/useSheet';
+import { WizardPage } from '@/components/wizard/WizardPage';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { formatDate } from '@/foundation/rules/dates';
+import { CLIENT_CONSENT_TEXTS } from '@/foundation/tables/texts/CLIENT_CONSENT_TEXTS';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo, leaveToSchedule, useHeaderAction, type RouteParams } from '@/navigation';
+import { store, useAppDispatch } from '@/store';
+import { initMeetingDetailByID } from '@/store/virtual-visit/requests';
+import { setSelectedAppointmentID } from '@/store/virtual-visit/roomSlice';
+import { showFailure } from '../showFailure';
+import { clientConsentSchema } from './clientConsentSchema';
+import { ConsentText } from './ConsentText';
+import { StateDropDown } from './StateDropDown';
+import { useOwnState } from './useOwnState';
+
+const label = {
+  size: 15,
+  font: Theme.fonts.PoppinsSemiBold,
+  color: Theme.colors.text.secondary,
+};
+
+/** Takes the client's consent before they enter the room of a virtual visit. */
+export default function ClientConsent() {
+  const { params } = useRoute<RouteProp<RouteParams, 'ClientConsent'>>();
+  const appointmentId = params?.appointmentId ?? '';
+  // Each visit has a consent of its own.
+  return <Consent key={appointmentId} appointmentId={appointmentId} />;
+}
+
+function Consent({ appointmentId }: { appointmentId: string }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [state, chooseState] = useOwnState();
+  const [isListOpen, setIsListOpen] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const { sheet, openSheet, closeSheet } = useSheet<'consent'>();
+
+  useHeaderAction({
+    left: {
+      icon: IconAssets.ic_left_arrow_blue,
+      goTo: leaveToSchedule,
+      testId: tID('clientConsent/header/left-btn'),
+      label: 'Back',
+      hint: 'Tap here to navigate to your appointments',
+    },
+  });
+
+  useEffect(() => {
+    dispatch(setSelectedAppointmentID({ appointmentID: appointmentId }));
+    fireAnalyticEvent('VirtualVisit_ConsentformPage');
+  }, [dispatch, appointmentId]);
+
+  /** Whoever has left meanwhile, or is about to join another visit, is not led on. */
+  const answer = (goOn: () => void) => () => {
+    setIsSending(false);
+    const { SelectedAppointmentID } = store.getState().VISIT_ROOM_REDUCER;
+    if (navigation.isFocused() && SelectedAppointmentID === appointmentId) goOn();
+  };
+
+  const form = useForm({
+    initialValues: { intialsVal: '' },
+    schema: clientConsentSchema,
+    onSubmit: ({ intialsVal }) => {
+      setIsSending(true);
+      dispatch(
+        initMeetingDetailByID({
+          appointmentId,
+          state,
+          IntialVal: intialsVal,
+          onSuccess: answer(() => goTo('VirtualVisitLandingScreen')),
+          onFailed: answer(showFailure),
+        }),
+      );
+    },
+  });
+  const initials = form.field('intialsVal', (typed) => typed.toUpperCase());
+  const isReady = form.isValid && form.isTouched && state !== '';
+
+  return (
+    <WizardPage
+      scrollEnabled={!isListOpen}
+      foot={
+        <LRVButton
+          type={isReady ? 'borderedFilledOrange' : 'disabledWithFilled'}
+          title={CLIENT_CONSENT_TEXTS.NEXT}
+          height={48}
+          disabled={!isReady}
+          // It can still be pressed: asking again does no harm when the network has lost an answer.
+          showLoader={isSending}
+          accessibilityHint="Tap here to enter the virtual care room"
+          testID={tID('clientconsent/nextbtn')}
+          onPress={form.submit}
+        />
+      }
+    >
+      <View style={styles.field}>
+        <TextView {...label} testID={tID('client-consent/location-txt')}>
+          {CLIENT_CONSENT_TEXTS.LOCATION}
+        </TextView>
+        <StateDropDown
+          state={state}
+          onChoose={chooseState}
+          isOpen={isListOpen}
+          onToggle={setIsListOpen}
+        />
+      </View>
+
+      <TextView size={15} color={Theme.colors.text.secondary} style={styles.terms}>
+        {`${CLIENT_CONSENT_TEXTS.TERMS_AND_CONDITION_TEXT} `}
+        <TextView
+          size={15}
+          font={Theme.fonts.PoppinsSemiBold}
+          color={Theme.colors.text.deepOrange}
+          text-dl="underline"
+          accessibilityRole="button"
+          accessibilityHint="Tap to read the consent"
+          testID={tID('client-consent/pdf/download-link')}
+          onPress={() => openSheet('consent')}
+        >
+          {CLIENT_CONSENT_TEXTS.VIRTUAL_VISIT_LINK_TEXT}
+        </TextView>
+      </TextView>
+
+      <View style={styles.signature}>
+        <LRVTextInput
+          {...initials}
+          label={CLIENT_CONSENT_TEXTS.INTIAL_LABEL}
+          onFocus={() => {
+            setIsListOpen(false);
+            form.touch('intialsVal');
+          }}
+          errorMessage=""
+          isInvalid={initials.value !== '' && !form.isValid}
+          autoCapitalize="characters"
+          maxLength={2}
+          returnKeyType="done"
+          accessibilityHintText="Enter your initials to sign the consent"
+          testID={tID('client-consent/intials-val')}
+          w={67}
+        />
+        <TextView
+          size={15}
+          color={Theme.colors.text.secondary}
+          style={styles.date}
+          testID={tID('client-consent/date-txt')}
+        >
+          {`${CLIENT_CONSENT_TEXTS.DATE_LABEL}: ${formatDate(new Date(), 'shortDay')}`}
+        </TextView>
+      </View>
+
+      <LRVBottomSheet
+        visible={sheet === 'consent'}
+        hasOwnScroll
+        isShowHomeIndicator
+        openDropSheetCallout={CLIENT_CONSENT_TEXTS.VIRTUAL_VISIT_LINK_TEXT}
+        closeBtnAccessibilityLabel="Close"
+        closeBtnAccessibilityHint="Tap to close the consent"
+        backDrop={closeSheet}
+      >
+        <ConsentText onClose={closeSheet} />
+      </LRVBottomSheet>
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 8 },
+  terms: { marginVertical: 8 },
+  signature: { flexDirection: 'row', alignItems: 'flex-end', gap: 20 },
+  date: { marginBottom: 16 },
+});

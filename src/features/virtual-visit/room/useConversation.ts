@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { formatDate } from '@/foundation/rules/dates';
+import { joinConversation } from '@/platform/visit';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setChatConversation, setChatHistory } from '@/store/virtual-visit/chatSlice';
+import { showFailure } from '../showFailure';
+
+/** Takes part in the visit's conversation and keeps what is said there for the chat. */
+export function useConversation(token: string) {
+  const dispatch = useAppDispatch();
+  const { MeetingID, EmailID } = useAppSelector(
+    (state) => state.CLIENT_CONSENT_REDUCER.MeetingDetails,
+  );
+
+  useEffect(
+    () =>
+      joinConversation(token, {
+        onJoined(conversation) {
+          if (conversation.uniqueName === MeetingID) dispatch(setChatConversation(conversation));
+        },
+        onMessage({ author, body, conversationName }) {
+          if (conversationName !== MeetingID) return;
+          const isOwn = author === EmailID;
+          const ChatHistoryItem = {
+            userType: isOwn ? 'client' : 'provider',
+            message: body ?? '',
+            direction: isOwn ? 'flex-end' : 'flex-start',
+            messageTime: formatDate(new Date(), 'clock'),
+          } as const;
+          dispatch(setChatHistory({ ChatHistoryItem }));
+        },
+        onConnectionError({ terminal }) {
+          // Otherwise the service connects again by itself.
+          if (!terminal) return;
+          showFailure();
+          dispatch(setChatConversation(null));
+        },
+      }),
+    [dispatch, token, MeetingID, EmailID],
+  );
+}

@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { store, useAppDispatch } from '@/store';
+import { initGetTwilioRoomDetails } from '@/store/virtual-visit/requests';
+import { setTwilioRoomDetails } from '@/store/virtual-visit/roomSlice';
+import { showFailure } from '../showFailure';
+
+/** What opens the room of the chosen appointment. It is kept: whoever leaves may return with it. */
+export function useRoomToken() {
+  const dispatch = useAppDispatch();
+  const isAsking = useRef(false);
+  const [isLoading, setIsLoading] = useState(false);
+
+  const ask = (isRunning: boolean) => {
+    isAsking.current = isRunning;
+    setIsLoading(isRunning);
+  };
+
+  return {
+    isLoading,
+    /** Asks for the token unless there is one. While one is on its way nothing happens. */
+    getToken(onToken?: (token: string) => void) {
+      const { SelectedAppointmentID, VisitRoomDetailsTokenList } =
+        store.getState().VISIT_ROOM_REDUCER;
+      const held = VisitRoomDetailsTokenList.find(
+        ({ AppointmentID }) => AppointmentID === SelectedAppointmentID,
+      );
+      if (held) return onToken?.(held.TwilioToken);
+      if (isAsking.current) return;
+
+      const { MeetingID, PassCode, ConsentInitials, EmailID, State } =
+        store.getState().CLIENT_CONSENT_REDUCER.MeetingDetails;
+      ask(true);
+      dispatch(
+        initGetTwilioRoomDetails({
+          MeetingID,
+          PassCode,
+          ConsentInitials,
+          EmailID,
+          State,
+          onSuccess(token) {
+            ask(false);
+            onToken?.(token);
+          },
+          onFailed() {
+            ask(false);
+            showFailure();
+          },
+        }),
+      );
+    },
+    /** The room has refused it. */
+    dropToken(refused: string) {
+      const tokens = store.getState().VISIT_ROOM_REDUCER.VisitRoomDetailsTokenList;
+      const VisitRoomTokenpapload = tokens.filter(({ TwilioToken }) => TwilioToken !== refused);
+      dispatch(setTwilioRoomDetails({ VisitRoomTokenpapload }));
+    },
+  };
+}
