@@ -1,6 +1,7 @@
 /** Addresses and names that belong to the deployment, not to the code. Web addresses begin with "https://". */
 const site = 'https://www.lorvane.example';
 const parentSite = 'https://www.kestmoor.example';
+const accountPath = '/my-lorvane/my-account';
 
 export const settings = {
   customerWebChat: 'https://chat.lorvane.example/?pointOfContact=app&businessUnit=hospitals',
@@ -21,7 +22,9 @@ export const settings = {
   shop: 'https://shop.lorvane.example',
   wellnessPlans: `${site}/products/vantory-wellness-plan`,
   /** The client's account on the chain's site. */
-  accountPage: `${site}/my-lorvane/my-account`,
+  accountPage: `${site}${accountPath}`,
+  /** The same page, for opening it signed in. */
+  accountPath,
   headOffice: '1200 Harbor Avenue, Halbridge, WA 98600',
   contactEmails: {
     hospitalExperience: 'feedback@lorvane.example',

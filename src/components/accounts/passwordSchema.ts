@@ -4,15 +4,21 @@ import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 
 const rules = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[!@#$%^&*])[A-Za-z\d!@#$%^&*]{9,64}$/;
 
-export const ResetPasswordSchema = object({
-  password: string()
-    .matches(rules, LoginTexts.PASSWORD_RULES_ERROR_MSG)
-    .required(CommonTexts.FIELD_REQUIRED),
-  confirmPassword: string()
-    .when('password', ([password], schema) =>
-      password ? schema.oneOf([ref('password')], LoginTexts.PASSWORDS_DO_NOT_MATCH) : schema,
+export const newPassword = string()
+  .matches(rules, LoginTexts.PASSWORD_RULES_ERROR_MSG)
+  .required(CommonTexts.FIELD_REQUIRED);
+
+/** The same once more. */
+export const repeated = (field: string) =>
+  string()
+    .when(field, ([first], schema) =>
+      first ? schema.oneOf([ref(field)], LoginTexts.PASSWORDS_DO_NOT_MATCH) : schema,
     )
-    .required(CommonTexts.FIELD_REQUIRED),
+    .required(CommonTexts.FIELD_REQUIRED);
+
+export const ResetPasswordSchema = object({
+  password: newPassword,
+  confirmPassword: repeated('password'),
 });
 
 /** The rules in the words of iOS, so that a suggested password keeps them. */

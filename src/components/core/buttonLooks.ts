@@ -288,6 +288,9 @@ const looks = {
   disabledWithFilled: filled(background.updatedButtonDisabled, title(text.white, 'Bold', 15), {
     borderRadius: px(15),
   }),
+  filledRed: filled(background.shadedRed, title(text.darkRed, 'Bold', 15), {
+    borderRadius: px(15),
+  }),
   borderedwithorange: filled(
     background.darkOrange,
     title(background.secondary, 'SemiBold', 15, 22, all(12)),

@@ -12,8 +12,8 @@ import { LRVModel } from './LRVModel';
 interface NoticeCardProps {
   visible: boolean;
   testID?: string;
-  title: string;
-  titleTestID: string;
+  title?: string;
+  titleTestID?: string;
   /** Below the title; what is more than a text stands in `children`. */
   message?: string;
   messageTestID?: string;
@@ -43,7 +43,7 @@ export const NoticeCard = ({
     visible={visible}
     testID={testID && tID(testID)}
     transparent
-    aria-label={title}
+    aria-label={title ?? message}
     onRequestClose={onRequestClose}
     content={
       <ScrollView style={styles.backdrop} contentContainerStyle={styles.screen}>
@@ -67,9 +67,11 @@ export const NoticeCard = ({
               />
             </TouchableView>
           )}
-          <Title size={20} align="center" testID={tID(titleTestID)}>
-            {title}
-          </Title>
+          {title && (
+            <Title size={20} align="center" testID={tID(titleTestID)}>
+              {title}
+            </Title>
+          )}
           {message && (
             <TextView
               size={15}

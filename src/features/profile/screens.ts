@@ -1,7 +1,16 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
 export const screens: ScreenLoaders = {
+  YourProfile: () => import('./account/YourProfile'),
+  AccountDetails: () => import('./account/AccountDetails'),
+  DeleteAccountConfirmation: () => import('./account/DeleteAccountConfirmation'),
+  ChangePassword: () => import('./account/ChangePassword'),
+  ContactLorvane: () => import('./account/ContactLorvane'),
   DevicePermissions: () => import('./plans/DevicePermissions'),
   YourPetsSettings: () => import('./plans/YourPetsSettings'),
   PaymentDetails: () => import('./plans/PaymentDetails'),
+  ProfileScreen: () => import('./unlinked/ProfileScreen'),
+  LegarStuffScreen: () => import('./unlinked/LegarStuffScreen'),
+  Settings: () => import('./unlinked/Settings'),
+  Licenses: () => import('./unlinked/Licenses'),
 };

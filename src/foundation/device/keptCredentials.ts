@@ -33,3 +33,11 @@ export const isSameName = (name: string, other: string) => plain(name) === plain
 /** Is it this client whom the phone knows? They sign in with either name. */
 export const isKeptFor = (user: UserInfo | null, { emailaddress }: Credentials) =>
   [user?.UserName, user?.UserEmail].some((name) => name && isSameName(name, emailaddress));
+
+/** A client who is signed in has changed the password. */
+export async function renewOwnPassword(user: UserInfo | null, password: string) {
+  const kept = await readCredentials();
+  if (kept && hasPassword(kept) && isKeptFor(user, kept)) {
+    await keepCredentials({ ...kept, password });
+  }
+}

@@ -40,12 +40,6 @@ export function fontResize(size: number) {
   return Math.round(PixelRatio.roundToNearestPixel(size * held));
 }
 
-/** How much larger a switch is drawn on wide windows. */
-export function getSwitchScale(height?: number, width?: number) {
-  const window = Dimensions.get('window');
-  return (height ?? window.height) / (width ?? window.width) > 1.6 ? 1 : 2;
-}
-
 const idPrefix = `${packageName}:id/`;
 
 /** The test id of a control, from its path such as "home/archived-btn". Harmless when applied twice. */

@@ -1,4 +1,5 @@
 import { forgetDocuments } from '@/foundation/device/forgetDocuments';
+import { forgetCredentials } from '@/foundation/device/keptCredentials';
 import { forgetContact } from '@/platform/pushMarketing';
 import { logOutOfSupportChat } from '@/platform/supportChat';
 import { connectedStore } from '../api/connection';
@@ -11,8 +12,10 @@ import { resetPersist } from './persistSlice';
  */
 export function endSession() {
   const { dispatch, getState } = connectedStore();
-  if (getState().PERSIST_REDUCER.IS_AUTHORIZED) dispatch(setIsLoggedOut(true));
+  const { BIOMETRIC_AUTH, IS_AUTHORIZED, REMEMBER_ME } = getState().PERSIST_REDUCER;
+  if (IS_AUTHORIZED) dispatch(setIsLoggedOut(true));
   dispatch(resetPersist());
+  if (!BIOMETRIC_AUTH && !REMEMBER_ME) forgetCredentials();
   logOutOfSupportChat();
   forgetContact();
   forgetDocuments().catch(() => undefined);

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { openDialPad, openEmail, openSMSChat } from '@/foundation/device/contact';
+import { TextView, TouchableView } from '@/foundation/primitives';
+import { Theme } from '@/foundation/theme/Theme';
+
+/** An empty text: there is no such way. */
+interface Contact {
+  title: string;
+  /** To call. */
+  phone1: string;
+  /** For text messages. */
+  phone2: string;
+  email: string;
+}
+
+/** The ways to reach the chain about one topic, below its title once that is pressed. */
+export function Collider({ title, data }: { title: string; data: readonly Contact[] }) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  return (
+    <View style={styles.card}>
+      <TouchableView
+        style={styles.header}
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        accessibilityHint={`Double tap to ${isExpanded ? 'Collapse' : 'Expand'}`}
+        aria-expanded={isExpanded}
+        testID="/header/"
+        onPress={() => setIsExpanded(!isExpanded)}
+      >
+        <TextView
+          size={15}
+          flex-s={1}
+          font={Theme.fonts.PoppinsSemiBold}
+          color={Theme.colors.text.secondary}
+        >
+          {title}
+        </TextView>
+        <CardIcon
+          source={isExpanded ? IconAssets.arrowdarkGreyUp : IconAssets.arrowdarkGreyDown}
+          size={20}
+          accessible={false}
+          testID="/image/"
+        />
+      </TouchableView>
+      {isExpanded && data.map((contact) => <ContactWays key={contact.email} {...contact} />)}
+    </View>
+  );
+}
+
+const ContactWays = ({ title, phone1, phone2, email }: Contact) => (
+  <View style={styles.contact}>
+    {title !== '' && (
+      <TextView size={15} font={Theme.fonts.PoppinsBold} color={Theme.colors.text.secondary}>
+        {title}
+      </TextView>
+    )}
+    <Way verb="Call" to={phone1} icon={IconAssets.call} iconSize={16} open={openDialPad} />
+    <Way verb="Text" to={phone2} icon={IconAssets.chatIcon} iconSize={16} open={openSMSChat} />
+    <Way verb="Email" to={email} icon={IconAssets.share_icon} iconSize={25} open={openEmail} />
+  </View>
+);
+
+interface WayProps {
+  verb: 'Call' | 'Text' | 'Email';
+  to: string;
+  icon: ImageSourcePropType;
+  iconSize: number;
+  open: (to: string) => void;
+}
+
+const Way = ({ verb, to, icon, iconSize, open }: WayProps) =>
+  to !== '' && (
+    <TouchableView
+      style={styles.way}
+      accessibilityRole="button"
+      accessibilityLabel={`${verb} ${to}`}
+      testID="/header/"
+      onPress={() => open(to)}
+    >
+      <TextView
+        size={15}
+        flex-s={1}
+        font={Theme.fonts.PoppinsBold}
+        color={verb === 'Email' ? Theme.colors.text.newBlue : Theme.colors.text.deepOrange}
+      >
+        {to}
+      </TextView>
+      <CardIcon source={icon} size={iconSize} accessible={false} testID="/image/" />
+    </TouchableView>
+  );
+
+const styles = StyleSheet.create({
+  card: {
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: Theme.colors.common.shadowGrayBorder,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 56,
+    paddingVertical: 8,
+  },
+  contact: { paddingBottom: 12 },
+  way: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+});

@@ -1,0 +1,2 @@
+/** Android only. */
+export const LicensesRow = () => null;
