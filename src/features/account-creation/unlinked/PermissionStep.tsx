@@ -75,14 +75,16 @@ export function PermissionStep({
               />
             }
             right={
-              <LRVButton
-                type="primaryHalfWidth"
-                title="Yes!"
-                disabled={isBusy}
-                showLoader={isBusy}
-                testID={tID(`${testID}/yes`)}
-                onPress={onAllow}
-              />
+              <View style={styles.round}>
+                <LRVButton
+                  type="primaryHalfWidth"
+                  title="Yes!"
+                  disabled={isBusy}
+                  showLoader={isBusy}
+                  testID={tID(`${testID}/yes`)}
+                  onPress={onAllow}
+                />
+              </View>
             }
           />
         </View>
@@ -92,6 +94,7 @@ export function PermissionStep({
 }
 
 const styles = StyleSheet.create({
+  round: { borderRadius: 15, overflow: 'hidden' },
   page: {
     width: '100%',
     maxWidth: 480,
