@@ -70,3 +70,21 @@ test('a client orders a medical summary report and reads it', async ({ page }) =
   expect((await file).suggestedFilename()).toBe('medical.pdf');
   await expect(page.getByText('Downloaded')).toBeVisible();
 });
+
+test('a lab test shows how it turned out over the years', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await page.getByTestId('home/petlistview/pet0').click();
+  await page.getByRole('button', { name: 'Hamburger Menu' }).last().click();
+  await page.getByRole('button', { name: 'Lab records' }).click();
+  await page.getByRole('button', { name: /2 results/ }).first().click();
+  await expect(page.getByText('Lab results')).toBeVisible();
+
+  const search = page.getByRole('textbox', { name: 'Search bar' });
+  await search.fill('no such test');
+  await expect(page.getByText(/There are no results based on your search/)).toBeVisible();
+  await search.fill('FECAL');
+  await page.getByRole('button', { name: /^Fecal flotation/ }).click();
+  await expect(page.getByTestId('lab-result-bottom').first()).toBeVisible();
+  await expectAccessible(page);
+});

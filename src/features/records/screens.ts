@@ -1,6 +1,7 @@
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
 export const screens: ScreenLoaders = {
+  ListTestLabResult: () => import('./lab-results/ListTestLabResult'),
   PetBoarderHealthInfo: () => import('./boarding/PetBoarderHealthInfo'),
   PetExamTherapyReports: () => import('./exam-reports/PetExamTherapyReports'),
   PetInvoices: () => import('./lists/PetInvoices'),

@@ -13,7 +13,10 @@ interface SearchFieldProps {
   onChange: (text: string) => void;
   onFocus?: () => void;
   autoFocus?: boolean;
+  maxLength?: number;
   placeholder?: string;
+  /** What a screen reader says for the field. */
+  spokenName?: string;
   /** In its place while the field has the focus. */
   focusedPlaceholder?: string;
   /** Stands before the text. */
@@ -30,7 +33,9 @@ export function SearchField({
   onChange,
   onFocus,
   autoFocus,
+  maxLength,
   placeholder,
+  spokenName = placeholder,
   focusedPlaceholder = placeholder,
   start,
   buttonLabel,
@@ -59,7 +64,8 @@ export function SearchField({
           }}
           onBlur={() => setIsFocused(false)}
           placeholder={isFocused ? focusedPlaceholder : placeholder}
-          accessibilityLabel={placeholder}
+          accessibilityLabel={spokenName}
+          maxLength={maxLength}
           autoFocus={autoFocus}
           autoComplete="off"
           autoCorrect={false}
