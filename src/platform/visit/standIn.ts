@@ -80,6 +80,12 @@ export const drive = {
   failNextConnect: () => {
     nextConnectFails = true;
   },
+  /** The network was gone for too long. */
+  loseRoom: () => {
+    const lost = room;
+    room = null;
+    lost?.onFailedToConnect();
+  },
   chatError: ({ terminal = true } = {}) => conversation?.onConnectionError({ terminal }),
   log,
 };

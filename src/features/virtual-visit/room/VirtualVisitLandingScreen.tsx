@@ -42,9 +42,9 @@ export default function VirtualVisitLandingScreen() {
   const [isCameraOn, setIsCameraOn] = useState(false);
   const { getToken, dropToken, isLoading } = useRoomToken();
   const room = useRef<Room>(null);
-  /** The token of the room that the client is in. */
+  /** The token of the room that the client is in; a room may fail before the state tells. */
   const [joinedWith, setJoinedWith] = useState<string>();
-  const isJoined = useRef(false);
+  const tokenInUse = useRef<string>(undefined);
   const { sheet, openSheet, closeSheet } = useSheet<'devices'>();
   const paddingBottom = useLowerEdge();
   useKeepAwake();
@@ -80,16 +80,17 @@ export default function VirtualVisitLandingScreen() {
   };
 
   const enter = (token: string) => {
-    if (isJoined.current) return;
-    isJoined.current = true;
+    // Nobody is filmed who has gone elsewhere meanwhile.
+    if (tokenInUse.current || !navigation.isFocused()) return;
+    tokenInUse.current = token;
     room.current?.connect(ROOM_NAME, token);
     setJoinedWith(token);
   };
 
   const returnToPreview = () => {
     showFailure();
-    if (joinedWith) dropToken(joinedWith);
-    isJoined.current = false;
+    if (tokenInUse.current) dropToken(tokenInUse.current);
+    tokenInUse.current = undefined;
     setJoinedWith(undefined);
     // Its chat may lie above.
     navigation.popTo(name, undefined, { merge: true });

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import type { drive } from '../src/platform/visit/standIn';
+import { expectAccessible } from './accessibility';
+import { reachSignIn, signIn } from './app';
+import { expect, test } from './test';
+
+test.use({
+  permissions: ['camera', 'microphone', 'geolocation'],
+  geolocation: { latitude: 38.58, longitude: -121.49 },
+});
+
+/** From a pet's visits to the preview of the virtual visit that is about to begin. */
+async function reachRoom(page: Page) {
+  await reachSignIn(page);
+  await signIn(page);
+  await page.getByRole('button', { name: 'Mochi.' }).first().click();
+  await page.getByRole('button', { name: 'History icon' }).click();
+  await page.getByTestId('Visithistory/join-now').click();
+  await page.getByTestId('client-consent/intials-val').fill('mj');
+}
+
+/** The other side of the visit. */
+const otherSide = (page: Page) =>
+  page.evaluateHandle(
+    () => (globalThis as unknown as { testHooks: { visit: typeof drive } }).testHooks.visit,
+  );
+
+test('a client signs the consent, meets the provider, and writes with them', async ({ page }) => {
+  await reachRoom(page);
+  const visit = await otherSide(page);
+
+  const state = page.getByTestId('client-consent/select/location-drop-down');
+  await expect(state).toHaveText('California (CA)');
+  await state.click();
+  await expectAccessible(page);
+  await page.getByRole('radio', { name: 'Texas (TX)' }).click();
+  await page.getByText('Virtual Visit Client Consent', { exact: true }).click();
+  await expectAccessible(page);
+  await page.getByTestId('clientconsent/closeBtn').click();
+  await page.getByRole('button', { name: 'Next' }).click();
+
+  await page.getByRole('button', { name: 'Turn camera on' }).click();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Join now' }).click();
+  const waiting = page.getByText('Your provider will be here shortly');
+  const provider = page.getByText('Provider', { exact: true });
+  await expect(waiting).toBeVisible();
+  await expectAccessible(page);
+
+  await visit.evaluate((other) => other.provider.join());
+  await expect(provider).toBeVisible();
+  await visit.evaluate((other) => other.provider.leave());
+  await expect(waiting).toBeVisible();
+  await visit.evaluate((other) => other.provider.join());
+  await expect(provider).toBeVisible();
+
+  await page.getByRole('button', { name: 'Open chat' }).click();
+  await visit.evaluate((other) => other.say('How is Mochi?'));
+  await page.getByTestId('virtualVisitChat/input').fill('Much better!');
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByTestId('virtualVisitChat/message')).toHaveText([
+    'How is Mochi?',
+    'Much better!',
+  ]);
+  await expect(page.getByTestId('virtualVisitChat/input')).toHaveValue('');
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Close chat' }).click();
+
+  await page.getByRole('button', { name: 'End call' }).click();
+  await page.getByTestId('androidalert/Yes').click();
+  await expect(page.getByText('My Schedule')).toBeVisible();
+  await expect(page.getByTestId('VISIT_ROOM_CONTAINER_TEST_ID')).toHaveCount(0);
+  expect(await visit.evaluate((other) => other.log.at(-1)?.op)).toBe('disconnect');
+});
+
+test('a visit goes on after the connection has failed and after it was lost', async ({ page }) => {
+  await reachRoom(page);
+  const visit = await otherSide(page);
+  await page.getByRole('button', { name: 'Next' }).click();
+
+  const joinNow = page.getByRole('button', { name: 'Join now' });
+  await visit.evaluate((other) => other.failNextConnect());
+  await joinNow.click();
+  await expect(page.getByText('Something went wrong, Please try again')).toBeVisible();
+  await joinNow.click();
+
+  await page.getByRole('button', { name: 'Open chat' }).click();
+  await visit.evaluate((other) => other.loseRoom());
+  await joinNow.click();
+  await visit.evaluate((other) => other.provider.join());
+  await expect(page.getByText('Provider', { exact: true })).toBeVisible();
+});

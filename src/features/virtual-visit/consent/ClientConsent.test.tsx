@@ -1,0 +1,123 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { hasLocationPermission } from '@/foundation/device/locationPermission';
+import { tID } from '@/foundation/theme/scaling';
+import { goBack, goTo, navigationRef } from '@/navigation';
+import { ask } from '@/platform/alert';
+import { getPosition } from '@/platform/location';
+import { stateAt } from '@/store/hospitals/places';
+import { openStack } from '@/testing/openStack';
+import { withServices } from '@/testing/withServices';
+import ClientConsent from './ClientConsent';
+
+jest.mock('react-native-toast-message', () => ({ show: jest.fn() }));
+jest.mock('@/platform/alert', () => ({ ask: jest.fn() }));
+jest.mock('@/platform/location', () => ({ getPosition: jest.fn() }));
+jest.mock('@/foundation/device/locationPermission', () => ({ hasLocationPermission: jest.fn() }));
+jest.mock('@/store/hospitals/places', () => ({ stateAt: jest.fn() }));
+
+const { store, signIn, switchTo } = withServices();
+
+const route = () => navigationRef.getCurrentRoute()?.name;
+const meeting = () => store.getState().CLIENT_CONSENT_REDUCER.MeetingDetails;
+const dropDown = () => screen.getByTestId('client-consent/select/location-drop-down');
+const next = () => screen.getByTestId(tID('clientconsent/nextbtn'));
+const press = (control: Parameters<typeof fireEvent.press>[0]) =>
+  act(async () => fireEvent.press(control));
+
+const choose = async (state: string) => {
+  await press(dropDown());
+  await press(screen.getByText(state));
+};
+
+const sign = (initials: string) =>
+  act(async () => {
+    const field = screen.getByTestId(tID('client-consent/intials-val'));
+    fireEvent(field, 'focus');
+    fireEvent.changeText(field, initials);
+  });
+
+async function open() {
+  await openStack('MySchedule', {
+    screens: { ClientConsent },
+    beyond: ['MySchedule', 'VirtualVisitLandingScreen'],
+  });
+  await act(async () => goTo('ClientConsent', { appointmentId: 'APT-3002' }));
+}
+
+beforeAll(signIn);
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(hasLocationPermission).mockResolvedValue(true);
+  jest.mocked(getPosition).mockResolvedValue({ latitude: 38.5, longitude: -121.5 });
+  jest.mocked(stateAt).mockResolvedValue('CA');
+});
+
+test.each([
+  ['is that of the position', () => {}, 'California (CA)', 0],
+  [
+    'is open where the app may not know',
+    () => jest.mocked(hasLocationPermission).mockResolvedValue(false),
+    'Select your location',
+    0,
+  ],
+  ['is open abroad', () => jest.mocked(stateAt).mockResolvedValue('BC'), 'Select your location', 0],
+  [
+    'is open where there is no position',
+    () => jest.mocked(getPosition).mockRejectedValue(new Error()),
+    'Select your location',
+    1,
+  ],
+  [
+    'is open where the map service is silent',
+    () => jest.mocked(stateAt).mockResolvedValue(undefined),
+    'Select your location',
+    1,
+  ],
+])('the state %s', async (_, given, label, alerts) => {
+  given();
+  await open();
+  expect(dropDown()).toHaveTextContent(label);
+  expect(ask).toHaveBeenCalledTimes(alerts);
+});
+
+test('a late position leaves the state that the client has chosen', async () => {
+  let find!: (state: string) => void;
+  jest.mocked(stateAt).mockReturnValue(new Promise((resolve) => (find = resolve)));
+  await open();
+  await choose('Texas (TX)');
+  await act(async () => find('CA'));
+  expect(dropDown()).toHaveTextContent('Texas (TX)');
+});
+
+test('only letters sign; a refused consent can be sent again', async () => {
+  await open();
+  expect(next()).toBeDisabled();
+  await sign('');
+  expect(next()).toBeDisabled();
+  await sign('m1');
+  expect(screen.getByDisplayValue('M1')).toBeTruthy();
+  expect(next()).toBeDisabled();
+  await sign('mt');
+
+  await switchTo('next', { path: 'GetAppointmentByID', status: 500 });
+  await press(next());
+  await waitFor(() => expect(Toast.show).toHaveBeenCalledTimes(1));
+  expect(route()).toBe('ClientConsent');
+
+  await press(next());
+  await waitFor(() => expect(route()).toBe('VirtualVisitLandingScreen'));
+  expect(meeting()).toMatchObject({ State: 'CA', ConsentInitials: 'MT', PetName: 'Mochi' });
+});
+
+test('whoever has left before the answer is not led into the room', async () => {
+  await open();
+  await sign('mt');
+  const before = meeting();
+  await switchTo('delay', { path: 'GetAppointmentByID', milliseconds: 200 });
+  await press(next());
+  await act(async () => goBack());
+  await waitFor(() => expect(meeting()).not.toBe(before));
+  await act(async () => {});
+  expect(route()).toBe('MySchedule');
+});

@@ -1,0 +1,207 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { tID } from '@/foundation/theme/scaling';
+import { goTo, navigationRef } from '@/navigation';
+import { ask } from '@/platform/alert';
+import { checkPermission, requestPermission } from '@/platform/permissions';
+import { drive } from '@/platform/visit/standIn';
+import { initMeetingDetailByID } from '@/store/virtual-visit/requests';
+import { setSelectedAppointmentID, setTwilioRoomDetails } from '@/store/virtual-visit/roomSlice';
+import { openStack } from '@/testing/openStack';
+import { withServices } from '@/testing/withServices';
+import VirtualVisitChat from '../chat/VirtualVisitChat';
+import { providerEvents } from './provider';
+import VirtualVisitLandingScreen from './VirtualVisitLandingScreen';
+
+jest.mock('react-native-toast-message', () => ({ show: jest.fn() }));
+jest.mock('@/platform/alert', () => ({ ask: jest.fn() }));
+jest.mock('@/platform/CameraPreview', () => ({ CameraPreview: () => null }));
+jest.mock('@/platform/keepAwake', () => ({ useKeepAwake: jest.fn() }));
+jest.mock('@/platform/permissions', () => ({
+  checkPermission: jest.fn(),
+  requestPermission: jest.fn(),
+}));
+
+const { store, signIn, answer, switchTo, requests } = withServices();
+
+const route = () => navigationRef.getCurrentRoute()?.name;
+const room = () => store.getState().VISIT_ROOM_REDUCER;
+const chat = () => store.getState().VIRTUAL_VISIT_CHAT_REDUCER;
+const askedForTokens = async () => (await requests('GetClientAppointmentDetails')).length;
+const calls = (wanted: string) => drive.log.filter(({ op }) => op === wanted);
+const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(id)));
+const play = (event: () => void) => act(async () => event());
+const allow = (state: 'granted' | 'blocked') => {
+  jest.mocked(checkPermission).mockResolvedValue(state);
+  jest.mocked(requestPermission).mockResolvedValue(state);
+};
+
+const NOTICE = 'VIRTUAL_VISIT_LANDING_CAM_PERMISSION_TEST_ID';
+const joinNow = tID('virtualVisitLandingScreen/joinNow-btn');
+const isInRoom = () => screen.queryByTestId('VISIT_ROOM_CONTAINER_TEST_ID') !== null;
+
+async function open() {
+  await openStack('ClientConsent', {
+    screens: { VirtualVisitLandingScreen, VirtualVisitChat },
+    beyond: ['ClientConsent', 'ScheduleStack'],
+  });
+  await act(async () => goTo('VirtualVisitLandingScreen'));
+}
+
+async function join() {
+  await open();
+  await waitFor(() => expect(room().VisitRoomDetailsTokenList).toHaveLength(1));
+  await press(joinNow);
+  expect(isInRoom()).toBe(true);
+}
+
+beforeAll(async () => {
+  await signIn();
+  store.dispatch(setSelectedAppointmentID({ appointmentID: 'APT-3002' }));
+  await answer((on) =>
+    initMeetingDetailByID({
+      appointmentId: 'APT-3002',
+      state: 'CA',
+      IntialVal: 'MT',
+      onSuccess: on('success'),
+      onFailed: on('failure'),
+    }),
+  );
+});
+beforeEach(async () => {
+  jest.clearAllMocks();
+  drive.log.length = 0;
+  store.dispatch(setTwilioRoomDetails({ VisitRoomTokenpapload: [] }));
+  await switchTo('requests/clear');
+  allow('granted');
+});
+
+test('one token opens the room, also for who returns to it', async () => {
+  await open();
+  await press('virtualVisitLandingScreen/mike');
+  await waitFor(() => expect(room().VisitRoomDetailsTokenList).toHaveLength(1));
+  await act(async () => {
+    fireEvent.press(screen.getByTestId(joinNow));
+    fireEvent.press(screen.getByTestId(joinNow));
+  });
+  expect(drive.log).toEqual([
+    { op: 'connect', roomName: '1' },
+    { op: 'setVideo', on: true },
+    { op: 'setAudio', on: true },
+  ]);
+  screen.unmount();
+  expect(calls('disconnect')).toHaveLength(1);
+
+  await join();
+  expect(await askedForTokens()).toBe(1);
+});
+
+test('who refuses the camera is told why it is needed, and joins once it is allowed', async () => {
+  allow('blocked');
+  await open();
+  const closeNotice = async () => {
+    expect(screen.getByText('Enable camera and microphone access')).toBeTruthy();
+    await press(tID(`myschedule/cancelappointment/${NOTICE}/close`));
+  };
+  await closeNotice();
+  await press(joinNow);
+  await closeNotice();
+  expect(await askedForTokens()).toBe(0);
+
+  allow('granted');
+  await press(joinNow);
+  await waitFor(() => expect(isInRoom()).toBe(true));
+});
+
+test('a token that could not be had is asked for again by who wants to join', async () => {
+  await switchTo('next', { path: 'GetClientAppointmentDetails', body: {} });
+  await open();
+  await waitFor(() => expect(Toast.show).toHaveBeenCalledTimes(1));
+  await press(joinNow);
+  await waitFor(() => expect(isInRoom()).toBe(true));
+});
+
+test('a room that fails or is lost leads back to the preview, and needs a new token', async () => {
+  await open();
+  await waitFor(() => expect(room().VisitRoomDetailsTokenList).toHaveLength(1));
+  const [{ iat }] = room().VisitRoomDetailsTokenList;
+  drive.failNextConnect();
+  await press(joinNow);
+  expect(Toast.show).toHaveBeenCalledTimes(1);
+  expect(isInRoom()).toBe(false);
+  await waitFor(() => expect(room().VisitRoomDetailsTokenList).toHaveLength(1));
+  expect(room().VisitRoomDetailsTokenList[0].iat).not.toBe(iat);
+  await press(joinNow);
+  expect(isInRoom()).toBe(true);
+
+  await press('virtualVisit/chat');
+  await play(drive.loseRoom);
+  expect(route()).toBe('VirtualVisitLandingScreen');
+  expect(isInRoom()).toBe(false);
+});
+
+test('a provider who drops out and returns is seen, whichever video goes last', async () => {
+  await join();
+  const isSeen = () => screen.queryByText('Provider') !== null;
+  const waiting = () => screen.queryByText('Your provider will be here shortly');
+  expect(waiting()).toBeTruthy();
+
+  await play(() => drive.provider.join({ enabled: false }));
+  expect([isSeen(), waiting()]).toEqual([false, null]);
+  await play(drive.provider.resume);
+  expect(isSeen()).toBe(true);
+  await play(drive.provider.pause);
+  await play(drive.provider.leave);
+  expect(waiting()).toBeTruthy();
+  await play(drive.provider.join);
+  expect(isSeen()).toBe(true);
+
+  await play(() => {
+    providerEvents.onVideoAdded({ participantSid: 'again', trackSid: 'new', enabled: true });
+    drive.provider.leave();
+  });
+  expect(isSeen()).toBe(true);
+});
+
+test('the chat has this visit’s messages only, and keeps what it could not send', async () => {
+  await join();
+  await play(() => drive.say('Hello, Maya'));
+  await play(() => drive.say('About last week', 'room-APT-1'));
+  await play(() => drive.chatError({ terminal: false }));
+  await press('virtualVisit/chat');
+
+  const field = () => screen.getByTestId(tID('virtualVisitChat/input'));
+  const send = tID('virtualVisitChat/send-btn');
+  await act(async () => fireEvent.changeText(field(), 'Good morning'));
+  await press(send);
+  expect(field().props.value).toBe('');
+  expect(chat().ChatHistory).toEqual([
+    expect.objectContaining({ userType: 'provider', message: 'Hello, Maya' }),
+    expect.objectContaining({ userType: 'client', message: 'Good morning', direction: 'flex-end' }),
+  ]);
+  expect(Toast.show).not.toHaveBeenCalled();
+
+  await play(drive.chatError);
+  await act(async () => fireEvent.changeText(field(), 'Are you there?'));
+  await press(send);
+  expect(field().props.value).toBe('Are you there?');
+  expect(Toast.show).toHaveBeenCalledTimes(2);
+});
+
+test('a call ends only when the client says so, and leaves nothing behind', async () => {
+  await join();
+  await play(drive.provider.join);
+  await play(() => drive.say('Hello, Maya'));
+
+  await act(async () => navigationRef.goBack());
+  expect(route()).toBe('VirtualVisitLandingScreen');
+  const question = jest.mocked(ask).mock.lastCall![0];
+  expect(question.title).toBe('End call');
+  await act(async () => question.buttons?.[0].onPress?.());
+  expect(calls('disconnect')).toHaveLength(1);
+  expect(route()).toBe('ScheduleStack');
+
+  screen.unmount();
+  expect(chat()).toEqual({ ChatHistory: [], ChatConversation: null });
+  expect(room()).toMatchObject({ providerConnected: false, providerDisabledVideo: false });
+});
