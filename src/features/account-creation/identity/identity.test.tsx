@@ -89,6 +89,34 @@ test('a number from a link waits for an edit; an answer about another number is 
   expect(route()).toBe('SignUpForMyLorvane');
 });
 
+test('the client number is mailed to who asks for it, or the sheet says why not', async () => {
+  await openSignUp();
+  await press('Find client ID');
+  const ask = async (reply: object) => {
+    await switchTo('next', { path: 'ValidateClientByMail', ...reply });
+    await press('Send client ID');
+    await screen.findByText(/Send client ID|Email sent/);
+  };
+  const email = () => screen.getAllByTestId(tID('addpet/breed/seach')).at(-1)!;
+  const fill = (text: string) => act(async () => fireEvent.changeText(email(), text));
+
+  await fill('ella@example.com');
+  loseNextAnswer();
+  await press('Send client ID');
+  await screen.findByText('Send client ID');
+  expect(screen.queryByText(/Whoops/)).toBeNull();
+
+  await ask({ body: { UserExists: false, ClientExists: false, MailSent: false } });
+  screen.getByText(CreateAccountTexts.WHOOPS_ERROR_MSG);
+  await ask({ body: { UserExists: true, ClientExists: true, MailSent: true } });
+  screen.getByText(CreateAccountTexts.USER_ALREADY_EXISTS_ERR_MSG);
+  await fill('ella@example.org');
+  expect(screen.queryByText(/Whoops/)).toBeNull();
+
+  await ask({ body: { UserExists: false, ClientExists: true, MailSent: true } });
+  await screen.findByText(CreateAccountTexts.SENTREGISTEREMAILADDRESS, {}, { timeout: 3000 });
+});
+
 test('four failed checks lock registration, whichever way back is taken', async () => {
   await openCheck();
   await answer();
