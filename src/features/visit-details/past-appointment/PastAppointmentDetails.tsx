@@ -138,11 +138,16 @@ function Appointment({ appointment }: { appointment: PastAppointment }) {
 }
 
 /** Of a pet that the client no longer has, only the appointment tells. */
-function useVisitedPet({ PatientId = '', PatientName = '' }: PastAppointment) {
+function useVisitedPet({ PatientId = '', PatientName, PetImageUrl }: PastAppointment) {
   const listed = useAppSelector((state) =>
     state.HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === PatientId),
   );
-  const pet: PetItem = { PatientGuid: PatientId, ...listed, Name: PatientName };
+  const pet: PetItem = {
+    PatientGuid: PatientId,
+    ProfileImageUrl: PetImageUrl,
+    ...listed,
+    Name: PatientName ?? listed?.Name ?? '',
+  };
   return { pet, isListed: listed !== undefined };
 }
 

@@ -5,7 +5,7 @@ import {
   type ParamListBase,
   type RouteProp,
 } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { VisitHospital } from '@/components/appointments/VisitHospital';
 import { IconAssets } from '@/components/assets';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
@@ -70,7 +70,7 @@ export default function VisitDetails() {
         : undefined,
   });
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const isRecord = !isInvoice && isFromPetRecords;
     navigation.setOptions({ title: isRecord ? 'Past appointment' : 'Invoice details' });
   }, [navigation, isInvoice, isFromPetRecords]);
