@@ -159,6 +159,8 @@ function useVisit({ PatientId: patientId, InvoiceId: invoiceId }: PastAppointmen
   const [visit, setVisit] = useState<Partial<VisitSummary>>({});
 
   const [progress, load] = useLoad((onSuccess, onFailed) => {
+    // Nobody came, or nothing was done.
+    if (!invoiceId) return onSuccess();
     const keep = () => {
       setVisit(store.getState().MY_SCHEDULE_REDUCER.historyPetVisit);
       onSuccess();
