@@ -88,7 +88,7 @@ export default function VisitDetails() {
       )}
       {!isInvoice && pet && visit && (
         <>
-          <LabResults key={visit.InvoiceId} pet={pet} visit={visit} words={words} />
+          <LabResults pet={pet} visit={visit} words={words} />
           <Medications pet={pet} visit={visit} words={words} />
           <Vaccinations pet={pet} visit={visit} words={words} />
           <Documents pet={pet} visit={visit} words={words} />
