@@ -5,5 +5,5 @@ export const screens: ScreenLoaders = {
   PopUpModel: () => import('./unlinked/PopUpModel'),
   VirtualVisitChat: () => import('./chat/VirtualVisitChat'),
   VirtualVisitLandingScreen: () => import('./room/VirtualVisitLandingScreen'),
-  VisitRoom: () => import('./room/VirtualVisitLandingScreen'),
+  VisitRoom: () => import('./unlinked/VisitRoom'),
 };

@@ -134,10 +134,13 @@ test('a room that fails or is lost leads back to the preview, and needs a new to
   await press(joinNow);
   expect(isInRoom()).toBe(true);
 
+  await press('virtualVisit/mike');
   await press('virtualVisit/chat');
   await play(drive.loseRoom);
   expect(route()).toBe('VirtualVisitLandingScreen');
   expect(isInRoom()).toBe(false);
+  await press(joinNow);
+  expect(calls('setAudio').map(({ on }) => on)).toEqual([false, true, true]);
 });
 
 test('a provider who drops out and returns is seen, whichever video goes last', async () => {

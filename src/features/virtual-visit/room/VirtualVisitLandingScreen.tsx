@@ -62,6 +62,7 @@ export default function VirtualVisitLandingScreen() {
   });
 
   const getReady = useEffectEvent(async () => {
+    if (tokenInUse.current) return;
     fireAnalyticEvent('VirtualVisit_LandingPage');
     if ((await mayUseDevices()) || (await askForDevices())) getToken();
     else openSheet('devices');
@@ -110,6 +111,11 @@ export default function VirtualVisitLandingScreen() {
             room={room}
             token={joinedWith}
             localAudioEnable={isMicOn}
+            onMikeToggle={(isOn) => {
+              // Whoever was muted still is after a lost connection.
+              setIsMicOn(isOn);
+              room.current?.setAudio(isOn);
+            }}
             onDisconnect={endCall}
           />
         ) : (

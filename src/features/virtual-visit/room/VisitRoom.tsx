@@ -22,36 +22,36 @@ interface VisitRoomProps {
   room: RefObject<Room | null>;
   /** The room's, which also opens the visit's conversation. */
   token: string;
-  /** Did the client come in with the microphone on? */
   localAudioEnable: boolean;
+  onMikeToggle: (isOn: boolean) => void;
   /** The client has ended the call. */
   onDisconnect: () => void;
 }
 
 /** A virtual visit: the provider, the client with their pet, and what can be done meanwhile. */
-export function VisitRoom({ room, token, localAudioEnable, onDisconnect }: VisitRoomProps) {
+export function VisitRoom({
+  room,
+  token,
+  localAudioEnable,
+  onMikeToggle,
+  onDisconnect,
+}: VisitRoomProps) {
   const provider = useAppSelector((state) => state.CLIENT_CONSENT_REDUCER.MeetingDetails.Associate);
   const isConnected = useAppSelector((state) => state.VISIT_ROOM_REDUCER.providerConnected);
   const isPaused = useAppSelector((state) => state.VISIT_ROOM_REDUCER.providerDisabledVideo);
   const ownLabel = useAppSelector(selectOwnLabel);
-  const [isMicOn, setIsMicOn] = useState(localAudioEnable);
   const [isCameraOn, setIsCameraOn] = useState(true);
 
   const begin = useEffectEvent(() => {
     fireAnalyticEvent('VirtualVisit_VirtualCareRoom');
     room.current?.setVideo(isCameraOn);
-    room.current?.setAudio(isMicOn);
+    onMikeToggle(localAudioEnable);
   });
   useEffect(() => {
     begin();
     return forgetVisit;
   }, []);
   useConversation(token);
-
-  const toggleMic = () => {
-    setIsMicOn(!isMicOn);
-    room.current?.setAudio(!isMicOn);
-  };
 
   const toggleCamera = () => {
     setIsCameraOn(!isCameraOn);
@@ -87,7 +87,11 @@ export function VisitRoom({ room, token, localAudioEnable, onDisconnect }: Visit
           testID="virtualVisit/chat"
           onPress={() => goTo('VirtualVisitChat')}
         />
-        <MicButton isOn={isMicOn} testID="virtualVisit/mike" onPress={toggleMic} />
+        <MicButton
+          isOn={localAudioEnable}
+          testID="virtualVisit/mike"
+          onPress={() => onMikeToggle(!localAudioEnable)}
+        />
         <CameraButton isOn={isCameraOn} testID="virtualVisit/video" onPress={toggleCamera} />
         <CallButton
           icon={IconAssets.camera_flip}

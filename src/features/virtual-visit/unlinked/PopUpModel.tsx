@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { ModalFrame } from '@/components/overlays/ModalPage';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { goBack } from '@/navigation';
 import { ConsentText } from '../consent/ConsentText';
 
 /** The consent to a virtual visit as a page of its own. */
 export default function PopUpModel() {
-  const paddingBottom = useLowerEdge();
   return (
     <ModalFrame>
-      <View style={[styles.page, { paddingBottom }]}>
+      <View style={styles.page}>
         <ConsentText onClose={goBack} />
       </View>
     </ModalFrame>
@@ -17,5 +16,12 @@ export default function PopUpModel() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexShrink: 1, width: '100%', maxWidth: 640, alignSelf: 'center', paddingHorizontal: 20 },
+  page: {
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    paddingHorizontal: 20,
+    paddingBottom: TAB_BAR_ROOM,
+  },
 });
