@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+import { signIns } from '../services/data/accounts';
+import { expectAccessible } from './accessibility';
+import { reachSignIn, signIn } from './app';
+import { expect, test } from './test';
+
+async function open(page: Page, row: string) {
+  await page.getByTestId('home/header/profile').click();
+  await page.getByRole('button', { name: row, exact: true }).click();
+}
+
+const refuseNext = ({ url }: { url: string }, path: string) =>
+  fetch(`${url}/testing/next`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
+
+test('a new password signs the client out, and the phone remembers it', async ({ page }) => {
+  await reachSignIn(page);
+  await page.getByTestId('login/rememberme').click();
+  await signIn(page);
+  await open(page, 'Password & security');
+  await expectAccessible(page);
+
+  const current = page.getByTestId('Profile/ChangePassword/current-password-input');
+  await current.fill('Wrong!Paws1');
+  await page.getByTestId('Profile/ChangePassword/new-password-input').fill('Better!Paws2');
+  const repetition = page.getByTestId('Profile/ChangePassword/confirmPassword-input');
+  await repetition.fill('Better!Paws');
+  await expect(page.getByText('Your passwords do not match.')).toBeVisible();
+  await repetition.fill('Better!Paws2');
+  await page.getByTestId('Profile/ChangePassword/save-btn').click();
+  await expect(page.getByText('Please use a new, never before used password.')).toBeVisible();
+
+  await current.fill(signIns.maya.password);
+  await page.getByTestId('Profile/ChangePassword/save-btn').click();
+  await expect(page.getByRole('button', { name: 'Saved' })).toBeDisabled();
+  await expect(page.getByTestId('login/email')).toHaveValue(signIns.maya.email);
+  await page.getByTestId('login/button').click();
+  await expect(page.getByTestId('pets')).toBeVisible();
+});
+
+test('who signs in next finds nothing of the client before', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await expect(page.getByTestId('upcoming-appointment-cardBiscuit/confirm')).toBeVisible();
+  await page.getByTestId('home/header/profile').click();
+  await expectAccessible(page);
+  await page.getByTestId('legalstuff/profileland/logout/btn').click();
+
+  await expect(page.getByTestId('login/email')).toHaveValue('');
+  await signIn(page, signIns.noah);
+  await expect(page.getByText('Biscuit')).toHaveCount(0);
+  await open(page, 'Account details');
+  await expect(page.getByText('Noah', { exact: true })).toBeVisible();
+});
+
+test('a deleted account leaves nothing on the phone', async ({ page, services }) => {
+  await reachSignIn(page);
+  await page.getByTestId('login/rememberme').click();
+  await signIn(page);
+  await open(page, 'Account details');
+
+  const askToDelete = page.getByTestId('profile/touchable/delete-account-btn');
+  const confirm = page.getByTestId('Profile/deleteAccount/delete-myaccount-btn');
+  await refuseNext(services, 'DeleteUserLoginAccount');
+  await askToDelete.click();
+  await expectAccessible(page);
+  await confirm.click();
+  await expect(page.getByText('Woof.')).toBeVisible();
+  await page.getByTestId('closeBtn').click();
+
+  await askToDelete.click();
+  await confirm.click();
+  await expect(page.getByText('Your online account has been deleted')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId('profile/deleteAccount/done').click();
+
+  await expect(page.getByTestId('login/email')).toHaveValue('');
+  await page.getByTestId('login/email').fill(signIns.maya.email);
+  await page.getByTestId('login/password').fill(signIns.maya.password);
+  await page.getByTestId('login/button').click();
+  await expect(page.getByText('something’s not quite right')).toBeVisible();
+});
