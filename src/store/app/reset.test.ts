@@ -1,4 +1,5 @@
 import { getContactKey, setContactKey } from '@/platform/pushMarketing';
+import { credentialsEntry } from '@/platform/secureStore';
 import { store } from '@/store';
 import { setPushNotifications } from '../notifications/slice';
 import { setUploadedUrl } from '../pet-profile/slice';
@@ -21,6 +22,7 @@ import {
   setLoggedInInfo,
   setOnboardinDone,
   setOptionalUpgradeSkipedVersion,
+  setRememberMe,
   setVisitTypePopupLoaded,
 } from './persistSlice';
 
@@ -63,6 +65,18 @@ test('signing out leaves nothing of the client, and frees the headers', async ()
   expect(store.getState()).toMatchObject(fresh);
   expect(store.getState().APP_REDUCER.IS_LOADING_MAKE_AN_APPOINTMENT).toBe(false);
   expect(await getContactKey()).toBeNull();
+});
+
+test.each([
+  ['who is remembered', true],
+  ['nobody', false],
+])('the phone keeps the sign-in of %s', async (_, isRemembered) => {
+  const kept = { username: 'maya', password: 'secret' };
+  await credentialsEntry.write(kept);
+  store.dispatch(setBiometricAuth(false));
+  store.dispatch(setRememberMe(isRemembered));
+  endSession();
+  expect(await credentialsEntry.read()).toEqual(isRemembered ? kept : null);
 });
 
 test('a change of environment keeps the run going', () => {
