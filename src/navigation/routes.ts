@@ -1,4 +1,5 @@
 import type { HeaderParams } from '@/components/contracts';
+import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
 import type { PastAppointment, SvxAppointment } from '@/store/appointments/types';
 import type { BookedVisit } from '@/store/booking/types';
 import type { DateGroup, LabResult } from '@/store/records/types';
@@ -83,7 +84,9 @@ interface ScreenParams {
 
 interface CheckInParams {
   /** The appointment that the client checks in for. */
-  key: SvxAppointment;
+  key?: SvxAppointment;
+  /** What was answered on the pages before. */
+  ansRespose?: PrecheckinAnswers;
 }
 
 interface ReasonParams {

@@ -94,9 +94,12 @@ export interface PrecheckinAnswer {
   answers: ChosenOption[] | ChosenOption | { contactInfo: PickUpContact } | ChosenCare;
 }
 
+/** The answers so far, by the place of their question; who answers nothing leaves it out. */
+export type PrecheckinAnswers = { [position in 1 | 2 | 3 | 4 | 5 | 6]?: PrecheckinAnswer };
+
 /** The client's answers, as they are saved. */
 export interface PrecheckinSaveRequest {
-  appointmentID: string;
+  appointmentID?: string;
   hospitalID?: number;
   clientId?: string;
   hasATPCConsented: boolean;

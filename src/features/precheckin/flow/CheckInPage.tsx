@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
+import { useSheet } from '@/components/overlays/useSheet';
+import { WizardPage } from '@/components/wizard/WizardPage';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { leaveToSchedule, useHeaderAction } from '@/navigation';
+import { QuestionModal } from './QuestionModal';
+
+interface CheckInPageProps {
+  /** The ids of the header's buttons; the first step has no way back. */
+  backTestID?: string;
+  closeTestID?: string;
+  /** The answers are on their way: nothing can be pressed, left or stopped. */
+  isSaving?: boolean;
+  /** At the lower edge. */
+  foot: ReactNode;
+  children: ReactNode;
+  testID?: string;
+}
+
+/** A page of the check-in, with the ways back and out of it. */
+export function CheckInPage({
+  backTestID,
+  closeTestID = 'questionnaire/header/right',
+  isSaving,
+  foot,
+  children,
+  testID,
+}: CheckInPageProps) {
+  const isTyping = useKeyboardOpen();
+  const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'stop'>();
+
+  useHeaderAction({
+    left:
+      backTestID && !isSaving
+        ? {
+            icon: IconAssets.ic_blue_back_arrow,
+            goTo: 'back',
+            testId: tID(backTestID),
+            label: 'Back',
+            hint: 'Returns to previous step',
+          }
+        : {},
+    right: isSaving
+      ? {}
+      : {
+          icon: IconAssets.close,
+          goTo: () => openSheet('stop'),
+          testId: tID(closeTestID),
+          label: 'Close',
+          hint: 'Tap to stop the pre-check',
+        },
+  });
+
+  if (isSaving) {
+    return (
+      <ActivityIndicator
+        size="small"
+        color={Theme.colors.text.orange}
+        accessibilityLabel="Saving your answers"
+        style={styles.spinner}
+      />
+    );
+  }
+  return (
+    // The field keeps its place above the keyboard.
+    <WizardPage testID={testID} scrollEnabled={!isTyping} foot={foot}>
+      {children}
+      <QuestionModal
+        status={sheet === 'stop'}
+        onClose={closeSheet}
+        onClickable={() => {
+          closeSheet();
+          fireAnalyticEvent('Pre_check_Questions_Close _ContinueCTA');
+        }}
+        onNavigate={() => {
+          closeSheet();
+          afterSheet(leaveToSchedule);
+          fireAnalyticEvent('Pre_check_Questions_Close_StopCTA');
+        }}
+      />
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: {
+    flex: 1,
+    justifyContent: 'flex-start',
+    paddingTop: 10,
+    backgroundColor: Theme.colors.background.secondary,
+  },
+});

@@ -1,0 +1,59 @@
+import { useEffect, type ReactNode } from 'react';
+import { Title } from '@/components/core/Title';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { useTrace } from '@/platform/performance';
+import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
+import { CheckInPage } from './CheckInPage';
+import { ProgressCircles } from './ProgressCircles';
+
+interface CheckInStepProps {
+  /** Which question, from 1. */
+  step: keyof PrecheckinAnswers;
+  question?: string;
+  /** The answer. */
+  children: ReactNode;
+  /** Of the button. */
+  title?: string;
+  /** The question may be left. */
+  isReady?: boolean;
+  isSaving?: boolean;
+  onNext: () => void;
+}
+
+/** A question of the check-in: how far the client is, what is asked, the answer, and the way on. */
+export function CheckInStep({
+  step,
+  question,
+  children,
+  title = PrecheckinTexts.NEXT,
+  isReady,
+  isSaving,
+  onNext,
+}: CheckInStepProps) {
+  useTrace(`Questionnaire${step}`);
+  useEffect(() => void fireAnalyticEvent(`Pre_check_Questions_Q${step}`), [step]);
+
+  return (
+    <CheckInPage
+      backTestID={step > 1 ? 'questionnaire/header/back' : undefined}
+      isSaving={isSaving}
+      testID={tID(`precheckin/step/${step}/questions/scroll-view`)}
+      foot={
+        <ContinueButton
+          title={title}
+          enabled={isReady}
+          accessibilityHint={isReady === false ? 'disabled' : 'Proceed to next step'}
+          testID={tID(`questionnaire${step}/next_button_view`)}
+          onPress={onNext}
+        />
+      }
+    >
+      <ProgressCircles step={step} />
+      <Title testID={tID(`questionnaire${step}/question_view`)}>{question}</Title>
+      {children}
+    </CheckInPage>
+  );
+}

@@ -1,0 +1,64 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { LRVButton } from '@/components/core/LRVButton';
+import { NoticeCard } from '@/components/overlays/NoticeCard';
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
+import { tID } from '@/foundation/theme/scaling';
+import type { RouteParams } from '@/navigation';
+
+interface QuestionModalProps {
+  /** Open while true. */
+  status: boolean;
+  onClose: () => void;
+  /** "Continue" */
+  onClickable: () => void;
+  /** "Stop" */
+  onNavigate: () => void;
+}
+
+/** Asks whether the client wants to leave the check-in and its answers. */
+export function QuestionModal({ status, onClose, onClickable, onNavigate }: QuestionModalProps) {
+  const { params } = useRoute<RouteProp<RouteParams, 'Questionnaire1'>>();
+  return (
+    <NoticeCard
+      visible={status}
+      title={`Stop ${params?.key?.pet?.name ?? 'your pet'}'s pre-check? `}
+      titleTestID="stop-check-txt"
+      message={AppointmentTexts.ACKNOWLEDGEMENT_NOTSTORED}
+      messageTestID="ans-not-saved-txt"
+      onRequestClose={onClose}
+      closeButton={{
+        hint: 'Tap to go on with the pre-check',
+        testID: 'Questionnaire/Questionemodal/close',
+        iconTestID: tID('Questionnaire/Questionemodal/close-img'),
+        onPress: onClose,
+      }}
+    >
+      <View style={styles.buttons}>
+        <View style={styles.half}>
+          <LRVButton
+            type="questionModalLeave"
+            title={AppointmentTexts.LEAVE}
+            accessibilityHint="Tap to leave the pre-check without saving"
+            testID={tID('precheckin/questionmodal/leave')}
+            onPress={onNavigate}
+          />
+        </View>
+        <View style={styles.half}>
+          <LRVButton
+            type="questionModalStay"
+            title={AppointmentTexts.STAY}
+            accessibilityHint="Tap to go on with the pre-check"
+            testID={tID('precheckin/questionmodal/stay')}
+            onPress={onClickable}
+          />
+        </View>
+      </View>
+    </NoticeCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 15, marginTop: 8 },
+  half: { flex: 1 },
+});

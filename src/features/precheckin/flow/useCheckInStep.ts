@@ -1,0 +1,32 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { goTo, type RouteParams } from '@/navigation';
+import { useAppSelector } from '@/store';
+import type { PrecheckinAnswer, PrecheckinAnswers } from '@/store/appointments/checkinTypes';
+
+type Step = keyof PrecheckinAnswers;
+type StepRoute = `Questionnaire${2 | 3 | 4 | 5 | 6}` | 'Acknowledgement';
+
+/**
+ * What a step of the check-in asks, and its way on. Each step hands the answers of all steps before it
+ * to the next one, with its own in its own place. So going back takes nothing out, and pressing "Next"
+ * again replaces what was answered first.
+ */
+export function useCheckInStep<Position extends Step>(position: Position) {
+  const { params } = useRoute<RouteProp<RouteParams, 'Questionnaire2'>>();
+  // Signing out empties the store while the steps are still there.
+  const question = useAppSelector((state) => state.SCHEDULE_REDUCER.PrecheckinQuestion[position]);
+
+  /** The answers so far, with this step's or, when nothing was answered, without one. */
+  const answersWith = (answers?: PrecheckinAnswer['answers']): PrecheckinAnswers => {
+    const own = question && answers && { questionID: question.questionID, answers };
+    return { ...params?.ansRespose, [position]: own };
+  };
+
+  return {
+    appointment: params?.key,
+    question,
+    answersWith,
+    goOn: (route: StepRoute, answers?: PrecheckinAnswer['answers']) =>
+      goTo(route, { key: params?.key, ansRespose: answersWith(answers) }),
+  };
+}
