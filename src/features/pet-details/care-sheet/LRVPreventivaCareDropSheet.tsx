@@ -16,7 +16,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import type { PreventiveCareModule } from '@/store/records/types';
-import { WellnessPlans } from '../overview/WellnessPlans';
+import { WellnessPlans } from '../shared/WellnessPlans';
 import { careKinds, type CareKind, type SheetArea } from './careKinds';
 import { DueItems, type CareItem } from './DueItems';
 import { findCareVisit } from './findCareVisit';

@@ -1,8 +1,8 @@
 import { IconAssets } from '@/components/assets';
 import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { goTo } from '@/navigation';
-import { OfferCard } from './OfferCard';
-import { Section } from './Section';
+import { OfferCard } from '../shared/OfferCard';
+import { Section } from '../shared/Section';
 
 const text = MY_PET_TEXTS.NEEDHELP_INFO;
 

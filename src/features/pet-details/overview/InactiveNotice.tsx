@@ -4,7 +4,7 @@ import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { Theme } from '@/foundation/theme/Theme';
-import { Section } from './Section';
+import { Section } from '../shared/Section';
 
 const { SUPPORT_NUMBER } = recordConstants;
 

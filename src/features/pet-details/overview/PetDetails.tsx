@@ -1,11 +1,10 @@
 import {
-  useFocusEffect,
   useNavigation,
   useRoute,
   type NavigationProp,
   type RouteProp,
 } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOwnHospital } from '@/components/appointments/useOwnHospital';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
@@ -13,7 +12,6 @@ import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CardButton } from '@/components/core/CardButton';
-import { useLoad } from '@/components/core/useLoad';
 import { SideMenuModel } from '@/components/menu/SideMenuModel';
 import { useSheet } from '@/components/overlays/useSheet';
 import { ArchivePet } from '@/components/pets/ArchivePet';
@@ -27,17 +25,13 @@ import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, type RouteParams } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { setIsRecordScreenLoading } from '@/store/home/slice';
+import { useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
-import {
-  initGetMyPetDetails,
-  initGetRecordCenterDetails,
-  initGetRecordsForBoarders,
-} from '@/store/records/requests';
-import { clearScheduleData } from '@/store/scheduling/slice';
 import type { SheetArea } from '../care-sheet/careKinds';
 import { CareSheet } from '../care-sheet/CareSheet';
+import { Section } from '../shared/Section';
+import { usePetCare } from '../shared/usePetCare';
+import { WellnessPlans } from '../shared/WellnessPlans';
 import { BookingButtons } from './BookingButtons';
 import { CareCards } from './CareCards';
 import { CustomerCare } from './CustomerCare';
@@ -46,10 +40,8 @@ import { OwnHospital } from './OwnHospital';
 import { PetLines } from './PetLines';
 import { PetPhoto } from './PetPhoto';
 import { PlanAndBilling } from './PlanAndBilling';
-import { Section } from './Section';
 import { TherapeuticDiets } from './TherapeuticDiets';
 import { UpcomingVisits } from './UpcomingVisits';
-import { WellnessPlans } from './WellnessPlans';
 
 /** A pet at a glance: what is due, what is done, and what comes next. */
 export default function PetDetails() {
@@ -80,8 +72,6 @@ function useWayBack() {
 }
 
 function Overview({ pet }: { pet: PetItem }) {
-  const dispatch = useAppDispatch();
-  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
   const needsHelp = useAppSelector((state) => state.MY_PET_REDUCER.MYPETS_DETAILS?.IsExotic);
   const { hospital } = useOwnHospital();
   const { sheet, openSheet, closeSheet } = useSheet<'menu' | SheetArea>();
@@ -89,25 +79,11 @@ function Overview({ pet }: { pet: PetItem }) {
     show: 'Pet_Overview_Expand_Appt',
     confirm: 'Pet_Overview_Confirm_Appt',
   });
-  const patientId = pet.PatientGuid;
-  const [care, loadCare] = useLoad((onSuccess, onError) => {
-    dispatch(initGetMyPetDetails({ clientId, patientId, onSuccess, onError }));
-  });
-
-  useFocusEffect(
-    useCallback(() => {
-      if (!clientId) return;
-      dispatch(clearScheduleData());
-      loadCare();
-      dispatch(setIsRecordScreenLoading(true));
-      dispatch(initGetRecordCenterDetails({ clientId, patientId }));
-      dispatch(initGetRecordsForBoarders({ clientId, patientId }));
-    }, [dispatch, clientId, patientId, loadCare]),
-  );
+  const [care, loadCare] = usePetCare(pet);
 
   const schedule = (apptType?: number) => {
     fireAnalyticEvent('Pet_Overview_Schedule_Appt');
-    beginBooking({ petId: patientId, apptType, returnTo: 'PetDetailsScreen' });
+    beginBooking({ petId: pet.PatientGuid, apptType, returnTo: 'PetDetailsScreen' });
   };
 
   const visitControls = {

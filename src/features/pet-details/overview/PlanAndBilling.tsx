@@ -11,7 +11,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import type { PetItem } from '@/store/home/types';
-import { Section } from './Section';
+import { Section } from '../shared/Section';
 
 /** The pet's wellness plan, and the way to its payments. */
 export function PlanAndBilling({ pet }: { pet: PetItem }) {

@@ -6,7 +6,7 @@ import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
-import { Section } from './Section';
+import { Section } from '../shared/Section';
 
 /** The pet's next visits, and the way to the past ones. */
 export function UpcomingVisits({ isConfirming, onConfirm, onOpenVisit }: VisitControls) {

@@ -1,0 +1,37 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useLoad } from '@/components/core/useLoad';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setIsRecordScreenLoading } from '@/store/home/slice';
+import type { PetItem } from '@/store/home/types';
+import {
+  initGetMyPetDetails,
+  initGetRecordCenterDetails,
+  initGetRecordsForBoarders,
+} from '@/store/records/requests';
+import { clearScheduleData } from '@/store/scheduling/slice';
+
+/**
+ * Loads what the open pet is due for, and its records, whenever the page comes to the front. Tells how
+ * far the former is.
+ */
+export function usePetCare({ PatientGuid: patientId }: PetItem) {
+  const dispatch = useAppDispatch();
+  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
+  const [progress, loadCare] = useLoad((onSuccess, onError) => {
+    dispatch(initGetMyPetDetails({ clientId, patientId, onSuccess, onError }));
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!clientId) return;
+      dispatch(clearScheduleData());
+      loadCare();
+      dispatch(setIsRecordScreenLoading(true));
+      dispatch(initGetRecordCenterDetails({ clientId, patientId }));
+      dispatch(initGetRecordsForBoarders({ clientId, patientId }));
+    }, [dispatch, clientId, patientId, loadCare]),
+  );
+
+  return [progress, loadCare] as const;
+}
