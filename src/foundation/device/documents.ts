@@ -43,6 +43,11 @@ export function getBoarderRecordUrl(base: string, query: Query) {
   return documentUrl(base, API_URLS.GET_DOWNLOAD_PDF_BOARDERS_AND_GROOMERS.URI, query);
 }
 
+/** The address of a visit's invoice. */
+export function getInvoiceUrl(base: string, query: Query) {
+  return documentUrl(base, API_URLS.GET_DOWNLOAD_PDF.URI, query);
+}
+
 /** The address of the picture that shows a pet's weights as a curve. */
 export function getWeightChartUrl(base: string, patientId: string) {
   return documentUrl(base, API_URLS.GET_WEIGHT_TRACKER_IMAGE.URI, [

@@ -3,7 +3,7 @@ import { resetPhotoURL } from '../../pet-profile/slice';
 import { noPayment, resetMyPet, setPaymentDetails } from '../../records/slice';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
-import { setInvoiceAndPetItem, setRecentPetVisitList } from '../slice';
+import { setInvoiceAndPetItem, setRecentPetVisit, setRecentPetVisitList } from '../slice';
 import type { PetItem } from '../types';
 
 interface ResetPetDetails {
@@ -19,6 +19,7 @@ export const initResetPetDetails = request(
     const { PetItem } = yield* select((state: RootState) => state.HOME_REDUCER);
     if (PetItem?.PatientGuid !== petVal) {
       yield* put(resetMyPet());
+      yield* put(setRecentPetVisit({ data: [] }));
       yield* put(setRecentPetVisitList({ data: [] }));
     }
     yield* put(setInvoiceAndPetItem({ InvoicePatientId: petVal, PetItem: petDetails }));

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { TextView } from '@/foundation/primitives';
+import { Theme } from '@/foundation/theme/Theme';
+import type { RecentVisit } from '@/store/visits/types';
+
+/** What the visit cost, line by line, with a plan and without. */
+export const InvoiceTable = ({ visit }: { visit: RecentVisit }) => (
+  <View>
+    <RowView isStrong data={['Description', 'Regular fee', 'Your fee']} />
+    {visit.InvoiceLineItems?.map(({ Description, RegularFee, YourFee }, index) => (
+      <RowView key={index} data={[Description, money(RegularFee), money(YourFee)]} />
+    ))}
+    <RowView
+      isStrong
+      data={[
+        'Total',
+        total(visit.InvoiceTotalRegularFeeAmount),
+        total(visit.InvoiceTotalYourFeeAmount),
+      ]}
+    />
+  </View>
+);
+
+interface RowViewProps {
+  /** Of the cells, from left to right. */
+  data: (string | null)[];
+  /** A heading or a sum. */
+  isStrong?: boolean;
+}
+
+const RowView = ({ data, isStrong }: RowViewProps) => (
+  <View accessible style={[styles.row, !isStrong && styles.line]}>
+    {data.map((text, index) => (
+      <View key={index} style={{ flex: WIDTHS[index] }}>
+        <TextView
+          size={isStrong ? 13 : 12}
+          font={isStrong ? Theme.fonts.PoppinsMedium : Theme.fonts.PoppinsRegular}
+          color={Theme.colors.text.secondary}
+          align={index === 0 ? 'left' : 'right'}
+        >
+          {text}
+        </TextView>
+      </View>
+    ))}
+  </View>
+);
+
+const WIDTHS = [6, 3.5, 2.5];
+
+const money = (amount: number | null) => (amount === null ? '' : `$${amount.toFixed(2)}`);
+
+/** The services write the sums themselves, with the sign or without. */
+const total = (amount: string | undefined) => (amount ? `$${amount.replace('$', '')}` : '');
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, paddingVertical: 10 },
+  line: { borderBottomWidth: 1, borderColor: Theme.colors.common.horizontalGray },
+});
