@@ -1,4 +1,4 @@
-import { useReducer, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
@@ -21,6 +21,7 @@ import { goBack, goTo, useHeaderAction } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initSetBreeds, initSetSpecies } from '@/store/pet-profile/requests';
 import {
+  resetPhotoURL,
   setBreedDetails,
   setPetDetails,
   setSelectedPhoto,
@@ -39,7 +40,12 @@ import { useAddPet } from './useAddPet';
 
 /** Has a client add pets. Each begins with an empty form. */
 export default function AddPet() {
+  const dispatch = useAppDispatch();
   const [count, startOver] = useReducer((pets: number) => pets + 1, 0);
+
+  // The pages of other pets would take a photo that is left over for theirs.
+  useEffect(() => () => void dispatch(resetPhotoURL()), [dispatch]);
+
   return <NewPet key={count} onAdded={startOver} />;
 }
 

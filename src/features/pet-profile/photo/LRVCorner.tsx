@@ -25,7 +25,7 @@ export function LRVCorner({ isAddPhoto, onPress }: LRVCornerProps) {
         accessibilityLabel="Add a Photo"
         accessibilityHint="Tap to add your Pets photo"
         testID={tID('LRVAddMyPet/capturedImage')}
-        style={[styles.button, { width, backgroundColor: color }]}
+        style={[styles.button, { minWidth: width, backgroundColor: color }]}
         onPress={onPress}
       >
         <TextView
@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 12,
     paddingLeft: 20,
     paddingRight: 4,
     borderRadius: 24,

@@ -26,6 +26,7 @@ export function PetArchived() {
   if (!pet) return null;
   const { Breed: breed, Gender: gender, SpeciesDescription: species } = pet.PetInformation ?? {};
   const age = getAgeByBirthDate(pet.Birthday);
+  const spoken = ['Pet Profile photo', pet.Name, breed, gender, `· ${age} years old`];
 
   return (
     <Confirmation
@@ -38,7 +39,7 @@ export function PetArchived() {
     >
       <TouchableView
         accessibilityRole="button"
-        accessibilityLabel={`Pet Profile photo, ${pet.Name}, ${breed}, ${gender}, · ${age} years old`}
+        accessibilityLabel={spoken.filter(Boolean).join(', ')}
         accessibilityHint="Tap to navigate to the Pet overview screen"
         testID={tID('review/pet/back-btn')}
         onPress={() => openPet(pet.PatientGuid)}

@@ -31,7 +31,8 @@ export function PetSummary({
   hasPlan,
   hasAccessPlan,
 }: PetSummaryProps) {
-  const lines = [breed, `${gender} · ${getAgeByBirthDate(birthday)} years old`];
+  const age = `${getAgeByBirthDate(birthday)} years old`;
+  const lines = [breed, gender ? `${gender} · ${age}` : age].filter(Boolean);
   return (
     <View style={styles.card}>
       <LRVPetCard
