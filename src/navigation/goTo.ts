@@ -48,8 +48,8 @@ function focusedTab(): TabName | undefined {
 }
 
 /**
- * Opens a step of the booking wizard above the page in front, to which going back leads. What an
- * earlier booking has left open goes: `goTo` would return to its steps.
+ * Opens a step of the booking wizard or of the check-in above the page in front, to which going back
+ * leads. What an earlier one has left open goes: `goTo` would return to its steps.
  */
 export function openWizard<Name extends RouteName>(step: Name, params?: RouteParams[Name]) {
   if (!navigationRef.isReady()) return;

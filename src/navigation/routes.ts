@@ -480,7 +480,7 @@ export const APPOINTMENT_TABS: readonly Route[] = [
   { name: 'AppointmentHistory', title: 'History' },
 ];
 
-/** The steps of the booking wizard, from the first question to the confirmation. */
+/** The steps of the booking wizard and of the check-in, from the first question to the confirmation. */
 export const WIZARD_STEPS: ReadonlySet<string> = new Set<RouteName>([
   'HaveWeMet',
   'GuestTellAboutPet',
@@ -492,4 +492,13 @@ export const WIZARD_STEPS: ReadonlySet<string> = new Set<RouteName>([
   'ContactInfo',
   'EverythingLooksOk',
   'YouAreAllSet',
+  'AuthorizationToProvideCare',
+  'Questionnaire1',
+  'Questionnaire2',
+  'Questionnaire3',
+  'Questionnaire4',
+  'Questionnaire5',
+  'Questionnaire6',
+  'Acknowledgement',
+  'ConfirmationScreen',
 ]);

@@ -9,7 +9,7 @@ const { background, common, text } = Theme.colors;
 
 interface OptionBoxProps extends Pick<
   TouchableOpacityProps,
-  'accessibilityHint' | 'accessibilityLabel' | 'onPress' | 'testID'
+  'accessibilityHint' | 'accessibilityLabel' | 'disabled' | 'onPress' | 'testID'
 > {
   isSelected: boolean;
   /** Of several options only one can be chosen. */

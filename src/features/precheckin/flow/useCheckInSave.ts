@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import Toast from 'react-native-toast-message';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { goTo } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
 import { initSavePrecheckin } from '@/store/appointments/requests';
 import type { SvxAppointment } from '@/store/appointments/types';
+import { showFailure } from './showFailure';
 
 interface CheckIn {
   answers: PrecheckinAnswers;
@@ -42,13 +41,7 @@ export function useCheckInSave(appointment: SvxAppointment | undefined) {
         },
         onUploadFailure() {
           setIsSaving(false);
-          Toast.show({
-            type: 'lrvToast',
-            text1: CommonTexts.TOAST_MESSAGE,
-            // Clear of the button that is to be pressed again.
-            position: 'top',
-            visibilityTime,
-          });
+          showFailure(visibilityTime);
         },
       }),
     );

@@ -1,0 +1,59 @@
+import RenderHTML, { type MixedStyleDeclaration } from 'react-native-render-html';
+import { Theme } from '@/foundation/theme/Theme';
+import { openLink } from '@/platform/links';
+
+interface HtmlTextProps {
+  html: string;
+  /** In which pictures have to fit. */
+  width: number;
+}
+
+/** A text that a service writes in HTML. Only texts and pictures are drawn: nothing in it can run. */
+export const HtmlText = ({ html, width }: HtmlTextProps) => (
+  <RenderHTML
+    source={{ html }}
+    contentWidth={width}
+    baseStyle={baseStyle}
+    tagsStyles={tagsStyles}
+    systemFonts={systemFonts}
+    renderersProps={renderersProps}
+    // React no longer gives components of this kind their defaults.
+    enableUserAgentStyles
+    enableCSSInlineProcessing
+  />
+);
+
+const { PoppinsRegular, PoppinsSemiBold } = Theme.fonts;
+
+const systemFonts = [PoppinsRegular, PoppinsSemiBold];
+const baseStyle: MixedStyleDeclaration = {
+  fontFamily: PoppinsRegular,
+  fontSize: 15,
+  lineHeight: 23,
+  color: Theme.colors.text.secondary,
+};
+
+/** Each weight is a font of its own. */
+const bold: MixedStyleDeclaration = { fontFamily: PoppinsSemiBold, fontWeight: 'normal' };
+const heading: MixedStyleDeclaration = { ...bold, fontSize: 17, marginVertical: 8 };
+const tagsStyles = {
+  b: bold,
+  strong: bold,
+  th: bold,
+  h1: heading,
+  h2: heading,
+  h3: heading,
+  h4: heading,
+  a: { color: Theme.colors.text.newBlue },
+};
+
+/** Where a link of such a text may lead. */
+const SAFE_LINK = /^(https?|mailto|tel):/i;
+
+const renderersProps = {
+  a: {
+    onPress: (_: unknown, address: string) => {
+      if (SAFE_LINK.test(address)) openLink(address);
+    },
+  },
+};
