@@ -43,6 +43,10 @@ test('who signs in next finds nothing of the client before', async ({ page }) =>
   await expect(page.getByTestId('upcoming-appointment-cardBiscuit/confirm')).toBeVisible();
   await page.getByTestId('home/header/profile').click();
   await expectAccessible(page);
+  await page.getByRole('button', { name: 'Manage payments' }).click();
+  await expect
+    .poll(() => page.evaluate(() => (globalThis as unknown as Hooks).testHooks.opened.at(-1)))
+    .toMatch(/encryptedString=.+&url=\/my-lorvane\/my-account$/);
   await page.getByTestId('legalstuff/profileland/logout/btn').click();
 
   await expect(page.getByTestId('login/email')).toHaveValue('');
@@ -79,3 +83,7 @@ test('a deleted account leaves nothing on the phone', async ({ page, services })
   await page.getByTestId('login/button').click();
   await expect(page.getByText('something’s not quite right')).toBeVisible();
 });
+
+interface Hooks {
+  testHooks: { opened: string[] };
+}
