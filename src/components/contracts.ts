@@ -26,7 +26,8 @@ export interface HeaderAction {
   /** Read by the cover of the pet's details only. */
   name?: string;
   age?: string;
-  petImage?: ImageSourcePropType | string;
+  /** A picture of the app, or an address. */
+  petImage?: number | string;
 }
 
 /** The looks of the header's progress bar. */

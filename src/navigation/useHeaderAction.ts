@@ -17,6 +17,7 @@ export function useHeaderAction(action: HeaderAction, others?: Omit<HeaderParams
   });
 
   const isMissing = !params?.action;
+  const { name, age, petImage } = action;
   useEffect(() => {
     let isOpen = true;
     const write = () => {
@@ -34,7 +35,7 @@ export function useHeaderAction(action: HeaderAction, others?: Omit<HeaderParams
       isOpen = false;
     };
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isMissing, ...looksOf(action.left), ...looksOf(action.right)]);
+  }, [isMissing, name, age, petImage, ...looksOf(action.left), ...looksOf(action.right)]);
 }
 
 function callingLatest(button: HeaderButton, latest: () => HeaderButton | undefined): HeaderButton {

@@ -15,7 +15,9 @@ export function LRVPetProfile({ state, descriptors, navigation }: MaterialTopTab
   const focused = state.routes[state.index];
   const { tabBarStyle } = descriptors[focused.key].options;
   if (StyleSheet.flatten(tabBarStyle)?.display === 'none') return null;
-  const { left, right, name, age, petImage } = (focused.params as HeaderParams)?.action ?? {};
+  // Until a tab that opens for the first time has filled the cover, it stays as it was.
+  const filled = [focused, ...state.routes].find((route) => actionOf(route));
+  const { left, right, name, age, petImage } = (filled && actionOf(filled)) ?? {};
 
   const press = (route: typeof focused) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
@@ -90,6 +92,8 @@ export function LRVPetProfile({ state, descriptors, navigation }: MaterialTopTab
   );
 }
 
+const actionOf = ({ params }: { params?: object }) => (params as HeaderParams)?.action;
+
 /** An empty place while the tab has named no button. */
 function CoverButton({ button, side }: { button?: HeaderButton; side: 'left' | 'right' }) {
   if (!button?.icon || !button.goTo) return <ContainerView h={44} />;
@@ -103,12 +107,13 @@ function CoverButton({ button, side }: { button?: HeaderButton; side: 'left' | '
   return (
     <IconButton
       icon={button.icon}
-      size={32}
+      size={24}
       accessibilityLabel={name}
       accessibilityHint={button.hint ?? `Tap here to navigate ${name}`}
       onPress={follow}
       testID={button.testId}
       iconTestID={tID(`petprofile/navigation/${side}/icn`)}
+      style={styles.button}
     />
   );
 }
@@ -119,6 +124,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: pxToPercent(8),
   },
+  // Stands out from any photo.
+  button: { borderRadius: 22, backgroundColor: Theme.colors.background.secondary },
   tabs: {
     flexDirection: 'row',
     backgroundColor: Theme.colors.background.secondary,

@@ -5,13 +5,16 @@ import {
   encodedAccessToken,
   getDpxDownloadUrl,
 } from '@/foundation/device/documents';
+import { readDate } from '@/foundation/rules/dates';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import type { MedicationRecord } from '@/store/records/types';
 import { useDownloads, type DownloadProgress } from './useDownloads';
 
-type DietPassRecord = Pick<MedicationRecord, 'InvoiceLineItemID'>;
+type DietPassRecord = Pick<MedicationRecord, 'InvoiceLineItemID' | 'DPxExpiryDate'> & {
+  Description?: string;
+};
 
 export interface DietPassDownloads {
   progressOf: (record: DietPassRecord) => DownloadProgress | undefined;
@@ -25,16 +28,29 @@ interface DietPassOptions {
   pet?: PetItem;
   /** A failure shows no message. */
   isSilent?: boolean;
+  /** Each diet has a file of its own, which also tells whether the card has expired. */
+  isNamedAfterDiet?: boolean;
 }
 
 /** A pet's DietPasses: the cards with which a shop sells its therapeutic diets. */
-export function useDietPass({ tag, pet, isSilent }: DietPassOptions = {}): DietPassDownloads {
+export function useDietPass({
+  tag,
+  pet,
+  isSilent,
+  isNamedAfterDiet,
+}: DietPassOptions = {}): DietPassDownloads {
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
   const openPet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const { progressOf, start } = useDownloads();
   const { PatientGuid, Name = '' } = pet ?? openPet ?? {};
-  const file = `DietPass-${Name.replace(/[^A-Za-z0-9 ]/g, '')}`;
+
+  const fileOf = ({ Description = '', DPxExpiryDate }: DietPassRecord) => {
+    if (!isNamedAfterDiet) return `DietPass-${plain(Name)}`;
+    const end = readDate(DPxExpiryDate);
+    const hasExpired = end !== undefined && end < new Date();
+    return `DietPass-${hasExpired ? 'Expired-' : ''}${plain(Name)}-${plain(Description)}`;
+  };
 
   const find = async ({ InvoiceLineItemID }: DietPassRecord) => {
     if (tag) fireAnalyticEvent(tag);
@@ -50,8 +66,10 @@ export function useDietPass({ tag, pet, isSilent }: DietPassOptions = {}): DietP
   };
 
   return {
-    progressOf: ({ InvoiceLineItemID }) => progressOf(file, InvoiceLineItemID),
+    progressOf: (record) => progressOf(fileOf(record), record.InvoiceLineItemID),
     download: (record) =>
-      start(file, record.InvoiceLineItemID, { find: () => find(record), isSilent }),
+      start(fileOf(record), record.InvoiceLineItemID, { find: () => find(record), isSilent }),
   };
 }
+
+const plain = (text: string) => text.replace(/[^A-Za-z0-9 ]/g, '');

@@ -11,6 +11,7 @@ export const screens: ScreenLoaders = {
   PetVaccineHistory: () => import('./vaccines/PetVaccineHistory'),
   PetVisitHistory: () => import('./visit-history/PetVisitHistory'),
   PetVisitSummaries: () => import('./lists/PetVisitSummaries'),
+  Records: () => import('./hub/Records'),
   RecordsFilter: () => import('./filter/RecordsFilter'),
   ShareableRecords: () => import('./unlinked/ShareableRecords'),
 };

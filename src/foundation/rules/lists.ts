@@ -20,3 +20,19 @@ export function getPaginatedItems<Item>(items: readonly Item[], page = 1, pageSi
     data: items.slice(start, start + pageSize),
   };
 }
+
+/** A sorted copy; entries with equal keys keep their order. */
+export const sortBy = <Item>(
+  list: readonly Item[] | null | undefined,
+  keyOf: (item: Item) => string | number,
+) =>
+  [...(list ?? [])].sort((one, other) => {
+    const [first, second] = [keyOf(one), keyOf(other)];
+    return first < second ? -1 : Number(first > second);
+  });
+
+/** The entries by a name of theirs; capitals come before small letters, entries without one last. */
+export const byName = <Item>(
+  list: readonly Item[] | null | undefined,
+  nameOf: (item: Item) => string | null | undefined,
+) => sortBy(list, (item) => nameOf(item) || '\uffff');

@@ -1,7 +1,12 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LRVPetProfile } from '@/components/pets/LRVPetProfile';
 import { screens as petDetails } from '@/features/pet-details/screens';
 import { screens as records } from '@/features/records/screens';
+import { Theme } from '@/foundation/theme/Theme';
+import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { PET_DETAILS_TABS, type RouteParams } from '@/navigation/routes';
 import { lazyView } from '../lazyView';
 import { TopTabScene } from './TopTabScene';
@@ -12,18 +17,36 @@ const loaders = { ...petDetails, ...records };
 
 const tabs = PET_DETAILS_TABS.map(({ name, component = name, title }) => ({
   name,
-  component: lazyView(loaders[component] ?? (() => import('../screens/PendingScreen'))),
+  component: lazyView(loaders[component]),
   options: { title },
 }));
 
 /** The tabs of one pet's details, below its picture. */
 export default function PetDetailsStack() {
+  const { setPreScreen, setHistoryScreen } = useNavigationHistory();
+
+  // The pages opened from here lead back here.
+  useFocusEffect(
+    useCallback(() => {
+      setPreScreen('Home');
+      setHistoryScreen('PetDetails');
+    }, [setPreScreen, setHistoryScreen]),
+  );
+
   return (
     <Tab.Navigator
       tabBar={(props) => <LRVPetProfile {...props} />}
-      // Else all tabs load and send their requests at once.
-      screenOptions={{ lazy: true }}
-      screenLayout={({ children }) => <TopTabScene>{children}</TopTabScene>}
+      screenOptions={{
+        // Else all tabs load and send their requests at once.
+        lazy: true,
+        sceneStyle: { backgroundColor: Theme.colors.background.secondary },
+      }}
+      screenLayout={({ children }) => (
+        <TopTabScene>
+          {/* The cover keeps clear of the phone's bars: no tab needs room for them above. */}
+          <SafeAreaProvider>{children}</SafeAreaProvider>
+        </TopTabScene>
+      )}
     >
       {tabs.map((tab) => (
         <Tab.Screen key={tab.name} {...tab} />

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
@@ -8,7 +9,7 @@ interface OfferCardProps {
   title: string;
   /** A small mark after the title. */
   mark?: string;
-  text: string;
+  text: ReactNode;
   button: string;
   /** Of the button: green for what the pet has already. */
   color?: string;

@@ -5,14 +5,17 @@ import { Theme } from '@/foundation/theme/Theme';
 
 interface SectionProps {
   title?: string;
+  titleTestID?: string;
+  /** Begins the page, without a line. */
+  isFirst?: boolean;
   /** At the title's end. */
   action?: ReactNode;
   children: ReactNode;
 }
 
 /** A part of the page below a line. */
-export const Section = ({ title, action, children }: SectionProps) => (
-  <View style={styles.section}>
+export const Section = ({ title, titleTestID, isFirst, action, children }: SectionProps) => (
+  <View style={[styles.section, isFirst && styles.first]}>
     {title && (
       <View style={styles.header}>
         <TextView
@@ -21,6 +24,7 @@ export const Section = ({ title, action, children }: SectionProps) => (
           font={Theme.fonts.PoppinsBold}
           color={Theme.colors.text.secondary}
           accessibilityRole="header"
+          testID={titleTestID}
         >
           {title}
         </TextView>
@@ -38,5 +42,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: Theme.colors.common.horizontalGray,
   },
+  first: { paddingTop: 0, borderTopWidth: 0 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { CareDates } from '@/components/records/CareDates';
 import { LabEvaluation } from '@/components/records/LabEvaluation';
 import { TextView } from '@/foundation/primitives';
+import { byName } from '@/foundation/rules/lists';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { BoarderItem, BoarderRecord } from '@/store/records/types';
-import { byDateGiven, byName, dateText, dueText, givenText, vaccineName } from './boarderLists';
+import { byDateGiven, dateText, dueText, givenText, vaccineName } from './boarderLists';
 
 const ID = 'mypets/records/boarder-groomer';
 const { DO_NOT_GIVE, PARASITE_CONTROL, PARASITE_TESTS } = recordConstants;

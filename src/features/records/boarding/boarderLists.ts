@@ -1,27 +1,13 @@
 import { formatDate, readDate } from '@/foundation/rules/dates';
+import { sortBy } from '@/foundation/rules/lists';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import type { BoarderItem } from '@/store/records/types';
 
 const { DO_NOT_GIVE, NEVER, NOT_APPLICABLE } = recordConstants;
 
-/** The entries by a name of theirs; capitals come before small letters, entries without one last. */
-export const byName = <Item>(
-  list: readonly Item[] | null | undefined,
-  nameOf: (item: Item) => string | null | undefined,
-) => sortBy(list, (item) => nameOf(item) || '\uffff');
-
 /** The vaccine that was given longest ago first; before it those without a date, last those never given. */
 export const byDateGiven = <Item extends BoarderItem>(list: readonly Item[] | null | undefined) =>
   sortBy(list, ({ DateGiven }) => (DateGiven ? Number(readDate(DateGiven) ?? Infinity) : 0));
-
-const sortBy = <Item>(
-  list: readonly Item[] | null | undefined,
-  keyOf: (item: Item) => string | number,
-) =>
-  [...(list ?? [])].sort((one, other) => {
-    const [first, second] = [keyOf(one), keyOf(other)];
-    return first < second ? -1 : Number(first > second);
-  });
 
 /** A vaccine's name without the warning, which stands beside it. */
 export const vaccineName = ({ Description }: BoarderItem) =>

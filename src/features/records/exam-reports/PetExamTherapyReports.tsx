@@ -7,6 +7,7 @@ import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import type { VisitDetail } from '@/store/records/types';
 import { ExamOutpatient } from '../rows/ExamOutpatient';
 import { CategoryPage } from '../shared/CategoryPage';
+import { useReport } from '../shared/hub';
 import { RecordYears } from '../shared/RecordYears';
 import { ReportDownload } from './ReportDownload';
 
@@ -16,9 +17,10 @@ const id = RecordCategoryId.TherapyReports;
 export default function PetExamTherapyReports() {
   const { progressOf, start } = useDownloads({ doneFor: 3000 });
   const { sheet, openSheet, closeSheet } = useSheet<'noData'>();
+  const report = useReport();
 
   const findReport = async (visit: VisitDetail) => {
-    fireAnalyticEvent('Pet_Record_OTR_Download');
+    report('Pet_Record_OTR_Download');
     const papers = await askForPapers(visit.EncouterId);
     if (!papers) return undefined;
     const { HasMedical, MedicalUrl } = papers;

@@ -8,11 +8,7 @@ const id = RecordCategoryId.Invoices;
 
 /** What the pet's visits cost. */
 export default function PetInvoices() {
-  const openVisit = useOpenVisit({
-    isInvoice: true,
-    openTag: 'Pet_Record_Invoice_ViewDetail',
-    viewTag: 'Pet_Record_VisitSummary_View',
-  });
+  const openVisit = useOpenVisit(id);
 
   return (
     <CategoryPage id={id}>

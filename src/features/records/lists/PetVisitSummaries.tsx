@@ -8,11 +8,7 @@ const id = RecordCategoryId.VisitSummaries;
 
 /** What was done at the pet's visits. */
 export default function PetVisitSummaries() {
-  const openVisit = useOpenVisit({
-    isInvoice: false,
-    openTag: 'Pet_Timeline_Visit_Summary',
-    viewTag: 'Pet_Record_VisitSummary_View',
-  });
+  const openVisit = useOpenVisit(id);
 
   return (
     <CategoryPage id={id}>

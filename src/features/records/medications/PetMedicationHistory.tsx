@@ -4,7 +4,6 @@ import { useSheet } from '@/components/overlays/useSheet';
 import { MedicationHistorySheet } from '@/components/records/MedicationHistorySheet';
 import { ShopButton } from '@/components/records/ShopButton';
 import { useDietPass } from '@/components/records/useDietPass';
-import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { isOnlySearchTypeFilterSelected } from '@/foundation/rules/recordFilters';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
@@ -14,6 +13,7 @@ import { useAppSelector } from '@/store';
 import { Medications } from '../rows/Medications';
 import { CategoryPage } from '../shared/CategoryPage';
 import { DownloadAll } from '../shared/DownloadAll';
+import { useIsHub, useReport } from '../shared/hub';
 import { RecordYears } from '../shared/RecordYears';
 
 const id = RecordCategoryId.Medications;
@@ -23,7 +23,11 @@ export default function PetMedicationHistory() {
   const isOnlySearchFilterSelected = useAppSelector((state) =>
     isOnlySearchTypeFilterSelected(state.MY_PET_REDUCER.FILTERS[id]),
   );
-  const dietPass = useDietPass({ tag: 'Pet_Record_Meds_DownloadDietPass' });
+  const isHub = useIsHub();
+  const report = useReport();
+  const dietPass = useDietPass(
+    isHub ? { isNamedAfterDiet: true } : { tag: 'Pet_Record_Meds_DownloadDietPass' },
+  );
   const { sheet: medication, openSheet, closeSheet } = useSheet<string>();
   const shown = { isOnlySearchFilterSelected, dietPass };
 
@@ -38,7 +42,7 @@ export default function PetMedicationHistory() {
             {...year}
             {...shown}
             onOpen={({ Description }) => {
-              fireAnalyticEvent('Pet_Record_Medications_ViewMedHistory');
+              report('Pet_Record_Medications_ViewMedHistory');
               openSheet(Description);
             }}
             testID={`records/medication/record-item${year.index}`}

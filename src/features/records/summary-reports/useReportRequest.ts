@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useSheet } from '@/components/overlays/useSheet';
-import { fireAnalyticEvent } from '@/foundation/analytics';
 import { useAppDispatch } from '@/store';
 import { initGetMSRDocumentsDetails } from '@/store/records/requests';
 import type { VisitDetail } from '@/store/records/types';
+import { useReport } from '../shared/hub';
 import { useReloadRecords } from '../shared/useRecordList';
 import type { ReportLanguage } from './MedicalSummaryModel';
 
@@ -20,12 +20,13 @@ interface Asked {
  */
 export function useReportRequest() {
   const dispatch = useAppDispatch();
+  const report = useReport();
   const reload = useReloadRecords();
   const { sheet, openSheet, closeSheet } = useSheet<'request'>();
   const [asked, setAsked] = useState<Asked>();
 
   const requestReport = (visit: VisitDetail) => {
-    fireAnalyticEvent('Pet_Record_MSR_Request');
+    report('Pet_Record_MSR_Request');
     setAsked({ visit });
     openSheet('request');
   };
@@ -36,7 +37,7 @@ export function useReportRequest() {
       setAsked((last) =>
         last && last.visit.EncouterId === visit.EncouterId ? { ...last, progress } : last,
       );
-    fireAnalyticEvent('Pet_Record_MSR_Submit_Request');
+    report('Pet_Record_MSR_Submit_Request');
     tell('sending');
     dispatch(
       initGetMSRDocumentsDetails({

@@ -2,11 +2,11 @@ import { useVisitActions } from '@/components/appointments/useVisitActions';
 import { useSheet } from '@/components/overlays/useSheet';
 import { VaccineHistorySheet } from '@/components/records/VaccineHistorySheet';
 import { VaccineVisit } from '@/components/records/VaccineVisit';
-import { fireAnalyticEvent } from '@/foundation/analytics';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { Vaccines } from '../rows/Vaccines';
 import { CategoryPage } from '../shared/CategoryPage';
 import { DownloadAll } from '../shared/DownloadAll';
+import { useReport } from '../shared/hub';
 import { RecordYears } from '../shared/RecordYears';
 
 const id = RecordCategoryId.Vaccines;
@@ -15,6 +15,7 @@ const id = RecordCategoryId.Vaccines;
 export default function PetVaccineHistory() {
   const { sheet: vaccine, openSheet, closeSheet } = useSheet<string>();
   const { show, confirm, confirming } = useVisitActions();
+  const report = useReport();
 
   return (
     <CategoryPage id={id}>
@@ -25,7 +26,7 @@ export default function PetVaccineHistory() {
           <Vaccines
             {...year}
             onOpen={({ Description }) => {
-              fireAnalyticEvent('Pet_Record_Vaccines_ViewVacHistory');
+              report('Pet_Record_Vaccines_ViewVacHistory');
               openSheet(Description);
             }}
             testID={`records/vaccine/record-item${year.index}`}

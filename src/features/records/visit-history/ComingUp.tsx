@@ -12,12 +12,14 @@ import { goTo } from '@/navigation';
 import { openLink } from '@/platform/links';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { groupByTransactionTime } from '../shared/appointmentDays';
+import { useIsHub } from '../shared/hub';
 import { ComingVisit } from './ComingVisit';
 
 /** The pet's upcoming visits by day, with what there is to do about them now. */
 export function ComingUp() {
   const visits = usePetVisits();
-  const { show, confirm, confirming } = useVisitActions();
+  const { show, confirm, confirming, join } = useVisitActions();
+  const isHub = useIsHub();
   useClock();
   if (visits.length === 0) return null;
 
@@ -45,7 +47,7 @@ export function ComingUp() {
                 mayConfirm={canConfirm(visit)}
                 isConfirming={confirming === visit.AppointmentId}
                 onConfirm={() => confirm(visit)}
-                onJoin={() => join(visit)}
+                onJoin={() => (isHub ? join : joinByConsent)(visit)}
                 testID="Visithistory"
               />
             )
@@ -60,7 +62,7 @@ export function ComingUp() {
 const statusOf = (visit: UpcomingAppointment) => visitStatus(visit, canConfirm(visit));
 
 /** By the hospital's own link, or else by the consent that leads to this app's room. */
-function join({ AppointmentId, IsMeridorHospital, ClientLink }: UpcomingAppointment) {
+function joinByConsent({ AppointmentId, IsMeridorHospital, ClientLink }: UpcomingAppointment) {
   fireAnalyticEvent('VirtualVisit_Join');
   if (IsMeridorHospital && ClientLink) openLink(ClientLink);
   else goTo('ClientConsent', { appointmentId: AppointmentId });

@@ -14,11 +14,7 @@ const id = RecordCategoryId.VisitHistory;
 /** The pet's next visits, and all that were. */
 export default function PetVisitHistory() {
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
-  const openVisit = useOpenVisit({
-    isInvoice: false,
-    openTag: 'Pet_Timeline_Visit_Summary',
-    viewTag: 'Pet_Record_VisitHistory_View',
-  });
+  const openVisit = useOpenVisit(id);
 
   return (
     <CategoryPage id={id}>

@@ -1,0 +1,58 @@
+import {
+  useFocusEffect,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useCallback } from 'react';
+import { IconAssets } from '@/components/assets';
+import { getAgeByMonths } from '@/foundation/rules/ages';
+import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
+import { useHeaderAction } from '@/navigation';
+import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { clearScheduleData } from '@/store/scheduling/slice';
+
+interface PetTabOptions {
+  /** Begins the test ids. */
+  id: string;
+  hasCamera?: boolean;
+}
+
+/** A tab of a pet's details: it puts the pet on the cover, and ends what is left of a booking. */
+export function usePetTab({ id, hasCamera }: PetTabOptions) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigateTo } = useNavigationHistory();
+  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  const newPhoto = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_PHOTO);
+  const photo = newPhoto ? getImage(newPhoto, '', true) : getPetImageUrl(pet);
+
+  useHeaderAction({
+    left: {
+      icon: IconAssets.back,
+      label: 'Home',
+      hint: 'Tap to go to your pets',
+      goTo: 'Home',
+      testId: `${id}/header/left-btn`,
+    },
+    right: hasCamera
+      ? {
+          icon: IconAssets.cameraIcon,
+          label: 'Camera icon',
+          hint: 'Tap to update pet’s profile photo.',
+          goTo: () => navigateTo('MyPetUpdatePetImage', navigation),
+          testId: `${id}/header/right-btn`,
+        }
+      : undefined,
+    name: pet?.Name,
+    age: pet ? getAgeByMonths(pet.Birthday) : undefined,
+    petImage: typeof photo === 'object' ? photo.uri : photo,
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(clearScheduleData());
+    }, [dispatch]),
+  );
+}

@@ -1,0 +1,46 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { ImageAssets } from '@/components/assets';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { MY_PET_TEXTS as texts } from '@/foundation/tables/texts/MY_PET_TEXTS';
+import { Theme } from '@/foundation/theme/Theme';
+import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import type { PetItem } from '@/store/home/types';
+import { OfferCard } from '../shared/OfferCard';
+
+/** The pet's plan, and the way to its payments. */
+export function VWPCard({ pet }: { pet: PetItem }) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigateTo } = useNavigationHistory();
+  const title = pet.IsLorvaneAccessPlan ? texts.LAP_TEXT : texts.VWP_TEXT;
+  const plan = pet.IsLorvaneAccessPlan ? '' : (pet.PlanName ?? '');
+
+  return (
+    <OfferCard
+      picture={pet.IsLorvaneAccessPlan ? ImageAssets.access_plan_big_img : ImageAssets.vwp_promo}
+      title={title}
+      text={
+        <>
+          <Active />
+          {plan && `\n${plan}`}
+        </>
+      }
+      button={texts.PAYMENT_DETAILS}
+      accessibilityLabel={[title, texts.ACTIVE, plan, texts.PAYMENT_DETAILS]
+        .filter(Boolean)
+        .join('. ')}
+      accessibilityHint="Tap to navigate to plan details"
+      testID="MyPets/Highlights/vwp/action-btn"
+      onPress={() => {
+        fireAnalyticEvent('pet_vwp_payment_details');
+        navigateTo('PaymentDetails', navigation);
+      }}
+    />
+  );
+}
+
+export const Active = () => (
+  <TextView size={14} font={Theme.fonts.PoppinsSemiBold} color={Theme.colors.background.stongGreen}>
+    {texts.ACTIVE}
+  </TextView>
+);

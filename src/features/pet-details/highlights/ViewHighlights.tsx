@@ -1,0 +1,131 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VisitButton } from '@/components/appointments/VisitButton';
+import { IconAssets, ImageAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { beginBooking } from '@/components/wizard/beginBooking';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { getPetType, isBookable } from '@/foundation/rules/petKinds';
+import { isAnyPetHasVWPPlan } from '@/foundation/rules/petLists';
+import { PET_TYPE } from '@/foundation/tables/petTypes';
+import { MY_PET_TEXTS as texts } from '@/foundation/tables/texts/MY_PET_TEXTS';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { useTrace } from '@/platform/performance';
+import { useAppSelector } from '@/store';
+import type { PetItem } from '@/store/home/types';
+import { PetTab } from '../shared/PetTab';
+import { Section } from '../shared/Section';
+import { useDietPasses } from '../shared/useDietPasses';
+import { usePetCare } from '../shared/usePetCare';
+import { CareHighlights } from './CareHighlights';
+import { ChatCard } from './ChatCard';
+import { HighlightCard } from './HighlightCard';
+import { PetProfile } from './PetProfile';
+import { TherapeuticDiet } from './TherapeuticDiet';
+import { VWPCard } from './VWPCard';
+
+/** What the pet is due for, what is on file for it, and who can help. */
+export default function ViewHighlights() {
+  useTrace('MyPetsDisplayHighlights.EachAccordionOnTop');
+  return (
+    <PetTab id="MyPets/Highlights" scrollTestID={tID('home/highlights/scroll-view')}>
+      {(pet) => <Highlights pet={pet} />}
+    </PetTab>
+  );
+}
+
+function Highlights({ pet }: { pet: PetItem }) {
+  const [care, loadCare] = usePetCare(pet);
+  const type = getPetType(pet);
+  const isExotic = type === PET_TYPE.EXOTIC;
+  const hasPlan = useAppSelector((state) => isAnyPetHasVWPPlan(state.HOME_REDUCER.PetList));
+  const mayPayForChat = type === PET_TYPE.NWP && !hasPlan && pet.IsCareTalkAvailable;
+
+  const book = () => {
+    fireAnalyticEvent('client_appt_start_step1');
+    beginBooking({ petId: pet.PatientGuid, returnTo: 'PetDetails' });
+  };
+
+  return (
+    <>
+      {isBookable(pet) && (
+        <VisitButton
+          type="buttonIconOrange"
+          title={texts.MAKE_AN_APPOINTMENT}
+          iconSrc={IconAssets.closeCalnderRed}
+          accessibilityHint="Tap here to Schedule appointment"
+          testID={tID('MyPets/Highlights/makeanappointment-btn')}
+          onPress={book}
+        />
+      )}
+      {!isExotic && (
+        <>
+          <DietBanner petName={pet.Name} />
+          <Section title={texts.DASHBOARD} titleTestID={TITLE}>
+            <CareHighlights pet={pet} progress={care} onRetry={loadCare} />
+          </Section>
+        </>
+      )}
+      <Section title={texts.INFORMATION_PROFILE_TILE} titleTestID={TITLE} isFirst={isExotic}>
+        <HighlightCard
+          id="profile"
+          heading={texts.PET_PROFILE}
+          size={17}
+          imgIconSource={IconAssets.ic_petPawIcon}
+          status="active"
+          content={<PetProfile pet={pet} />}
+        />
+        {isExotic && <ExoticNote />}
+      </Section>
+      {(pet.IsVWP || mayPayForChat) && (
+        <Section>
+          {pet.IsVWP && <VWPCard pet={pet} />}
+          {!isExotic && <ChatCard pet={pet} />}
+        </Section>
+      )}
+    </>
+  );
+}
+
+const TITLE = tID('MyPets/Highlights/title-txt');
+
+/** Once closed, it stays away until the owner comes back. */
+function DietBanner({ petName }: { petName: string | undefined }) {
+  const { hasDietPass, showDiets } = useDietPasses();
+  const [isClosed, setIsClosed] = useState(false);
+  useFocusEffect(useCallback(() => setIsClosed(false), []));
+
+  if (!hasDietPass || isClosed) return null;
+  return (
+    <TherapeuticDiet
+      petName={petName}
+      onClickCancel={() => setIsClosed(true)}
+      onClickViewDietPass={showDiets}
+    />
+  );
+}
+
+const ExoticNote = () => (
+  <View style={styles.note}>
+    <CardIcon
+      source={ImageAssets.ic_paw_mobile}
+      size={50}
+      accessibilityLabel="Paw Icon"
+      accessibilityHint="Image of paw icon"
+      testID={tID('mypets/highlighs/exoticpets/icon-img')}
+    />
+    <TextView
+      size={15}
+      align="center"
+      color={Theme.colors.text.secondary}
+      testID={tID('mypets/highliuts/exoticpets-txt')}
+    >
+      {texts.EXOTIC_PETS_HIGHLIGHTS_TEXT}
+    </TextView>
+  </View>
+);
+
+const styles = StyleSheet.create({ note: { alignItems: 'center', gap: 12, padding: 12 } });

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { Placeholder } from '@/components/core/Placeholder';
+import { usePetList } from '@/components/pets/usePetList';
+import { usePetTab } from '@/components/pets/usePetTab';
+import { Theme } from '@/foundation/theme/Theme';
+import { useAppSelector } from '@/store';
+import type { PetItem } from '@/store/home/types';
+
+interface PetTabProps {
+  /** Begins the test ids. */
+  id: string;
+  scrollTestID?: string;
+  children: (pet: PetItem) => ReactNode;
+}
+
+/** A tab of the open pet's details. */
+export function PetTab({ id, scrollTestID, children }: PetTabProps) {
+  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  const lowerEdge = useLowerEdge();
+  usePetTab({ id, hasCamera: true });
+
+  return (
+    <ScrollContainerView style={styles.tab} testID={scrollTestID}>
+      {/* What is open or under way for one pet ends with the turn to another. */}
+      <View key={pet?.PatientGuid} style={[styles.page, { paddingBottom: lowerEdge }]}>
+        {pet ? children(pet) : <NoPet isUnknown={pet === undefined} />}
+      </View>
+    </ScrollContainerView>
+  );
+}
+
+/** A push message may open the tabs before the client's pets are there, or name a pet that is gone. */
+function NoPet({ isUnknown }: { isUnknown: boolean }) {
+  const [pets, loadPets] = usePetList();
+  if (!isUnknown && pets !== 'failed') return <Placeholder height={200} />;
+  return <LoadFailure what="pet" message="We couldn’t find this pet." onRetry={loadPets} />;
+}
+
+const styles = StyleSheet.create({
+  tab: { backgroundColor: Theme.colors.background.secondary },
+  page: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 20, padding: 20 },
+});

@@ -1,0 +1,120 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VisitButton } from '@/components/appointments/VisitButton';
+import { IconAssets, ImageAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { Placeholder } from '@/components/core/Placeholder';
+import { Title } from '@/components/core/Title';
+import { useLoad } from '@/components/core/useLoad';
+import { beginBooking } from '@/components/wizard/beginBooking';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
+import { isBookable } from '@/foundation/rules/petKinds';
+import { MY_PET_TEXTS as texts } from '@/foundation/tables/texts/MY_PET_TEXTS';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import { goTo } from '@/navigation';
+import { useTrace } from '@/platform/performance';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initGetRecentPetVisit } from '@/store/home/requests';
+import { setRecentPetVisit } from '@/store/home/slice';
+import type { PetItem } from '@/store/home/types';
+import { initGetInvoiceDetails } from '@/store/records/requests';
+import type { RecentVisit } from '@/store/visits/types';
+import { PetTab } from '../shared/PetTab';
+import { PreviousVisit } from './PreviousVisit';
+
+/** The pet's last visits. */
+export default function ViewTimeLine() {
+  useTrace('MyPetsDisplayTimeline.RecentVisitDetails');
+  return (
+    <PetTab id="ViewTimeLine">
+      {(pet) => (
+        <>
+          <Title testID={tID('viewTimeLine/title-txt')}>{texts.PET_PREVIOUS_VISIT}</Title>
+          <PreviousVisits pet={pet} />
+        </>
+      )}
+    </PetTab>
+  );
+}
+
+function PreviousVisits({ pet }: { pet: PetItem }) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
+  const visits = useAppSelector((state) => state.HOME_REDUCER.RecentPetVisitList);
+  const patient = { clientId: user?.ClientGuid, patientId: pet.PatientGuid };
+  const [progress, loadVisits] = useLoad((onSuccess, onFailed) => {
+    const { UserName: userName } = user ?? {};
+    dispatch(initGetRecentPetVisit({ ...patient, userName, limit: 10, onSuccess, onFailed }));
+  });
+  useEffect(loadVisits, [loadVisits]);
+
+  const open = (visit: RecentVisit) => {
+    fireAnalyticEvent('pet_timeline_visit_summary');
+    dispatch(setRecentPetVisit({ data: [visit] }));
+    dispatch(initGetInvoiceDetails({ ...patient, invoiceId: visit.InvoiceId }));
+    goTo('VisitDetails', { isInvoice: false });
+  };
+
+  if (progress === 'loading') {
+    return [1, 2, 3].map((row) => <Placeholder key={row} height={140} />);
+  }
+  if (progress === 'failed') return <LoadFailure what="visits" onRetry={loadVisits} />;
+  if (visits.length === 0) return <NoVisits pet={pet} />;
+  return (
+    <View>
+      {visits.map((visit, index) => (
+        <PreviousVisit
+          key={visit.InvoiceId}
+          visit={visit}
+          index={index}
+          isLast={index === visits.length - 1}
+          onOpen={() => open(visit)}
+        />
+      ))}
+    </View>
+  );
+}
+
+function NoVisits({ pet }: { pet: PetItem }) {
+  const book = () => {
+    fireAnalyticEvent('client_appt_start_step1');
+    beginBooking({ petId: pet.PatientGuid, returnTo: 'PetDetails' });
+  };
+
+  return (
+    <>
+      <View style={styles.nothing}>
+        <CardIcon
+          source={ImageAssets.ic_paw_mobile}
+          size={50}
+          accessible={false}
+          testID={tID('ViewTimeLine/screen/lastVisitsEmpty-img')}
+        />
+        <TextView
+          size={15}
+          flex-s={1}
+          color={Theme.colors.text.secondary}
+          testID={tID('ViewTimeLine/screen/LastvisitsEmpty-txt')}
+        >
+          {texts.PET_NOTHING_TITLE}
+        </TextView>
+      </View>
+      {isBookable(pet) && (
+        <VisitButton
+          type="buttonIconOrange"
+          title={texts.MAKE_AN_APPOINTMENT}
+          iconSrc={IconAssets.closeCalnderRed}
+          testID={tID('ViewTimeLine/screen/makeanappointment-btn')}
+          onPress={book}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  nothing: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+});

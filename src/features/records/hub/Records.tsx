@@ -1,0 +1,46 @@
+import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
+import { usePetTab } from '@/components/pets/usePetTab';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { findRecordCategory, type RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+import type { RouteParams } from '@/navigation';
+import { useAppDispatch } from '@/store';
+import { initFilterAction } from '@/store/records/requests';
+import { HubCategory } from './HubCategory';
+
+/** The way to the open pet's records, and those of the category that the route names. */
+export default function Records() {
+  const id = useCategory();
+  usePetTab({ id: tID('Records') });
+  useFocusEffect(useCallback(() => void fireAnalyticEvent('Pet_RecordCenter'), []));
+
+  if (id) return <HubCategory id={id} />;
+  return (
+    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
+      <LRVPetProfileHeader />
+    </SafeAreaContainerView>
+  );
+}
+
+/** The category that was named last, all of its records. Back from its filter, the route names none. */
+function useCategory() {
+  const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<RouteParams, 'Records'>>();
+  const referer = params?.referer;
+  const [id, setId] = useState<RecordCategoryId>();
+
+  useFocusEffect(
+    useCallback(() => {
+      const category = findRecordCategory(referer);
+      if (!category) return;
+      fireAnalyticEvent(category.recordViewAnalyticsTag);
+      dispatch(initFilterAction({ action: 'clear', id: category.id }));
+      setId(category.id);
+    }, [dispatch, referer]),
+  );
+  return id;
+}
