@@ -64,6 +64,8 @@ test('an update changes phone numbers or address, and leaves the rest as it is o
     PreferredPhone: { PreferredPhoneCode: 1, Description: 'Home' },
   };
   expect(await update({ ...phones, Email: '', City: 'Nowhere' })).toEqual(['success', true]);
+  // The next change would send the old numbers again if this one could not be read back.
+  expect(persisted().USER_PROFILE).toMatchObject({ ...phones, PreferredPhoneNumber: '9165550111' });
   const called = await loadProfile();
   expect(called).toEqual({ ...before, ...phones, PreferredPhoneNumber: '9165550111' });
   const [{ headers, body }] = await requests('UpdateClient');

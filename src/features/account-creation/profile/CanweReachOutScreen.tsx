@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { ConsentSwitch } from '@/components/inputs/ConsentSwitch';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -16,7 +17,6 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { initCreateAppPreference } from '@/store/account-creation/requests';
 import { setToast } from '@/store/app/appSlice';
 import { AccountStep } from '../AccountStep';
-import { ConsentSwitch } from './ConsentSwitch';
 
 /** Asks a new user how offers may reach them. */
 export default function CanweReachOutScreen() {

@@ -26,4 +26,6 @@ export const initFetchProfile = request(
     });
     if (hospital) yield* put(setOwningHospitalInfo(hospital));
   },
+  // An answer from before a change would bring the old record back.
+  { latestOnly: true },
 );

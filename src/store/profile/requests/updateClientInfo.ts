@@ -1,6 +1,8 @@
-import { select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
+import { updatePreferredPhoneInClientInfo } from '@/foundation/rules/phone';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../../api';
+import { setProfile } from '../../app/persistSlice';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
 import type { UserProfile } from '../types';
@@ -23,35 +25,38 @@ interface UpdateClientInfo extends Contact, Address {
   onAPIFail: () => void;
 }
 
-/** Changes how the client is reached. The screen loads the profile again afterwards. */
+/** Changes how the client is reached. */
 export const updateClientInfo = request(
   'PERSIST_REDUCER/UPDATE_CONTACT_INFO',
   function* initUpdateProfileWorker(payload: UpdateClientInfo) {
     const { USER_PROFILE, USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
     const contact: Contact = (payload.isAddressUpdate ? USER_PROFILE : payload) ?? {};
     const address: Address = (payload.isAddressUpdate ? payload : USER_PROFILE) ?? {};
+    const record = {
+      Email: payload.Email || USER_PROFILE?.Email,
+      AccountNumber: USER_PROFILE?.AccountNumber,
+      FirstName: USER_PROFILE?.FirstName,
+      LastName: USER_PROFILE?.LastName,
+      HomePhoneNumber: contact.HomePhoneNumber,
+      WorkPhoneNumber: contact.WorkPhoneNumber,
+      CellPhoneNumber: contact.CellPhoneNumber,
+      PreferredPhone: contact.PreferredPhone,
+      Address: address.Address,
+      AddressLine2: address.AddressLine2,
+      City: address.City,
+      State: address.State,
+      ZipCode: address.ZipCode,
+    };
     const { data, failure } = yield* callApi<unknown>({
       url: API_URLS.UPDATE_CLIENT_INFO,
       headers: payload.ClientID ? { ClientID: payload.ClientID } : undefined,
-      data: {
-        ClientId: USER_PROFILE?.ClientID,
-        UserName: USER_INFO?.UserName,
-        Email: payload.Email || USER_PROFILE?.Email,
-        AccountNumber: USER_PROFILE?.AccountNumber,
-        FirstName: USER_PROFILE?.FirstName,
-        LastName: USER_PROFILE?.LastName,
-        HomePhoneNumber: contact.HomePhoneNumber,
-        WorkPhoneNumber: contact.WorkPhoneNumber,
-        CellPhoneNumber: contact.CellPhoneNumber,
-        PreferredPhone: contact.PreferredPhone,
-        Address: address.Address,
-        AddressLine2: address.AddressLine2,
-        City: address.City,
-        State: address.State,
-        ZipCode: address.ZipCode,
-      },
+      data: { ClientId: USER_PROFILE?.ClientID, UserName: USER_INFO?.UserName, ...record },
     });
     if (failure) return payload.onAPIFail();
+    // The next change sends all of the record again, also when it can't be loaded in between.
+    if (USER_PROFILE) {
+      yield* put(setProfile(updatePreferredPhoneInClientInfo({ ...USER_PROFILE, ...record })));
+    }
     payload.onAPISuccess(data);
   },
 );

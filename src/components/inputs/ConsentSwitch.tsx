@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { LottieAnimations } from '@/components/assets/LottieAnimations';
+import { LottiePlayer } from '@/components/core/LottiePlayer';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -8,10 +10,13 @@ interface ConsentSwitchProps {
   title: string;
   titleTestID: string;
   isOn: boolean;
+  /** The change is on its way to the services. */
+  isBusy?: boolean;
   /** What it is about; the state is said after it. */
   spokenTitle: string;
   accessibilityHint: string;
   testID: string;
+  pictureTestID?: string;
   onPress: () => void;
 }
 
@@ -20,9 +25,11 @@ export const ConsentSwitch = ({
   title,
   titleTestID,
   isOn,
+  isBusy,
   spokenTitle,
   accessibilityHint,
   testID,
+  pictureTestID = '',
   onPress,
 }: ConsentSwitchProps) => (
   <TouchableView
@@ -31,6 +38,7 @@ export const ConsentSwitch = ({
     accessibilityLabel={`${spokenTitle} ${isOn ? 'enabled' : 'disabled'} Switch`}
     accessibilityHint={accessibilityHint}
     aria-pressed={isOn}
+    aria-busy={isBusy}
     testID={tID(testID)}
     onPress={onPress}
   >
@@ -38,16 +46,25 @@ export const ConsentSwitch = ({
       size={15}
       font={Theme.fonts.PoppinsSemiBold}
       color={Theme.colors.text.secondary}
-      flex-s={1}
+      style={styles.title}
       testID={tID(titleTestID)}
     >
       {title}
     </TextView>
+    {isBusy && (
+      <LottiePlayer
+        source={LottieAnimations.loader_animation}
+        loop
+        speed={0.7}
+        style={styles.loader}
+      />
+    )}
     <ImageView
       source={isOn ? IconAssets.checkedToggle : IconAssets.unCheckedToggle}
       resizeMode="contain"
       accessible={false}
       style={styles.toggle}
+      testID={tID(pictureTestID)}
     />
   </TouchableView>
 );
@@ -56,9 +73,11 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
+    gap: 8,
     minHeight: 48,
   },
+  title: { flex: 1 },
+  // Takes no room from the title.
+  loader: { position: 'absolute', right: 60, width: 20, height: 20 },
   toggle: { width: 56, height: 32, flexGrow: 0 },
 });

@@ -1,0 +1,61 @@
+import { object, string } from 'yup';
+import { applyMask, phoneMask } from '@/components/inputs/field/mask';
+import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
+import type { PersistState } from '@/store/app/persistSlice';
+
+/** How the client's three numbers are called: in the form, on the page and by the services. */
+export const phones = [
+  {
+    name: 'phoneMobileNumber',
+    label: `Phone (${SettingsTexts.MOBILE})`,
+    placeholder: SettingsTexts.ENTER_MOBILE,
+    record: { PreferredPhoneCode: 3, Description: 'Cell' },
+  },
+  {
+    name: 'phoneHomeNumber',
+    label: `Phone (${SettingsTexts.HOME})`,
+    placeholder: SettingsTexts.ENTER_HOME,
+    record: { PreferredPhoneCode: 1, Description: 'Home' },
+  },
+  {
+    name: 'phoneWorkNumber',
+    label: `Phone (${SettingsTexts.WORK})`,
+    placeholder: SettingsTexts.ENTER_WORK,
+    record: { PreferredPhoneCode: 2, Description: 'Work' },
+  },
+] as const;
+
+export type PhoneName = (typeof phones)[number]['name'];
+
+export function contactOf({ USER_PROFILE, USER_INFO }: PersistState) {
+  const masked = (phone: string | null | undefined) => applyMask(phone ?? '', phoneMask);
+  const kind = USER_PROFILE?.PreferredPhone?.Description?.toLowerCase();
+  return {
+    emailaddress: USER_PROFILE?.Email || USER_INFO?.UserEmail || '',
+    phoneMobileNumber: masked(USER_PROFILE?.CellPhoneNumber),
+    phoneHomeNumber: masked(USER_PROFILE?.HomePhoneNumber),
+    phoneWorkNumber: masked(USER_PROFILE?.WorkPhoneNumber),
+    preferred: phones.find(({ record }) => record.Description.toLowerCase() === kind)?.name,
+  };
+}
+
+export type Contact = ReturnType<typeof contactOf>;
+
+const EMAIL_REQUIRED = 'A valid email is required.';
+
+const phone = (name: PhoneName) =>
+  string()
+    .min('555-555-0123'.length, SettingsTexts.VALID_PHONE_NUMBER)
+    .when('preferred', {
+      is: name,
+      then: (number) => number.required(SettingsTexts.PREFFERD_REQUIRE_MESSAGE),
+    });
+
+export const updateContactInfoSchema = object({
+  emailaddress: string()
+    .matches(/^[^\s@]+@[^\s@]+\.[^\s@]+$/, EMAIL_REQUIRED)
+    .required(EMAIL_REQUIRED),
+  phoneMobileNumber: phone('phoneMobileNumber'),
+  phoneHomeNumber: phone('phoneHomeNumber'),
+  phoneWorkNumber: phone('phoneWorkNumber'),
+});

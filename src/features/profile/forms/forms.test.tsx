@@ -1,0 +1,114 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { tID } from '@/foundation/theme/scaling';
+import { setProfile } from '@/store/app/persistSlice';
+import { openStack } from '@/testing/openStack';
+import { withServices } from '@/testing/withServices';
+import { findStates } from './address';
+import ContactInformation from './ContactInformation';
+import MarketingPreferences from './MarketingPreferences';
+import ShippingAddress from './ShippingAddress';
+
+// They never stand still.
+jest.mock('@/components/core/LRVDotsAnimation', () => ({ LRVDotsAnimation: () => null }));
+jest.mock('@/components/core/LottiePlayer', () => ({ LottiePlayer: () => null }));
+
+const { store, signIn, switchTo, requests } = withServices();
+
+const press = (label: string | RegExp) =>
+  act(async () => void fireEvent.press(screen.getByLabelText(label)));
+const fieldOf = (id: string) => screen.getByTestId(tID(id));
+const type = (id: string, text: string) =>
+  act(async () => void fireEvent.changeText(fieldOf(id), text));
+const canSave = () => !screen.getByLabelText('Save changes').props.accessibilityState?.disabled;
+
+beforeEach(async () => {
+  await switchTo('reset');
+  await signIn();
+});
+
+describe('contact information', () => {
+  const open = async () => {
+    await openStack('ContactInformation', { screens: { ContactInformation }, beyond: [] });
+    await waitFor(() => expect(fieldOf('contactInfo/phoneHomeNumber').props.value).not.toBe(''));
+  };
+
+  test('one phone is preferred, and only that may not be missing', async () => {
+    await open();
+    const [mobile, home] = ['contactInfo/phoneMobileNumber', 'contactInfo/phoneHomeNumber'];
+    await type(home, '');
+    expect(canSave()).toBe(true);
+    await type(mobile, '');
+    screen.getByText('A preferred phone number is required.');
+    await act(async () => fireEvent.press(fieldOf(`${home}/preferred-btn`)));
+    screen.getByText('A preferred phone number is required.');
+    await act(async () => fireEvent.press(fieldOf('contactInfo/phoneWorkNumber/preferred-btn')));
+    expect(screen.queryByText('A preferred phone number is required.')).toBeNull();
+    await type(home, '(916) 55');
+    screen.getByText('A valid phone number is required.');
+    expect(canSave()).toBe(false);
+  });
+
+  test('a record that says the same leaves alone what is typed; a new one does not', async () => {
+    await open();
+    await type('contactInfo/email', 'new@example.com');
+    const profile = store.getState().PERSIST_REDUCER.USER_PROFILE!;
+    await act(async () => void store.dispatch(setProfile({ ...profile })));
+    expect(fieldOf('contactInfo/email').props.value).toBe('new@example.com');
+    await act(async () => void store.dispatch(setProfile({ ...profile, Email: 'm@example.com' })));
+    expect(fieldOf('contactInfo/email').props.value).toBe('m@example.com');
+    await act(async () => void store.dispatch(setProfile(null)));
+    await type('contactInfo/email', 'new@example.com');
+    expect(canSave()).toBe(false);
+  });
+});
+
+test('an address that was edited while it was checked is not saved; a refused one is taken back', async () => {
+  await openStack('ShippingAddress', { screens: { ShippingAddress }, beyond: [] });
+  const city = () => fieldOf('shipping_address/city').props.value;
+  await waitFor(() => expect(city()).toBe('Sacramento'));
+  await type('shipping_address/city', 'St. Louis');
+  expect(city()).toBe('St Louis');
+  await press('Save changes');
+  await type('shipping_address/city', 'Reno');
+  await screen.findByLabelText('Save changes');
+  expect(await requests('UpdateClient')).toEqual([]);
+
+  await switchTo('next', { path: 'UpdateClient', status: 500 });
+  await press('Save changes');
+  await waitFor(() => expect(city()).toBe('Sacramento'));
+  expect((await requests('UpdateClient')).map(({ body }) => body)).toEqual([
+    expect.objectContaining({ City: 'Reno', CellPhoneNumber: '9165550144' }),
+  ]);
+});
+
+test.each([
+  ['new', 'NH NJ NM NY'],
+  ['WA', 'DE HI IA WA'],
+  ['ak', 'AK ND SD'],
+])('a search for "%s" finds states by name and by code', (search, found) => {
+  expect(
+    findStates(search)
+      .map(({ value }) => value)
+      .join(' '),
+  ).toBe(found);
+});
+
+test('consents that are switched one after the other do not undo each other', async () => {
+  await openStack('marketingPreferences', {
+    screens: { marketingPreferences: MarketingPreferences },
+    beyond: [],
+  });
+  await screen.findByLabelText(/^Email Preference enabled/);
+  await switchTo('next', { path: 'UpdateContactPreferences', status: 500 });
+  act(() => {
+    const email = screen.getByLabelText(/^Email Preference/);
+    fireEvent.press(email);
+    fireEvent.press(email);
+    fireEvent.press(screen.getByLabelText(/^Text SMS preference/));
+  });
+  screen.getByLabelText(/^Email Preference disabled/);
+  await screen.findByLabelText(/^Email Preference enabled/);
+  await waitFor(async () => expect(await requests('UpdateContactPreferences')).toHaveLength(2));
+  const [, { body }] = await requests('UpdateContactPreferences');
+  expect(body).toMatchObject({ ConsentEmailToAutomated: true, ConsentSmsToAutomated: true });
+});

@@ -1,0 +1,83 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { useLoad } from '@/components/core/useLoad';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initGetOptInPreference, initUpdateOptInPreference } from '@/store/profile/requests';
+import type { ContactPreferences } from '@/store/profile/types';
+
+export type Channel =
+  'ConsentEmailToAutomated' | 'ConsentSmsToAutomated' | 'ConsentPhoneToAutomated';
+
+interface Consents {
+  shown: ContactPreferences;
+  /** As the services have them. A switch that differs is on its way there. */
+  stored: ContactPreferences;
+}
+
+/** What the client has agreed to. Each switch is sent as soon as it is pressed. */
+export function useConsents() {
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector((state) => state.PERSIST_REDUCER.USER_PROFILE);
+  const ClientID = profile?.ClientID ?? '';
+
+  const [consents, setConsents] = useState<Consents>({ shown: {}, stored: {} });
+  /** Two presses may come before the page is drawn again. */
+  const latest = useRef(consents);
+  const change = (next: Consents) => {
+    latest.current = next;
+    setConsents(next);
+  };
+
+  const [progress, load] = useLoad((onSuccess, onFailure, isCurrent) => {
+    dispatch(
+      initGetOptInPreference({
+        ClientId: ClientID,
+        onApiSuccess(reply) {
+          if (isCurrent()) change({ shown: reply, stored: reply });
+          onSuccess();
+        },
+        onApiError: onFailure,
+      }),
+    );
+  });
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- another client's are others
+  useFocusEffect(useCallback(() => load(), [load, ClientID]));
+
+  const send = (channel: Channel) =>
+    new Promise<void>((resolve) => {
+      const { shown, stored } = latest.current;
+      const wished = { ...stored, [channel]: shown[channel] };
+      const finish = (known: ContactPreferences) => () => {
+        const { shown } = latest.current;
+        change({ shown: { ...shown, [channel]: known[channel] }, stored: known });
+        resolve();
+      };
+      dispatch(
+        initUpdateOptInPreference({
+          ...wished,
+          ConsentAutoDialToAutomated: false,
+          ConsentToAutomated: false,
+          ClientID,
+          AccountNumber: profile?.AccountNumber ?? '',
+          onApiSuccess: finish(wished),
+          onApiError: finish(stored),
+        }),
+      );
+    });
+
+  /** All consents travel together: side by side, two changes could undo each other. */
+  const queue = useRef(Promise.resolve());
+
+  return {
+    progress,
+    load,
+    isOn: (channel: Channel) => Boolean(consents.shown[channel]),
+    isBusy: (channel: Channel) => consents.shown[channel] !== consents.stored[channel],
+    toggle(channel: Channel) {
+      const { shown, stored } = latest.current;
+      if (shown[channel] !== stored[channel]) return;
+      change({ shown: { ...shown, [channel]: !shown[channel] }, stored });
+      queue.current = queue.current.then(() => send(channel));
+    },
+  };
+}

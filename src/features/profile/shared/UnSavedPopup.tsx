@@ -1,0 +1,80 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { LRVButton } from '@/components/core/LRVButton';
+import { Title } from '@/components/core/Title';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
+import { useSheet } from '@/components/overlays/useSheet';
+import { TextView } from '@/foundation/primitives';
+import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
+import { tID } from '@/foundation/theme/scaling';
+import { Theme } from '@/foundation/theme/Theme';
+
+/** The sheet stays until the form behind it has been seen to change back. */
+const DISCARDED_SHOWS_FOR = 500;
+
+interface UnSavedPopupProps {
+  form: { isChanged: boolean; reset: () => void };
+}
+
+/**
+ * Keeps the user on a screen with a changed form, whichever way they leave, and asks what is to become
+ * of the changes. Who discards them stays, too, and leaves with the next step back.
+ */
+export function UnSavedPopup({ form }: UnSavedPopupProps) {
+  const { sheet, openSheet, closeSheet } = useSheet<'unsaved'>();
+  usePreventRemove(form.isChanged, () => openSheet('unsaved'));
+
+  const handleDiscardChanges = () => {
+    form.reset();
+    setTimeout(closeSheet, DISCARDED_SHOWS_FOR);
+  };
+
+  return (
+    <LRVBottomSheet
+      visible={sheet === 'unsaved'}
+      isShowHomeIndicator
+      closeBtnAccessibilityLabel="Close"
+      closeBtnAccessibilityHint="Closes the warning message."
+      openDropSheetCallout={SettingsTexts.POPUP_TITLE_TEXT}
+      backDrop={closeSheet}
+    >
+      <Title testID={tID('profile/unsaved/dialog/title')}>{SettingsTexts.POPUP_TITLE_TEXT}</Title>
+      <TextView
+        size={15}
+        color={Theme.colors.text.secondary}
+        style={styles.message}
+        testID={tID('profile/unsaved/dialog/subTitle')}
+      >
+        {SettingsTexts.POPUP_SUB_TEXT}
+      </TextView>
+      <View style={styles.buttons}>
+        <View style={styles.half}>
+          <LRVButton
+            type="borderOnlyShadowBlue"
+            title="Discard changes"
+            height={42}
+            accessibilityHint={SettingsTexts.CANCEL_CHANGES_HINT}
+            testID={tID('shipping_address/cancel-btn-1')}
+            onPress={handleDiscardChanges}
+          />
+        </View>
+        <View style={styles.half}>
+          <LRVButton
+            type="borderedFilledOrange"
+            title="Continue editing"
+            height={48}
+            accessibilityHint="Tap here Continue editing"
+            testID={tID('shipping_address/cancel-btn-1')}
+            onPress={closeSheet}
+          />
+        </View>
+      </View>
+    </LRVBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { marginTop: 10 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 30 },
+  half: { flex: 1 },
+});
