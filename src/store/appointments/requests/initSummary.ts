@@ -23,4 +23,5 @@ export const initSummary = request(
     yield* put(setSummary(data.result.questions));
     onSuccess();
   },
+  { latestOnly: true },
 );

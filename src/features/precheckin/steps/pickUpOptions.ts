@@ -1,0 +1,56 @@
+import { trimPhoneNumber } from '@/foundation/rules/phone';
+import type { PickUpContact, PickUpContacts } from '@/store/appointments/checkinTypes';
+
+export interface PickUpOption {
+  answer: string;
+  /** Absent for "Other", whom the client has yet to name. */
+  contactInfo?: PickUpContact;
+}
+
+/** Whom the hospital may call: the client's own numbers, the authorized contacts, or anybody else. */
+export function pickUpOptions(contacts: PickUpContacts | undefined): PickUpOption[] {
+  const own = (phoneNumberType: string, phoneNumber: string | null | undefined) =>
+    phoneNumber
+      ? {
+          answer: phoneNumberType,
+          contactInfo: { phoneNumberType, category: 'ClientContact', name: '', phoneNumber },
+        }
+      : [];
+  const authorized = (contacts?.authorized ?? [])
+    .map(({ authorizedContact }) => authorizedContact)
+    .sort((one, other) => one.sortOrder - other.sortOrder)
+    .map(({ name, phoneNumber, sortOrder }) => ({
+      answer: `Authorized Contact ${sortOrder}`,
+      contactInfo: {
+        phoneNumberType: '',
+        category: `authorizedcontact ${sortOrder}`,
+        name,
+        phoneNumber,
+      },
+    }));
+
+  return [
+    own('Work', contacts?.clientWorkPhoneNumber),
+    own('Cell', contacts?.clientCellPhoneNumber),
+    own('Home', contacts?.clientHomePhoneNumber),
+    authorized,
+    { answer: 'Other' },
+  ].flat();
+}
+
+/** Whom the client has typed in. */
+export interface TypedContact {
+  name: string;
+  /** 555-555-0123. Absent until something is typed. */
+  phone?: string;
+  /** Something was typed or left: now mistakes are told. */
+  isChecked?: boolean;
+}
+
+export const isWholeNumber = (phone = '') => phone.length === '555-555-0123'.length;
+
+/** Nobody until the name and the number are there. */
+export const otherContact = ({ name, phone }: TypedContact): PickUpContact | undefined =>
+  name && phone && isWholeNumber(phone)
+    ? { phoneNumberType: '', category: 'OtherContact', name, phoneNumber: trimPhoneNumber(phone) }
+    : undefined;
