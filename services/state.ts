@@ -31,6 +31,7 @@ export interface State {
 
 export interface CheckIn {
   appointmentID: string;
+  hasSurgeryAcknowledgementConsented: boolean;
   questions: { questionID: number | string; answers: unknown }[];
 }
 

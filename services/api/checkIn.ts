@@ -1,6 +1,6 @@
 import { dueStatus, parasiteControlOf, vaccinesOf } from '../care';
 import { checkInQuestions, type Question } from '../data/checkInQuestions';
-import { instantOf, write } from '../dates';
+import { write } from '../dates';
 import { type Endpoints, refuse, same, withSubscription } from '../endpoint';
 import { hospitalOf, visitsOf } from '../lookups';
 import type { CheckIn, State } from '../state';
@@ -18,11 +18,12 @@ export function checkInApi(state: State): Endpoints {
       result: state.appointments
         .filter(({ clientId }) => same(clientId, c.req.query('clientId')))
         .map((booking) => {
-          const { record, timeZone } = hospitalOf(state, booking.hospitalId);
+          const { record } = hospitalOf(state, booking.hospitalId);
           return {
             appointmentID: booking.id.toLowerCase(),
             hospitalID: booking.hospitalId,
-            appointmentTime: new Date(instantOf(booking.start, timeZone)).toISOString(),
+            // The hospital's clock, as if it were UTC.
+            appointmentTime: `${booking.start}Z`,
             appointmentTypeDescription: booking.reasonText ?? 'Exam',
             hospitalPhoneNumber: record.PhoneNumber,
             clientComments: booking.clientComments,
@@ -131,9 +132,10 @@ interface ChosenCare {
   parasiteControl?: { medicationName: string }[];
 }
 
-/** The questions again, with what the client has answered. */
+/** The questions again, with what the client has answered; anesthesia only where it was asked about. */
 function summary(questions: Question[], checkIn: CheckIn): Question[] {
-  return questions.map((question, position) => {
+  const asked = checkIn.hasSurgeryAcknowledgementConsented ? questions : questions.slice(0, 7);
+  return asked.map((question, position) => {
     const saved = checkIn.questions.find(({ questionID }) => same(questionID, question.questionID));
     const { datatype } = question.data;
     const answers = answered(position, datatype.answers ?? [], saved?.answers);

@@ -51,7 +51,7 @@ export const checkInQuestions = (client: Client, dueItems: object[]): Question[]
   question(
     7,
     'acknowledgement',
-    'No food after midnight before the anesthesia; water is fine. Please bring your pet between 7 and 8 a.m.',
+    'Please give your pet no food after midnight before the anesthesia; water is fine. Bring it between 7 and 8 a.m.',
   ),
 ];
 

@@ -1,4 +1,12 @@
-import { addDays, clockText, daysBetween, formatDate, readDate, readServerDate } from './dates';
+import {
+  addDays,
+  clockText,
+  daysBetween,
+  formatDate,
+  readDate,
+  readServerDate,
+  readUtcDate,
+} from './dates';
 
 test.each([
   ['2027-01-10', '2027-01-10T00:00:00'],
@@ -35,6 +43,8 @@ test('reads an instant whatever the device zone', () => {
   expect(readDate('2027-01-10T17:00:00.000Z')?.getTime()).toBe(instant);
   expect(readServerDate(`/Date(${instant}-0800)/`)?.getTime()).toBe(instant);
   expect(readServerDate('2027-01-10')).toBeUndefined();
+  expect(readUtcDate('2027-01-10T17:00:00')?.getTime()).toBe(instant);
+  expect(readUtcDate('2027-01-10T09:00:00-08:00')?.getTime()).toBe(instant);
 });
 
 test.each([

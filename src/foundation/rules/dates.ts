@@ -126,6 +126,10 @@ export function readServerDate(text: string | null | undefined): Date | undefine
   return match ? new Date(Number(match[1])) : undefined;
 }
 
+/** Reads an instant in the same forms; a text without an offset is UTC. */
+export const readUtcDate = (text: string | null | undefined) =>
+  readDate(`${text}Z`) ?? readDate(text);
+
 /** The date whose local clock shows what the UTC clock shows at that instant. */
 export function utcClock(date: Date) {
   return new Date(

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { formatDate, readDate, utcClock } from '@/foundation/rules/dates';
+import { formatDate, readUtcDate, utcClock } from '@/foundation/rules/dates';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../../api';
 import { request } from '../../request';
@@ -29,7 +29,7 @@ export const initSetNewAppointment = request(
 );
 
 function forCheckIn(appointment: SvxAppointment): SvxAppointment {
-  const start = readDate(appointment.appointmentTime);
+  const start = readUtcDate(appointment.appointmentTime);
   const [clientComments, reasons] = appointment.clientComments?.split(REASONS_MARKER) ?? [];
   return {
     ...appointment,
