@@ -33,6 +33,7 @@ export function CheckInStep({
   isSaving,
   onNext,
 }: CheckInStepProps) {
+  const testIDs = step === 4 ? contactTestIDs : testIDsOf(step);
   useTrace(`Questionnaire${step}`);
   useEffect(() => void fireAnalyticEvent(`Pre_check_Questions_Q${step}`), [step]);
 
@@ -40,20 +41,33 @@ export function CheckInStep({
     <CheckInPage
       backTestID={step > 1 ? 'questionnaire/header/back' : undefined}
       isSaving={isSaving}
-      testID={tID(`precheckin/step/${step}/questions/scroll-view`)}
+      testID={tID(testIDs.list)}
       foot={
         <ContinueButton
           title={title}
           enabled={isReady}
           accessibilityHint={isReady === false ? 'disabled' : 'Proceed to next step'}
-          testID={tID(`questionnaire${step}/next_button_view`)}
+          testID={tID(testIDs.next)}
           onPress={onNext}
         />
       }
     >
       <ProgressCircles step={step} />
-      <Title testID={tID(`questionnaire${step}/question_view`)}>{question}</Title>
+      <Title testID={tID(testIDs.question)}>{question}</Title>
       {children}
     </CheckInPage>
   );
 }
+
+const testIDsOf = (step: number) => ({
+  question: `questionnaire${step}/question_view`,
+  list: `precheckin/step/${step}/questions/scroll-view`,
+  next: `questionnaire${step}/next_button_view`,
+});
+
+/** The question for a contact has its own. */
+const contactTestIDs = {
+  question: 'precheckin/step/4/scroll-view',
+  list: 'questionnaire4/questions/scroll-view',
+  next: 'questionnaire4/nextButton',
+};

@@ -9,28 +9,31 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
 import { tID } from '@/foundation/theme/scaling';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack } from '@/navigation';
 import { openAppSettings } from '@/platform/systemSettings';
 
 interface PopUpMessageProps {
-  /** On its own route it goes back. */
+  /** Absent on its own route, which has the tab bar below it. */
   onCloseModal?: () => void;
 }
 
 /** Asks for the notifications that the phone doesn't allow. */
-export default function PopUpMessage({ onCloseModal = goBack }: PopUpMessageProps) {
-  const paddingBottom = useLowerEdge();
+export default function PopUpMessage({ onCloseModal }: PopUpMessageProps) {
+  const lowerEdge = useLowerEdge();
+  const paddingBottom = onCloseModal ? lowerEdge : TAB_BAR_ROOM;
+  const close = onCloseModal ?? goBack;
   useEffect(() => void fireAnalyticEvent('Notification_prompt_screen'), []);
 
   const openSettings = () => {
     fireAnalyticEvent('Notification_prompt_settings_CTA');
-    onCloseModal();
+    close();
     openAppSettings();
   };
 
   const refuse = () => {
-    onCloseModal();
+    close();
     fireAnalyticEvent('Notification_prompt_Notnow_CTA');
   };
 

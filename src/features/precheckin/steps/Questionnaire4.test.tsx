@@ -32,7 +32,7 @@ async function open(others = { name: '', phoneNumber: '' }) {
 }
 
 const choose = (name: RegExp) => fireEvent.press(screen.getByRole('checkbox', { name }));
-const next = () => screen.getByTestId(tID('questionnaire4/next_button_view'));
+const next = () => screen.getByTestId(tID('questionnaire4/nextButton'));
 const nameField = () => screen.getByTestId(tID('questionnaire3/addName'));
 const phoneField = () => screen.getByTestId(tID('questionnaire3/addPhone'));
 
