@@ -112,7 +112,7 @@ export default function ShippingAddress() {
           progress={isChecking ? 'saving' : progress}
           cancel={{
             accessibilityHint: SettingsTexts.CANCELHINT,
-            testID: 'shipping_address/cancel-btn',
+            testID: 'shipping_address/cancel-btn-1',
             onPress: goBack,
           }}
           save={{

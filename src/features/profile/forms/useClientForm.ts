@@ -58,6 +58,7 @@ export function useClientForm<T extends Record<string, unknown>>({
         ...changes,
         onAPISuccess() {
           setProgress('saved');
+          reset();
           dispatch(initFetchProfile({ clientId }));
           onSaved?.();
           setTimeout(() => {
