@@ -38,28 +38,25 @@ function byYear<Item extends DatedRecord>(days: readonly Day<Item>[]) {
     if (!years.has(year)) years.set(year, []);
     years.get(year)!.push(...value);
   }
-  return sortByDate([...years].map(([year, transactions]) => ({ year, transactions })));
+  return sortByDate(
+    [...years].map(([year, transactions]) => ({ year, transactions })),
+    read,
+  );
 }
 
 /** The newest year first, and open; in each, the newest records first. Undated ones keep their order. */
 export function sortByDate<Item extends DatedRecord>(
   years: readonly RecordYear<Item>[],
+  read = dayReader(),
 ): RecordYear<Item>[] {
+  const timeOf = ({ TransactionTime }: Item) => Number(read(TransactionTime) ?? 0);
   return [...years]
     .sort((one, other) => (Number(other.year) || 0) - (Number(one.year) || 0))
     .map(({ year, transactions = [] }, index) => ({
       year,
-      transactions: newestFirst(transactions),
+      transactions: [...transactions].sort((one, other) => timeOf(other) - timeOf(one)),
       ...(index === 0 && { isExpand: true }),
     }));
-}
-
-function newestFirst<Item extends DatedRecord>(records: readonly Item[]) {
-  const read = dayReader();
-  return records
-    .map((record) => ({ record, time: Number(read(record.TransactionTime) ?? 0) }))
-    .sort((one, other) => other.time - one.time)
-    .map(({ record }) => record);
 }
 
 /** Years of records name the same days again and again: each is read once. */

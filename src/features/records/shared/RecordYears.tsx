@@ -1,4 +1,4 @@
-import { Fragment, useMemo, type ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVRecordAccordian } from '@/components/records/LRVRecordAccordian';
@@ -29,7 +29,7 @@ export function RecordYears<Id extends RecordCategoryId>({
   const isFiltered = useAppSelector(
     ({ MY_PET_REDUCER }) => getSelectedFiltersLength(MY_PET_REDUCER.FILTERS[id]) > 0,
   );
-  const years = useMemo(() => getFlatListData(records, id), [records, id]);
+  const years = getFlatListData(records, id);
 
   if (progress === 'failed') return <LoadFailure what="records" onRetry={retry} />;
   if (progress === 'loaded' && years.length === 0) {

@@ -50,13 +50,19 @@ export function useRecordList(id: RecordCategoryId) {
   return { records, progress };
 }
 
+/** Each step through the pet's pages draws those below anew: a list is put in order only once. */
+const grouped = new WeakMap<readonly object[], unknown>();
+
 /** A category's records by year. */
 export function getFlatListData<Id extends RecordCategoryId>(records: readonly object[], id: Id) {
   const isByDay = id === RecordCategoryId.Medications || id === RecordCategoryId.Vaccines;
-  const years = isByDay
-    ? transformVisitHistoryData(records as DateGroup<VaccineRecord>[])
-    : transformData(records as VisitDetail[]);
-  return years as RecordYear<RecordOf<Id>>[];
+  if (!grouped.has(records)) {
+    const years = isByDay
+      ? transformVisitHistoryData(records as DateGroup<VaccineRecord>[])
+      : transformData(records as VisitDetail[]);
+    grouped.set(records, years);
+  }
+  return grouped.get(records) as RecordYear<RecordOf<Id>>[];
 }
 
 /** Asks for all records of the open pet anew; what is shown stays until they are there. */
