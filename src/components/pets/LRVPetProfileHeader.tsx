@@ -5,7 +5,7 @@ import {
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
@@ -35,11 +35,17 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const history = useNavigationHistory();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  const firstPet = useAppSelector((state) => state.HOME_REDUCER.PetList[0]?.PatientGuid);
   const isArchived = useAppSelector((state) => state.HOME_REDUCER.showArchived);
   const newPhoto = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_PHOTO);
   const [sheet, setSheet] = useState<'pets' | 'menu'>();
   const closeSheet = () => setSheet(undefined);
   const openPets = () => setSheet('pets');
+
+  // The page was opened before any pet.
+  useLayoutEffect(() => {
+    if (pet === null && firstPet) choosePet(firstPet);
+  }, [pet, firstPet]);
 
   // The phone's own back button knows nothing of where the user came from.
   useFocusEffect(useCallback(() => onHardwareBack(() => true), []));

@@ -8,6 +8,7 @@ import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
+import { useAppSelector } from '@/store';
 import { FilterButton } from './FilterButton';
 import { categoryOf, useRecordList, useReloadRecords, useRetryRecords } from './useRecordList';
 
@@ -28,6 +29,7 @@ interface CategoryPageProps {
  */
 export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
   const { headerTitle } = categoryOf(id);
+  const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
   const { progress } = useRecordList(id);
   const retry = useRetryRecords();
   const reload = useReloadRecords();
@@ -36,9 +38,9 @@ export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
 
   // The pet's overview has loaded the records, unless it failed or was never open.
   useLayoutEffect(() => {
-    if (progress === 'failed') retry();
+    if (patientId && progress === 'failed') retry();
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [patientId]);
 
   const refresh = () => {
     setIsRefreshing(true);
