@@ -13,7 +13,15 @@ export function* callForOpenPet<T extends object>(request: ApiArguments) {
   const pet = yield* select(openPet);
   const answer = yield* callApi<T>(request);
   if ((yield* select(openPet)) !== pet) yield* cancel();
-  const isRecord = typeof answer.data === 'object' && answer.data !== null;
-  const misfit: Answer<T> = { failure: { message: 'Not a record' } };
-  return isRecord || answer.failure ? answer : misfit;
+  const { data, failure } = answer;
+  if (typeof data === 'object' && data !== null) return { data: withoutGaps(data) } as Answer<T>;
+  return { failure: failure ?? { message: 'Not a record' } } as Answer<T>;
+}
+
+/** One empty entry in a list of records must not cost the pet's page. */
+function withoutGaps<T>(reply: T): T {
+  if (typeof reply !== 'object' || reply === null) return reply;
+  if (Array.isArray(reply)) return reply.filter((entry) => entry !== null).map(withoutGaps) as T;
+  const fields = Object.entries(reply).map(([name, value]) => [name, withoutGaps(value)]);
+  return Object.fromEntries(fields) as T;
 }

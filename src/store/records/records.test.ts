@@ -63,6 +63,17 @@ test('the record center holds the boarder record, whichever comes last', async (
   ]);
 });
 
+test('an empty entry in a list of records is left out', async () => {
+  const visit = { InvoiceId: 'INV-1' };
+  const body = { VisitDetails: [null, visit], Medications: { 'Mar 5, 2027': [null] } };
+  await switchTo('next', { path: 'GetPetRecordCenterDetails', body });
+  await loadRecords();
+  expect(held().PET_RECORD_CENTER_DETAILS).toMatchObject({
+    VisitDetails: [visit],
+    ModifiedMedications: [{ value: [] }],
+  });
+});
+
 test('a record center without one of its lists is a failure', async () => {
   await switchTo('next', { path: 'GetPetRecordCenterDetails', body: { VisitDetails: [] } });
   expect(await loadRecords()).toEqual(['failure']);
@@ -110,6 +121,16 @@ describe('filters', () => {
     await loadRecords();
     expect(held().FILTERS[4]?.[0].selected).toEqual([]);
     expect(held().TEMP_FILTERS).toBe(held().FILTERS);
+  });
+
+  test('what is chosen while the records load stays', async () => {
+    await loadRecords();
+    const [all] = counts();
+    const loaded = loadRecords();
+    await apply(4, chosen(4));
+    await loaded;
+    expect(held().FILTERS[4]?.[0].selected).toHaveLength(1);
+    expect(counts()[1]).toBeLessThan(all);
   });
 
   test('opening another pet leaves nothing to clear', async () => {

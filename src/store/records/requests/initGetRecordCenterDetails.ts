@@ -26,24 +26,29 @@ export const initGetRecordCenterDetails = request(
   'MYPET_REDUCER/initGetPetRecordCenterDetails',
   function* initGetPetRecordCenterDetailsApisWorker(payload: GetRecordCenterDetails) {
     const { clientId, patientId, onSuccess, onFail } = payload;
+    const before = yield* select(myPet);
     const { data } = yield* callForOpenPet<Partial<RecordCenter>>({
       url: API_URLS.GET_PET_RECORD_CENTER_DETAILS,
       params: { clientId, patientId },
     });
-    const { BOARDERS_DETAILS, TEMP_FILTERS } = yield* select(
-      (state: RootState) => state.MY_PET_REDUCER,
-    );
+    const { BOARDERS_DETAILS, FILTERS, TEMP_FILTERS, FILTERED_CATEGORY } = yield* select(myPet);
+    const hasChosenMeanwhile =
+      TEMP_FILTERS !== before.TEMP_FILTERS && Object.values(TEMP_FILTERS).some(hasChoices);
     if (data) yield* put(setPetRecordCenterDetails(addDateGroups(data, BOARDERS_DETAILS)));
     const isWhole = hasAllLists(data);
     // A report that was just requested must not end the search for it.
     if (isWhole && hasChoices(TEMP_FILTERS[MedicalSummaries])) {
       yield* applyFilters(MedicalSummaries, TEMP_FILTERS);
+    } else if (isWhole && hasChosenMeanwhile) {
+      if (FILTERED_CATEGORY) yield* applyFilters(FILTERED_CATEGORY, FILTERS);
     } else if (isWhole) yield* offerFilters(data);
     yield* put(setIsRecordScreenLoading(false));
     if (isWhole) onSuccess?.();
     else onFail?.();
   },
 );
+
+const myPet = (state: RootState) => state.MY_PET_REDUCER;
 
 function* offerFilters(records: RecordCenter) {
   const filters = generateFilterData(records);
