@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { LRVButton } from '@/components/core/LRVButton';
+import { lazyView } from '@/components/core/lazyView';
 import { Title } from '@/components/core/Title';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -9,7 +10,8 @@ import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useTrace } from '@/platform/performance';
-import { HtmlText } from './HtmlText';
+
+const HtmlText = lazyView(() => import('./HtmlText'));
 
 /** How long the text lets itself be waited for, in milliseconds. */
 const APPEARS_AFTER = 2000;
@@ -41,6 +43,8 @@ export function AuthorizationToProvideCare({
   useTrace('ATPC');
   useEffect(() => {
     fireAnalyticEvent('Pre_check_ATPC_Screen');
+    // If it fails, the text tries again.
+    HtmlText.load().catch(() => undefined);
     const timer = setTimeout(() => setIsShown(true), APPEARS_AFTER);
     return () => clearTimeout(timer);
   }, []);
@@ -77,13 +81,13 @@ export function AuthorizationToProvideCare({
       >
         {isShown ? (
           !!text && (
-            <View
+            <HtmlText
+              html={text}
+              width={TEXT_WIDTH}
               style={styles.text}
               onLayout={({ nativeEvent }) => measure({ text: nativeEvent.layout.height })}
               testID={tID('ATPC/details-txt')}
-            >
-              <HtmlText html={text} width={TEXT_WIDTH} />
-            </View>
+            />
           )
         ) : (
           <ActivityIndicator

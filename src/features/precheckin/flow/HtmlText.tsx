@@ -1,27 +1,35 @@
+import { View, type ViewProps } from 'react-native';
 import RenderHTML, { type MixedStyleDeclaration } from 'react-native-render-html';
 import { Theme } from '@/foundation/theme/Theme';
 import { openLink } from '@/platform/links';
 
-interface HtmlTextProps {
+interface HtmlTextProps extends ViewProps {
   html: string;
   /** In which pictures have to fit. */
   width: number;
 }
 
-/** A text that a service writes in HTML. Only texts and pictures are drawn: nothing in it can run. */
-export const HtmlText = ({ html, width }: HtmlTextProps) => (
-  <RenderHTML
-    source={{ html }}
-    contentWidth={width}
-    baseStyle={baseStyle}
-    tagsStyles={tagsStyles}
-    systemFonts={systemFonts}
-    renderersProps={renderersProps}
-    // React no longer gives components of this kind their defaults.
-    enableUserAgentStyles
-    enableCSSInlineProcessing
-  />
-);
+/**
+ * A text that a service writes in HTML. Only texts and pictures are drawn: nothing in it can run.
+ * Load it with `lazyView`: what draws it is larger than the rest of the check-in.
+ */
+export default function HtmlText({ html, width, ...others }: HtmlTextProps) {
+  return (
+    <View {...others}>
+      <RenderHTML
+        source={{ html }}
+        contentWidth={width}
+        baseStyle={baseStyle}
+        tagsStyles={tagsStyles}
+        systemFonts={systemFonts}
+        renderersProps={renderersProps}
+        // React no longer gives components of this kind their defaults.
+        enableUserAgentStyles
+        enableCSSInlineProcessing
+      />
+    </View>
+  );
+}
 
 const { PoppinsRegular, PoppinsSemiBold } = Theme.fonts;
 

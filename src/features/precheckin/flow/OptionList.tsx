@@ -13,7 +13,6 @@ export const OptionList = ({ options, isOpen, toggle, type }: Choices) =>
       <OptionBox
         isSelected={option.isSelected}
         disabled={!isOpen(option)}
-        accessibilityLabel={option.answer}
         accessibilityHint={option.isSelected ? 'Tap to take it back' : 'Tap to choose'}
         testID={tID(`questionnaire${index}/checkboxlabelaction`)}
         iconTestID={tID(`questionnaire${index}/checkbox_img`)}
