@@ -56,14 +56,20 @@ export function makeExpo(clock: Clock, sendRequest: typeof fetch) {
       getPermissionsAsync: refused,
       requestPermissionsAsync: refused,
     },
-    ExpoCamera: { getCameraPermissionsAsync: refused },
+    ExpoCamera: {
+      getCameraPermissionsAsync: refused,
+      getMicrophonePermissionsAsync: refused,
+      requestCameraPermissionsAsync: refused,
+      requestMicrophonePermissionsAsync: refused,
+    },
     ExpoCalendar: { getCalendarPermissionsAsync: refused },
     ExpoLocalAuthentication: { hasHardwareAsync: async () => false },
     ExpoUpdates: { isEnabled: false },
     FileSystem: { FileSystemFile: AbsentFile, FileSystemDirectory: AbsentFile },
   };
 
-  const modules = withDefaults({ ExpoGo: undefined, NativeModulesProxy: undefined }, (name) =>
+  const absent = { ExpoGo: undefined, ExpoObserve: undefined, NativeModulesProxy: undefined };
+  const modules = withDefaults(absent, (name) =>
     withDefaults(Object.assign(new NativeModule(), own[name]), makeMember),
   );
   return {

@@ -23,7 +23,13 @@ const constants: Record<string, object> = {
 };
 
 /** Only some builds carry these; the app must do without them. */
-const ABSENT = ['ExpoGo', 'EXDevLauncher', 'NativePerformanceCxx', 'NativeUnimoduleProxy'];
+const ABSENT = [
+  'ExpoGo',
+  'ExpoObserve',
+  'EXDevLauncher',
+  'NativePerformanceCxx',
+  'NativeUnimoduleProxy',
+];
 
 /** Stands in for the modules that React Native and its libraries bring to a phone. */
 export function makeReactModules(

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { rememberEnhancer, REMEMBER_REHYDRATED } from 'redux-remember';
 import { userInfoEntry } from '@/platform/secureStore';
-import type { PersistState } from './app/persistSlice';
+import { persistSlice, type PersistState } from './app/persistSlice';
 
 const PERSISTED = ['PERSIST_REDUCER', 'PN_REDUCER'];
 const PREFIX = 'lorvane/';
@@ -23,8 +23,14 @@ const driver = {
     if (text === null || key !== SIGN_IN_STATE) return text;
     const state = JSON.parse(text) as PersistState;
     const USER_INFO = state.IS_AUTHORIZED ? await readUserInfo() : null;
-    // Without its tokens a sign-in is over.
-    return JSON.stringify({ ...state, USER_INFO, IS_AUTHORIZED: !!USER_INFO });
+    return JSON.stringify({
+      // What an earlier version of the app has stored lacks the fields that are new.
+      ...persistSlice.getInitialState(),
+      ...state,
+      USER_INFO,
+      // Without its tokens a sign-in is over.
+      IS_AUTHORIZED: !!USER_INFO,
+    });
   },
   async setItem(key: string, text: string) {
     if (key !== SIGN_IN_STATE) return AsyncStorage.setItem(key, text);
