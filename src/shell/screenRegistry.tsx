@@ -1,3 +1,4 @@
+import { lazyView } from '@/components/core/lazyView';
 import { screens as accountCreation } from '@/features/account-creation/screens';
 import { screens as appointments } from '@/features/appointments/screens';
 import { screens as home } from '@/features/home/screens';
@@ -12,7 +13,6 @@ import { screens as signin } from '@/features/signin/screens';
 import { screens as virtualVisit } from '@/features/virtual-visit/screens';
 import { screens as visitDetails } from '@/features/visit-details/screens';
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
-import { lazyView } from './lazyView';
 import { screens as shell } from './screens/screens';
 
 const loaders: ScreenLoaders = {

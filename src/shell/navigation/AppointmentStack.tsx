@@ -1,11 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { lazyView } from '@/components/core/lazyView';
 import { screens as appointments } from '@/features/appointments/screens';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { Theme } from '@/foundation/theme/Theme';
 import { APPOINTMENT_TABS, type RouteParams } from '@/navigation/routes';
-import { lazyView } from '../lazyView';
 import { hidesTabBar } from './hidesTabBar';
 import { TopTabScene } from './TopTabScene';
 

@@ -2,13 +2,13 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { lazyView } from '@/components/core/lazyView';
 import { LRVPetProfile } from '@/components/pets/LRVPetProfile';
 import { screens as petDetails } from '@/features/pet-details/screens';
 import { screens as records } from '@/features/records/screens';
 import { Theme } from '@/foundation/theme/Theme';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { PET_DETAILS_TABS, type RouteParams } from '@/navigation/routes';
-import { lazyView } from '../lazyView';
 import { TopTabScene } from './TopTabScene';
 
 const Tab = createMaterialTopTabNavigator<RouteParams>();

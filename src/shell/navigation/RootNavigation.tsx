@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
+import { lazyView } from '@/components/core/lazyView';
 import { goTo, navigationRef } from '@/navigation';
 import { FORCE_UPGRADE_ROUTES, MAINTENANCE_ROUTES, type RouteName } from '@/navigation/routes';
 import { offerTestHooks } from '@/platform/testHooks';
-import { lazyView } from '../lazyView';
 import { GuestStack } from './GuestStack';
 import { RootStatusBar } from './RootStatusBar';
 import { RouteStack } from './RouteStack';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { LRVButton } from '@/components/core/LRVButton';
 import { lazyView } from '@/components/core/lazyView';
+import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';

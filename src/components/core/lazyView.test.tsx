@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { ScreenBoundary } from '@/shell/navigation/ScreenBoundary';
 import { lazyView } from './lazyView';
-import { ScreenBoundary } from './navigation/ScreenBoundary';
 
 const Greeting = ({ name }: { name: string }) => <Text>Hello {name}</Text>;
 
