@@ -18,10 +18,10 @@ export function* callForOpenPet<T extends object>(request: ApiArguments) {
   return { failure: failure ?? { message: 'Not a record' } } as Answer<T>;
 }
 
-/** One empty entry in a list of records must not cost the pet's page. */
+/** One empty entry in a list must not cost the pet's page. Years of records aren't copied for that. */
 function withoutGaps<T>(reply: T): T {
   if (typeof reply !== 'object' || reply === null) return reply;
   if (Array.isArray(reply)) return reply.filter((entry) => entry !== null).map(withoutGaps) as T;
-  const fields = Object.entries(reply).map(([name, value]) => [name, withoutGaps(value)]);
-  return Object.fromEntries(fields) as T;
+  for (const name in reply) reply[name] = withoutGaps(reply[name]);
+  return reply;
 }
