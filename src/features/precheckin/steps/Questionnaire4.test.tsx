@@ -7,15 +7,14 @@ import { setPrecheckinQuestion } from '@/store/scheduling/slice';
 import { openStack } from '@/testing/openStack';
 import Questionnaire4 from './Questionnaire4';
 
-const contact = (name: string, sortOrder: number) => ({
-  authorizedContact: { name, phoneNumber: '9165550188', sortOrder },
-});
+const sam = { name: 'Sam', phoneNumber: '9165550177', sortOrder: 2 };
+const kim = { name: 'Kim', phoneNumber: '9165550188', sortOrder: 1 };
 
 async function open(others = { name: '', phoneNumber: '' }) {
   const contacts = {
     clientWorkPhoneNumber: '',
     clientCellPhoneNumber: '9165550144',
-    authorized: [contact('Sam', 2), contact('Kim', 1)],
+    authorized: [{ authorizedContact2: sam }, { authorizedContact: kim }],
     others: { ...others, namePlaceHolder: 'Name', phonePlaceHolder: 'Phone number' },
   };
   const questions = Array.from({ length: 8 }, (_, questionID) => ({

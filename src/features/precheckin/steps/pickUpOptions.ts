@@ -17,7 +17,8 @@ export function pickUpOptions(contacts: PickUpContacts | undefined): PickUpOptio
         }
       : [];
   const authorized = (contacts?.authorized ?? [])
-    .map(({ authorizedContact }) => authorizedContact)
+    // The property's name may end in a number.
+    .map((entry) => Object.values(entry)[0])
     .sort((one, other) => one.sortOrder - other.sortOrder)
     .map(({ name, phoneNumber, sortOrder }) => ({
       answer: `Authorized Contact ${sortOrder}`,
