@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { goTo } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -20,8 +20,12 @@ export function useCheckInSave(appointment: SvxAppointment | undefined) {
   const navigation = useNavigation();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
   const [isSaving, setIsSaving] = useState(false);
+  // Nobody leaves without knowing whether the answers have arrived.
+  usePreventRemove(isSaving, () => {});
 
   const save = ({ answers, hasSurgeryAcknowledgementConsented, visibilityTime }: CheckIn) => {
+    // The button can be reached once more while the confirmation slides in.
+    if (!navigation.isFocused()) return;
     setIsSaving(true);
     dispatch(
       initSavePrecheckin({
