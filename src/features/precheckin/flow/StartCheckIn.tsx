@@ -1,6 +1,6 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useLoad } from '@/components/core/useLoad';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -29,7 +29,8 @@ function Authorization({ appointment }: { appointment: SvxAppointment | undefine
 
   const ask = { clientId, patientId: appointment?.pet?.patientID };
 
-  const begin = useEffectEvent(() => {
+  // Whoever has looked elsewhere meanwhile finds it loading anew.
+  const [, begin] = useLoad(() => {
     const onSuccess = () => openSheet('authorization');
     const onFailed = () => {
       if (!navigation.isFocused()) return;
@@ -38,7 +39,7 @@ function Authorization({ appointment }: { appointment: SvxAppointment | undefine
     };
     dispatch(initPrecheckinQuestion({ ...ask, onSuccess, onFailed }));
   });
-  useEffect(() => begin(), []);
+  useFocusEffect(begin);
 
   const agree = () => {
     fireAnalyticEvent('pre_check_ATPC_agreed');
