@@ -36,15 +36,16 @@ export function usePetTab({ id, hasCamera }: PetTabOptions) {
       goTo: 'Home',
       testId: `${id}/header/left-btn`,
     },
-    right: hasCamera
-      ? {
-          icon: IconAssets.cameraIcon,
-          label: 'Camera icon',
-          hint: 'Tap to update pet’s profile photo.',
-          goTo: () => navigateTo('MyPetUpdatePetImage', navigation),
-          testId: `${id}/header/right-btn`,
-        }
-      : undefined,
+    right:
+      hasCamera && pet
+        ? {
+            icon: IconAssets.cameraIcon,
+            label: 'Camera icon',
+            hint: 'Tap to update pet’s profile photo.',
+            goTo: () => navigateTo('MyPetUpdatePetImage', navigation),
+            testId: `${id}/header/right-btn`,
+          }
+        : undefined,
     name: pet?.Name,
     age: pet ? getAgeByMonths(pet.Birthday) : undefined,
     petImage: typeof photo === 'object' ? photo.uri : photo,

@@ -1,3 +1,4 @@
+import { choosePet } from '@/components/pets/choosePet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { checkAppointmentValidity } from '@/foundation/rules/appointments';
 import { goTo, goToTab, navigationRef } from '@/navigation';
@@ -10,10 +11,8 @@ import {
   initGetVisitManagementStatus,
 } from '@/store/appointments/requests';
 import type { VisitManagementStatus } from '@/store/appointments/types';
-import { initResetPetDetails } from '@/store/home/requests';
 import { initGetHospitalDetailsByID } from '@/store/hospitals/requests';
 import type { Notification } from '@/store/notifications/types';
-import { setPetItemInSchedule } from '@/store/scheduling/slice';
 
 const VISIT_CLOSED = 4;
 
@@ -74,12 +73,7 @@ function openSchedule() {
 }
 
 function openPet(id: string) {
-  const { PetList } = store.getState().HOME_REDUCER;
-  if (PetList.length > 0) {
-    const pet = PetList.find(({ PatientGuid }) => PatientGuid === id);
-    store.dispatch(initResetPetDetails({ petVal: id, petDetails: pet }));
-    store.dispatch(setPetItemInSchedule({ PetItem: pet ?? null }));
-  }
+  if (store.getState().HOME_REDUCER.PetList.length > 0) choosePet(id);
   forget();
   goToTab('PetStack', 'PetDetails');
 }

@@ -23,7 +23,7 @@ interface DueRowsProps {
 
 /** What the pet must not get, then what it gets with its dates, and at last what it never got. */
 export const DueRows = ({ items, nameOf, productOf, neverGiven = [], id }: DueRowsProps) => (
-  <>
+  <View style={styles.rows}>
     {byName(
       items?.filter(({ IsDoNotGive }) => IsDoNotGive === true),
       nameOf,
@@ -66,7 +66,7 @@ export const DueRows = ({ items, nameOf, productOf, neverGiven = [], id }: DueRo
         <CareDates given={texts.NEVER} due={texts.NOT_AVAILABLE} />
       </Row>
     ))}
-  </>
+  </View>
 );
 
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
@@ -75,11 +75,8 @@ const { text } = Theme.colors;
 const strong = { size: 15, font: Theme.fonts.PoppinsBold, color: text.secondary } as const;
 
 const styles = StyleSheet.create({
-  row: {
-    gap: 6,
-    paddingBottom: 12,
-    borderBottomWidth: 1,
-    borderColor: Theme.colors.common.horizontalGray,
-  },
+  // Between the rows it shows as a line.
+  rows: { gap: 1, backgroundColor: Theme.colors.common.horizontalGray },
+  row: { gap: 6, paddingVertical: 12, backgroundColor: Theme.colors.background.secondary },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
 });

@@ -6,6 +6,7 @@ import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
 import { usePetList } from '@/components/pets/usePetList';
 import { usePetTab } from '@/components/pets/usePetTab';
+import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
@@ -27,17 +28,23 @@ export function PetTab({ id, scrollTestID, children }: PetTabProps) {
     <ScrollContainerView style={styles.tab} testID={scrollTestID}>
       {/* What is open or under way for one pet ends with the turn to another. */}
       <View key={pet?.PatientGuid} style={[styles.page, { paddingBottom: lowerEdge }]}>
-        {pet ? children(pet) : <NoPet isUnknown={pet === undefined} />}
+        {pet && children(pet)}
+        {pet === null && <ComingPet />}
+        {pet === undefined && (
+          <TextView size={15} color={Theme.colors.text.secondary}>
+            We couldn’t find this pet.
+          </TextView>
+        )}
       </View>
     </ScrollContainerView>
   );
 }
 
-/** A push message may open the tabs before the client's pets are there, or name a pet that is gone. */
-function NoPet({ isUnknown }: { isUnknown: boolean }) {
+/** A push message may open the tabs before the client's pets are there. */
+function ComingPet() {
   const [pets, loadPets] = usePetList();
-  if (!isUnknown && pets !== 'failed') return <Placeholder height={200} />;
-  return <LoadFailure what="pet" message="We couldn’t find this pet." onRetry={loadPets} />;
+  if (pets === 'failed') return <LoadFailure what="pets" onRetry={loadPets} />;
+  return <Placeholder height={200} />;
 }
 
 const styles = StyleSheet.create({

@@ -14,9 +14,9 @@ import { HubCategory } from './HubCategory';
 
 /** The way to the open pet's records, and those of the category that the route names. */
 export default function Records() {
-  const id = useCategory();
   usePetTab({ id: tID('Records') });
   useFocusEffect(useCallback(() => void fireAnalyticEvent('Pet_RecordCenter'), []));
+  const id = useCategory();
 
   if (id) return <HubCategory id={id} />;
   return (
