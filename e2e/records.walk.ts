@@ -77,7 +77,10 @@ test('a lab test shows how it turned out over the years', async ({ page }) => {
   await page.getByTestId('home/petlistview/pet0').click();
   await page.getByRole('button', { name: 'Hamburger Menu' }).last().click();
   await page.getByRole('button', { name: 'Lab records' }).click();
-  await page.getByRole('button', { name: /2 results/ }).first().click();
+  await page
+    .getByRole('button', { name: /2 results/ })
+    .first()
+    .click();
   await expect(page.getByText('Lab results')).toBeVisible();
 
   const search = page.getByRole('textbox', { name: 'Search bar' });

@@ -2,9 +2,9 @@
 function startIn(width: number, height: number) {
   let scaling!: typeof import('./scaling');
   jest.isolateModules(() => {
-    const { Dimensions } = require('react-native');
+    const { Dimensions } = jest.requireActual('react-native');
     jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: 2, fontScale: 1 });
-    scaling = require('./scaling');
+    scaling = jest.requireActual('./scaling');
   });
   return scaling;
 }
