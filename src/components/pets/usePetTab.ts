@@ -51,9 +51,5 @@ export function usePetTab({ id, hasCamera }: PetTabOptions) {
     petImage: typeof photo === 'object' ? photo.uri : photo,
   });
 
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(clearScheduleData());
-    }, [dispatch]),
-  );
+  useFocusEffect(useCallback(() => void dispatch(clearScheduleData()), [dispatch]));
 }

@@ -33,8 +33,8 @@ function Page({ area }: { area: SheetArea }) {
   );
 }
 
-const open = (area: SheetArea, care: PreventiveCareModule[SheetArea]) => {
-  dispatch(setPetItem({ PetItem: { Name: 'Mochi' } as PetItem }));
+const open = (area: SheetArea, care: PreventiveCareModule[SheetArea], SpeciesKey = 'Feline') => {
+  dispatch(setPetItem({ PetItem: { Name: 'Mochi', SpeciesKey } as PetItem }));
   dispatch(setMyPetInfo({ PreventiveCareModule: { [area]: care } }));
   const PetDetailsScreen = () => (
     <NavigationHistoryProvider>
@@ -64,6 +64,11 @@ test.each<[SheetArea, string[]]>([
 ])('who is up to date with %s is not sent to a visit', async (area, offers) => {
   await open(area, { Status: 'Next due', StatusColor: 'green' });
   expect(seen('Make an appointment', 'See VWP packages')).toEqual(offers);
+});
+
+test('the owner of a bird calls a hospital', async () => {
+  await open('PreventivecareCheckup', { Status: 'Overdue', StatusColor: 'red' }, 'Avian');
+  expect(seen('Make an appointment', 'Find a location')).toEqual(['Find a location']);
 });
 
 const hospital = { HospitalName: 'Midtown', PhoneNumber: '9165551201' } as HospitalRecord;

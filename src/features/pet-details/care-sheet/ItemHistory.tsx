@@ -5,8 +5,10 @@ import { MedicationHistorySheet } from '@/components/records/MedicationHistorySh
 import { useDietPass } from '@/components/records/useDietPass';
 import { VaccineHistorySheet } from '@/components/records/VaccineHistorySheet';
 import { VaccineVisit } from '@/components/records/VaccineVisit';
+import { isBookable } from '@/foundation/rules/petKinds';
 import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { tID } from '@/foundation/theme/scaling';
+import { useAppSelector } from '@/store';
 import { careKinds } from './careKinds';
 import type { CareItem } from './DueItems';
 
@@ -18,6 +20,7 @@ interface ItemHistoryProps extends VisitControls {
 
 /** When the pet got what was chosen in the care sheet, and the way to get it again. */
 export function ItemHistory({ item, onClose, onBook, ...visitControls }: ItemHistoryProps) {
+  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const dietPass = useDietPass();
   const sheet = { name: item.Name, testID: 'Dbrd/vaccinations/dropsheet', onClose };
 
@@ -25,12 +28,13 @@ export function ItemHistory({ item, onClose, onBook, ...visitControls }: ItemHis
     return <MedicationHistorySheet type="Parasites" dietPass={dietPass} {...sheet} />;
   }
   const isDue = item.StatusColor === 'yellow' || item.StatusColor === 'red';
+  const mayBook = isDue && pet && isBookable(pet);
   return (
     <VaccineHistorySheet care={item} {...sheet}>
       <VaccineVisit
         {...visitControls}
         otherwise={
-          isDue && (
+          mayBook && (
             <CardButton
               type="buttonIconOrange"
               title={MY_PET_TEXTS.MAKE_AN_APPOINTMENT}

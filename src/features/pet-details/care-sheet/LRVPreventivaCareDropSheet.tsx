@@ -10,11 +10,13 @@ import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { CareStatus } from '@/components/records/CareStatus';
 import { ShopButton } from '@/components/records/ShopButton';
 import { TextView, TouchableView } from '@/foundation/primitives';
+import { isBookable } from '@/foundation/rules/petKinds';
 import { StatusText } from '@/foundation/tables/preventiveCare';
 import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { useAppSelector } from '@/store';
 import type { PreventiveCareModule } from '@/store/records/types';
 import { WellnessPlans } from '../shared/WellnessPlans';
 import { careKinds, type CareKind, type SheetArea } from './careKinds';
@@ -43,6 +45,7 @@ export function LRVPreventivaCareDropSheet({
   ...visitControls
 }: LRVPreventivaCareDropSheetProps) {
   const { height } = useWindowDimensions();
+  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const visit = findCareVisit(area, usePetVisits());
   const { title, icon, history } = careKinds[area];
   const items = itemsOf(area, care);
@@ -53,7 +56,8 @@ export function LRVPreventivaCareDropSheet({
     if (care.Status === 'Overdue' || care.Status === 'Due soon') {
       return <NoVisit area={area} onClose={onClose} onBook={onBook} />;
     }
-    return care.Status === 'Next due' && area === 'PreventivecareCheckup' && <WellnessPlans />;
+    const mayGetPlan = area === 'PreventivecareCheckup' && pet && isBookable(pet);
+    return care.Status === 'Next due' && mayGetPlan && <WellnessPlans />;
   };
 
   return (

@@ -4,6 +4,7 @@ import { useOwnHospital } from '@/components/appointments/useOwnHospital';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
 import { ContainerView, TextView, TouchableView } from '@/foundation/primitives';
+import { isBookable } from '@/foundation/rules/petKinds';
 import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -19,15 +20,18 @@ interface NoVisitProps {
 
 /** Why the pet should come, and the way to a visit. */
 export function NoVisit({ area, onClose, onBook }: NoVisitProps) {
-  const petName = useAppSelector((state) => state.HOME_REDUCER.PetItem?.Name) ?? '';
-  const { advice, reason } = careKinds[area];
-  if (area === 'Dental') return <DentalVisit advice={advice(petName)} onClose={onClose} />;
+  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  const { reason } = careKinds[area];
+  const advice = careKinds[area].advice(pet?.Name ?? '');
+  if (area === 'Dental' || !pet || !isBookable(pet)) {
+    return <VisitByPhone advice={advice} onClose={onClose} />;
+  }
 
   const book = () => onBook(reason);
   return (
     <TouchableView accessible={false} focusable={false} style={styles.card} onPress={book}>
       <TextView size={15} color={Theme.colors.text.secondary}>
-        {advice(petName)}
+        {advice}
       </TextView>
       <CardButton
         type="buttonIconOrange"
@@ -41,8 +45,8 @@ export function NoVisit({ area, onClose, onBook }: NoVisitProps) {
   );
 }
 
-/** Teeth are looked after by appointment over the telephone. */
-function DentalVisit({ advice, onClose }: { advice: string; onClose: () => void }) {
+/** For teeth, and for pets other than dogs and cats, visits are made over the telephone. */
+function VisitByPhone({ advice, onClose }: { advice: string; onClose: () => void }) {
   const { hospital, isPreferred } = useOwnHospital();
   const call = `Call your ${isPreferred ? 'preferred' : 'last visited'} hospital to schedule an appointment.`;
 

@@ -1,10 +1,11 @@
 import {
+  useFocusEffect,
   useNavigation,
   useRoute,
   type NavigationProp,
   type RouteProp,
 } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOwnHospital } from '@/components/appointments/useOwnHospital';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
@@ -25,8 +26,9 @@ import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, type RouteParams } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
+import { clearScheduleData } from '@/store/scheduling/slice';
 import type { SheetArea } from '../care-sheet/careKinds';
 import { CareSheet } from '../care-sheet/CareSheet';
 import { Section } from '../shared/Section';
@@ -45,8 +47,10 @@ import { UpcomingVisits } from './UpcomingVisits';
 
 /** A pet at a glance: what is due, what is done, and what comes next. */
 export default function PetDetails() {
+  const dispatch = useAppDispatch();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   useWayBack();
+  useFocusEffect(useCallback(() => void dispatch(clearScheduleData()), [dispatch]));
 
   return (
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
@@ -75,10 +79,7 @@ function Overview({ pet }: { pet: PetItem }) {
   const needsHelp = useAppSelector((state) => state.MY_PET_REDUCER.MYPETS_DETAILS?.IsExotic);
   const { hospital } = useOwnHospital();
   const { sheet, openSheet, closeSheet } = useSheet<'menu' | SheetArea>();
-  const { show, confirm, confirming } = useVisitActions({
-    show: 'Pet_Overview_Expand_Appt',
-    confirm: 'Pet_Overview_Confirm_Appt',
-  });
+  const { show, confirm, confirming } = useVisitActions();
   const [care, loadCare] = usePetCare(pet);
 
   const schedule = (apptType?: number) => {

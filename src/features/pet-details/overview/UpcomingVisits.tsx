@@ -36,8 +36,14 @@ export function UpcomingVisits({ isConfirming, onConfirm, onOpenVisit }: VisitCo
           key={visit.AppointmentId}
           appointment={visit}
           isConfirming={isConfirming}
-          onPress={() => onOpenVisit(visit)}
-          onConfirm={() => onConfirm(visit)}
+          onPress={() => {
+            fireAnalyticEvent('Pet_Overview_Expand_Appt');
+            onOpenVisit(visit);
+          }}
+          onConfirm={() => {
+            fireAnalyticEvent('Pet_Overview_Confirm_Appt');
+            onConfirm(visit);
+          }}
         />
       ))}
     </Section>

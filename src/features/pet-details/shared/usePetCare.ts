@@ -9,7 +9,6 @@ import {
   initGetRecordCenterDetails,
   initGetRecordsForBoarders,
 } from '@/store/records/requests';
-import { clearScheduleData } from '@/store/scheduling/slice';
 
 /**
  * Loads what the open pet is due for, and its records, whenever the page comes to the front. Tells how
@@ -25,7 +24,6 @@ export function usePetCare({ PatientGuid: patientId }: PetItem) {
   useFocusEffect(
     useCallback(() => {
       if (!clientId) return;
-      dispatch(clearScheduleData());
       loadCare();
       dispatch(setIsRecordScreenLoading(true));
       dispatch(initGetRecordCenterDetails({ clientId, patientId }));
