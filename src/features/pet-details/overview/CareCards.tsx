@@ -48,7 +48,7 @@ export function CareCards({ pet, progress, onRetry, onOpen, onOpenRecords }: Car
           icon={kind.icon}
           care={module}
           status={statusOf(kind, module)}
-          accessibilityHint={`${care?.IsExotic ? '' : `status ${module.Status} `}${HINT}`}
+          accessibilityHint={`${care?.IsExotic ? '' : `status ${module.Status ?? ''} `}${HINT}`}
           onPress={() => open(kind, module)}
         />
       </View>
@@ -56,7 +56,9 @@ export function CareCards({ pet, progress, onRetry, onOpen, onOpenRecords }: Car
 
   const kinds = () => {
     if (care) {
-      return kindsFor(pet).map((kind) => card(kind, care.PreventiveCareModule?.[kind.area]));
+      return kindsFor(pet).map((kind) =>
+        card(kind, care.PreventiveCareModule?.[kind.area] ?? kind.otherwise),
+      );
     }
     if (hasFailed) {
       return (
@@ -79,7 +81,6 @@ export function CareCards({ pet, progress, onRetry, onOpen, onOpenRecords }: Car
   return (
     <View style={styles.cards}>
       {isCaredFor && kinds()}
-      {isCaredFor && getPetType(pet) === PET_TYPE.EXOTIC && card(exoticWeight, nothingOnFile)}
       <View style={isCaredFor && !hasFailed ? styles.half : styles.whole}>
         <CareCard
           title="View all records"
@@ -102,6 +103,8 @@ interface Kind {
   title: string;
   icon: ImageSourcePropType;
   tag?: AnalyticsTag;
+  /** When the services tell nothing of it. Without it, there is no card then. */
+  otherwise?: CareModule;
 }
 
 const planExams: Kind = {
@@ -121,33 +124,38 @@ const weight: Kind = {
   icon: IconAssets.ic_weight,
   tag: 'Pet_Expand_Weight_Tracker',
 };
-const otherKinds: Kind[] = [
-  {
-    area: 'Vaccinations',
-    title: 'Vaccinations',
-    icon: IconAssets.ic_injection,
-    tag: 'Pet_Expand_Vaccine_Tracker',
-  },
-  {
-    area: 'Dental',
-    title: 'Dental exams',
-    icon: IconAssets.ic_dental,
-    tag: 'Pet_Expand_Dental',
-  },
-  weight,
-  {
-    area: 'ParasiteControl',
-    title: 'Parasite control',
-    icon: IconAssets.ic_parasite,
-    tag: 'Pet_Expand_Parasite',
-  },
-];
-
-const kindsFor = (pet: PetItem) => [pet.IsVWP ? planExams : exams, ...otherKinds];
-
 /** Only dogs and cats have their weight tracked. */
-const exoticWeight: Kind = { ...weight, title: 'Weight' };
-const nothingOnFile: CareModule = { Status: 'Nothing on file', StatusColor: 'gray' };
+const exoticWeight: Kind = {
+  ...weight,
+  title: 'Weight',
+  otherwise: { Status: 'Nothing on file', StatusColor: 'gray' },
+};
+const vaccinations: Kind = {
+  area: 'Vaccinations',
+  title: 'Vaccinations',
+  icon: IconAssets.ic_injection,
+  tag: 'Pet_Expand_Vaccine_Tracker',
+};
+const dental: Kind = {
+  area: 'Dental',
+  title: 'Dental exams',
+  icon: IconAssets.ic_dental,
+  tag: 'Pet_Expand_Dental',
+};
+const parasites: Kind = {
+  area: 'ParasiteControl',
+  title: 'Parasite control',
+  icon: IconAssets.ic_parasite,
+  tag: 'Pet_Expand_Parasite',
+};
+
+const kindsFor = (pet: PetItem) => [
+  pet.IsVWP ? planExams : exams,
+  vaccinations,
+  dental,
+  getPetType(pet) === PET_TYPE.EXOTIC ? exoticWeight : weight,
+  parasites,
+];
 
 /** "2 overdue", "Up to date"; of the weight the services' own word. */
 function statusOf({ area }: Kind, { Status = '', StatusColor = '', OverDueCount }: CareModule) {
