@@ -15,7 +15,7 @@ import { screens as visitDetails } from '@/features/visit-details/screens';
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 import { screens as shell } from './screens/screens';
 
-const loaders: ScreenLoaders = {
+export const loaders: ScreenLoaders = {
   ...shell,
   ...accountCreation,
   ...appointments,
@@ -40,7 +40,7 @@ const screens = new Map<string, Screen>();
 export function screenNamed(component: string): Screen {
   let screen = screens.get(component);
   if (!screen) {
-    screen = lazyView(loaders[component] ?? (() => import('./screens/PendingScreen')));
+    screen = lazyView(loaders[component]);
     screens.set(component, screen);
   }
   return screen;
