@@ -4,7 +4,7 @@ import { NavigationHistoryProvider, useNavigationHistory } from './NavigationHis
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('leaves the recorded pages in the stack, each with its own parameters below the new ones', () => {
+it('leaves the recorded pages in the stack as they are, with the new parameters above their own', () => {
   const { result } = renderHook(useNavigationHistory, { wrapper: NavigationHistoryProvider });
   const dispatch = jest.fn();
   const routes = [
@@ -25,8 +25,8 @@ it('leaves the recorded pages in the stack, each with its own parameters below t
   expect(dispatch.mock.lastCall[0].payload).toMatchObject({
     index: 2,
     routes: [
-      { name: 'PetLabRecords', params: { referer: 2, action: undefined } },
-      { name: 'ListTestLabResult', params: { referer: 2, listLabs: ['blood'] } },
+      { key: '1', name: 'PetLabRecords', params: { referer: 2, action: { left: {} } } },
+      { key: '2', name: 'ListTestLabResult', params: { referer: 2, listLabs: ['blood'] } },
       { name: 'WeightTracker', params: { referer: 2 } },
     ],
   });

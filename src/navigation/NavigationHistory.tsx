@@ -3,6 +3,7 @@ import {
   type NavigationProp,
   type NavigationState,
   type ParamListBase,
+  type PartialState,
 } from '@react-navigation/native';
 import { createContext, useContext, useReducer, useState, type PropsWithChildren } from 'react';
 
@@ -70,21 +71,22 @@ export function useNavigationHistory(): NavigationHistory {
   return context;
 }
 
-/** Leaves exactly the recorded pages in the stack. Each keeps its own parameters below the new ones. */
+/**
+ * Leaves exactly the recorded pages in the stack, the newest on top. Those below it stay as they are,
+ * as far down as they were read. Each keeps its own parameters below the new ones.
+ */
 function rebuild(navigator: Navigator, history: string[], params?: object) {
   const open = navigator.getState()?.routes ?? [];
   // A page that is there already would begin anew, for another pet for one.
   if (!params && open.map(({ name }) => name).join() === history.join()) return;
+  const newest = history.length - 1;
+  const routes = history.map((name, index) => {
+    const page = open.findLast((route) => route.name === name);
+    if (page && index < newest) return { ...page, params: { ...page.params, ...params } };
+    // The header's buttons belong to the screen that goes.
+    return { name, params: { ...page?.params, action: undefined, ...params } };
+  });
   navigator.dispatch(
-    CommonActions.reset({
-      index: history.length - 1,
-      routes: history.map((name) => ({ name, params: { ...ownParams(open, name), ...params } })),
-    }),
+    CommonActions.reset({ index: newest, routes } as PartialState<NavigationState>),
   );
-}
-
-function ownParams(open: NavigationState['routes'], name: string) {
-  const own = open.findLast((route) => route.name === name)?.params as object | undefined;
-  // The header's buttons belong to the screen that goes.
-  return { ...own, action: undefined };
 }

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { LRVLottieAnimation } from '@/components/core/LRVLottieAnimation';
 
-/** The page mounts anew whenever another page of the pet was open; each pet's party is once. */
+/** Whoever comes back to the pet finds the page begun anew; the party is once. */
 const celebrated = new Set<string>();
 
 /** Balloons over the photo of a pet that has its birthday. */
