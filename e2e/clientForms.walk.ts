@@ -11,6 +11,12 @@ const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const failNext = (url: string, path: string) =>
   fetch(`${url}/testing/next`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
 
+const slowDown = (url: string, path: string) =>
+  fetch(`${url}/testing/delay`, {
+    method: 'POST',
+    body: JSON.stringify({ path, milliseconds: 1500 }),
+  });
+
 /** The app's own sheet says that a request has failed. */
 async function readFailure(page: Page) {
   await expect(page.getByText('Woof. Something went wrong.')).toBeVisible();
@@ -49,7 +55,12 @@ test('a new phone number outlives a failed save, and is asked about before it is
   await press(page, 'Save changes');
   await readFailure(page);
   await expect(home).toHaveValue('916-555-0199');
+
+  await slowDown(services.url, 'UpdateClient');
   await press(page, 'Save changes');
+  await press(page, 'Back');
+  await expect(page.getByText('You have unsaved changes')).toBeVisible();
+  await expect(page.getByText('You have unsaved changes')).toBeHidden();
   await expect(button(page, 'Saved')).toBeVisible();
   await press(page, 'Back');
 

@@ -29,6 +29,8 @@ test.each([
   fireEvent.press(screen.getByTestId(tID('profile/touchable/delete-account-btn')));
   fireEvent.press(confirm());
   fireEvent.press(confirm());
+  fireEvent.press(screen.getByTestId(tID('profile/touchable/never-mind-btn')));
+  expect(confirm()).toBeOnTheScreen();
   const done = await screen.findByTestId(tID('profile/deleteAccount/done'));
   const sent = await requests('DeleteUserLoginAccount');
   expect(sent.map(({ body }) => body)).toEqual([

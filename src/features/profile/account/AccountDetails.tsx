@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
+import { LoadFailure } from '@/components/core/LoadFailure';
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { useSheet } from '@/components/overlays/useSheet';
 import { WizardPage } from '@/components/wizard/WizardPage';
@@ -15,12 +16,14 @@ import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
 import { useTrace } from '@/platform/performance';
 import { useAppSelector } from '@/store';
+import { useClientRecord } from '../shared/useClientRecord';
 import { DeleteAccountModal } from './DeleteAccountModal';
 
 /** Whose online account this is, and the way to delete it. */
 export default function AccountDetails() {
   const profile = useAppSelector((state) => state.PERSIST_REDUCER.USER_PROFILE);
   const userName = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.UserName);
+  const [record, loadRecord] = useClientRecord();
   const { sheet, openSheet, closeSheet } = useSheet<'delete'>();
   useTrace('AccountDetails');
 
@@ -35,6 +38,11 @@ export default function AccountDetails() {
   useEffect(() => {
     fireAnalyticEvent('AccountDetails_ScreenView');
   }, []);
+
+  // It comes with the sign-in, unless that was on a bad line.
+  useEffect(() => {
+    if (!profile) loadRecord();
+  }, [profile, loadRecord]);
 
   const askToDelete = () => {
     fireAnalyticEvent('AccountDetails_DeleteClick');
@@ -55,6 +63,7 @@ export default function AccountDetails() {
         <Fact label={SettingsTexts.CLIENT_ID} value={profile?.AccountNumber} />
         <Fact label={SettingsTexts.USERNAME} value={userName} />
       </View>
+      {record === 'failed' && <LoadFailure what="details" onRetry={loadRecord} />}
       <TextView
         size={15}
         color={Theme.colors.text.secondary}

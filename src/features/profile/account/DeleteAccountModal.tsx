@@ -21,11 +21,18 @@ interface DeleteAccountModalProps {
   onClose: () => void;
 }
 
-/** Says what goes with an online account and what stays, then deletes it. */
+/**
+ * Says what goes with an online account and what stays, then deletes it. There is no way back from that:
+ * the sheet stays until the answer.
+ */
 export function DeleteAccountModal({ status, onClose }: DeleteAccountModalProps) {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const [isDeleting, setIsDeleting] = useState(false);
+
+  const keepAccount = () => {
+    if (!isDeleting) onClose();
+  };
 
   const deleteAccount = () => {
     fireAnalyticEvent('AccountDetails_DeleteConfirm');
@@ -52,7 +59,7 @@ export function DeleteAccountModal({ status, onClose }: DeleteAccountModalProps)
   return (
     <LRVBottomSheet
       visible={status}
-      backDrop={onClose}
+      backDrop={keepAccount}
       isShowHomeIndicator
       closeBtnAccessibilityLabel="Close"
       closeBtnAccessibilityHint={texts.CLOSEDBUTTON}
@@ -68,12 +75,13 @@ export function DeleteAccountModal({ status, onClose }: DeleteAccountModalProps)
         <Turn part="so">SO</Turn>
         <Line part="new-account">{texts.LABEL3}</Line>
         <LRVButton
-          type="borderOnlyShadowBlue"
+          type={isDeleting ? 'secondaryGray' : 'borderOnlyShadowBlue'}
           title={texts.NEVER_MIND}
           height={42}
+          disabled={isDeleting}
           accessibilityHint="Tap here to go back"
           testID={tID('profile/touchable/never-mind-btn')}
-          onPress={onClose}
+          onPress={keepAccount}
         />
         <LRVButton
           type="filledRed"

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
-import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
@@ -10,12 +9,14 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack, useHeaderAction } from '@/navigation';
 import { useTrace } from '@/platform/performance';
+import { store } from '@/store';
 import { SaveBar } from '../shared/SaveBar';
-import { UnSavedPopup } from '../shared/UnSavedPopup';
+import { ClientFormPage } from './ClientFormPage';
 import {
   contactOf,
   phones,
   updateContactInfoSchema,
+  withExtension,
   type Contact,
   type PhoneName,
 } from './contact';
@@ -24,11 +25,12 @@ import { useClientForm } from './useClientForm';
 
 /** Where the hospitals reach the client: an email address and up to three phones. */
 export default function ContactInformation() {
-  const { form, canSave, progress, save } = useClientForm({
+  const client = useClientForm({
     valuesOf: contactOf,
     schema: updateContactInfoSchema,
     onSubmit: saveContact,
   });
+  const { form, canSave, progress, save } = client;
   const { values } = form;
   const [isTyping, setIsTyping] = useState(false);
   const phoneFields = useRef<(TextInput | null)[]>([]);
@@ -58,13 +60,14 @@ export default function ContactInformation() {
   }, []);
 
   function saveContact(contact: Contact): void {
+    const onFile = store.getState().PERSIST_REDUCER.USER_PROFILE;
     fireAnalyticEvent('ContactInfo_SaveChangesClick');
     save(
       {
         Email: contact.emailaddress,
-        CellPhoneNumber: contact.phoneMobileNumber,
-        HomePhoneNumber: contact.phoneHomeNumber,
-        WorkPhoneNumber: contact.phoneWorkNumber,
+        CellPhoneNumber: withExtension(contact.phoneMobileNumber, onFile?.CellPhoneNumber),
+        HomePhoneNumber: withExtension(contact.phoneHomeNumber, onFile?.HomePhoneNumber),
+        WorkPhoneNumber: withExtension(contact.phoneWorkNumber, onFile?.WorkPhoneNumber),
         PreferredPhone: phones.find(({ name }) => name === contact.preferred)?.record,
       },
       {
@@ -95,7 +98,8 @@ export default function ContactInformation() {
   const email = field('emailaddress');
 
   return (
-    <WizardPage
+    <ClientFormPage
+      {...client}
       foot={
         !isTyping && (
           <SaveBar
@@ -154,7 +158,6 @@ export default function ContactInformation() {
           />
         );
       })}
-      <UnSavedPopup form={form} />
-    </WizardPage>
+    </ClientFormPage>
   );
 }

@@ -4,7 +4,6 @@ import { IconAssets } from '@/components/assets';
 import { FieldError } from '@/components/inputs/field/FieldError';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { useSheet } from '@/components/overlays/useSheet';
-import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -17,8 +16,8 @@ import { useAppDispatch } from '@/store';
 import { initValidateAddress } from '@/store/profile/requests';
 import type { PostalAddress } from '@/store/profile/types';
 import { SaveBar } from '../shared/SaveBar';
-import { UnSavedPopup } from '../shared/UnSavedPopup';
 import { addressOf, toPostalAddress, updateShippingAddressSchema, type Address } from './address';
+import { ClientFormPage } from './ClientFormPage';
 import { ConfirmAddress, type CheckedAddress } from './ConfirmAddress';
 import { StateField } from './StateField';
 import { useClientForm } from './useClientForm';
@@ -26,11 +25,12 @@ import { useClientForm } from './useClientForm';
 /** Where the shop delivers to. The post office has a say in how the address is written. */
 export default function ShippingAddress() {
   const dispatch = useAppDispatch();
-  const { form, canSave, progress, save } = useClientForm({
+  const client = useClientForm({
     valuesOf: addressOf,
     schema: updateShippingAddressSchema,
     onSubmit: checkAddress,
   });
+  const { form, canSave, progress, save } = client;
   const { values, errors } = form;
   const [isChecking, setIsChecking] = useState(false);
   const [checked, setChecked] = useState<CheckedAddress>();
@@ -106,7 +106,8 @@ export default function ShippingAddress() {
   const isIncomplete = !!errors.address || !!errors.city || !values.zipcode;
 
   return (
-    <WizardPage
+    <ClientFormPage
+      {...client}
       foot={
         <SaveBar
           progress={isChecking ? 'saving' : progress}
@@ -208,8 +209,7 @@ export default function ShippingAddress() {
           onClose={closeSheet}
         />
       )}
-      <UnSavedPopup form={form} />
-    </WizardPage>
+    </ClientFormPage>
   );
 }
 

@@ -1,5 +1,6 @@
 import { object, string } from 'yup';
 import { applyMask, phoneMask } from '@/components/inputs/field/mask';
+import { trimPhoneNumber } from '@/foundation/rules/phone';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import type { PersistState } from '@/store/app/persistSlice';
 
@@ -27,8 +28,9 @@ export const phones = [
 
 export type PhoneName = (typeof phones)[number]['name'];
 
+const masked = (phone: string | null | undefined) => applyMask(phone ?? '', phoneMask);
+
 export function contactOf({ USER_PROFILE, USER_INFO }: PersistState) {
-  const masked = (phone: string | null | undefined) => applyMask(phone ?? '', phoneMask);
   const kind = USER_PROFILE?.PreferredPhone?.Description?.toLowerCase();
   return {
     emailaddress: USER_PROFILE?.Email || USER_INFO?.UserEmail || '',
@@ -40,6 +42,13 @@ export function contactOf({ USER_PROFILE, USER_INFO }: PersistState) {
 }
 
 export type Contact = ReturnType<typeof contactOf>;
+
+/** An extension has no room in the field: it stays on file until the number before it changes. */
+export function withExtension(typed: string, onFile: string | null | undefined) {
+  const shown = masked(onFile);
+  const isCut = trimPhoneNumber(onFile ?? '').length > trimPhoneNumber(shown).length;
+  return isCut && typed === shown ? onFile : typed;
+}
 
 const EMAIL_REQUIRED = 'A valid email is required.';
 

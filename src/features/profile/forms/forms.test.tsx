@@ -56,11 +56,36 @@ describe('contact information', () => {
     expect(fieldOf('contactInfo/email').props.value).toBe('new@example.com');
     await act(async () => void store.dispatch(setProfile({ ...profile, Email: 'm@example.com' })));
     expect(fieldOf('contactInfo/email').props.value).toBe('m@example.com');
-    await act(async () => void store.dispatch(setProfile(null)));
-    await type('contactInfo/email', 'new@example.com');
-    expect(canSave()).toBe(false);
+  });
+
+  test('an extension, which no field shows, outlives another change', async () => {
+    await open();
+    const profile = store.getState().PERSIST_REDUCER.USER_PROFILE!;
+    const WorkPhoneNumber = '(916) 555-0143 ext. 12';
+    await act(async () => void store.dispatch(setProfile({ ...profile, WorkPhoneNumber })));
+    await type('contactInfo/phoneHomeNumber', '9165550111');
+    await switchTo('requests/clear');
+    await press('Save changes');
+    await screen.findByLabelText('Saved');
+    const [{ body }] = await requests('UpdateClient');
+    expect(body).toMatchObject({ WorkPhoneNumber, HomePhoneNumber: '916-555-0111' });
   });
 });
+
+test.each([
+  ['ContactInformation', ContactInformation, 'Contact email'],
+  ['marketingPreferences', MarketingPreferences, 'Email'],
+] as const)(
+  '%s loads the client’s record where the sign-in could not',
+  async (route, page, sign) => {
+    store.dispatch(setProfile(null));
+    await switchTo('next', { path: 'GetClient', status: 500 });
+    await openStack(route, { screens: { [route]: page }, beyond: [] });
+    await screen.findByText(/^We couldn’t load your/);
+    await press('Try again');
+    await screen.findByText(sign);
+  },
+);
 
 test('an address that was edited while it was checked is not saved; a refused one is taken back', async () => {
   await openStack('ShippingAddress', { screens: { ShippingAddress }, beyond: [] });

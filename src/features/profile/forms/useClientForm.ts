@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import type { AnyObjectSchema } from 'yup';
 import { useForm } from '@/components/forms/useForm';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { PersistState } from '@/store/app/persistSlice';
-import { initFetchProfile, updateClientInfo } from '@/store/profile/requests';
+import { updateClientInfo } from '@/store/profile/requests';
 import { SAVED_SHOWS_FOR } from '../shared/SaveBar';
+import { useClientRecord } from '../shared/useClientRecord';
 
 type Changes = Omit<
   Parameters<typeof updateClientInfo>[0],
@@ -33,16 +35,14 @@ export function useClientForm<T extends Record<string, unknown>>({
   const dispatch = useAppDispatch();
   const profile = useAppSelector((state) => state.PERSIST_REDUCER.USER_PROFILE);
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
-  const clientId = user?.ClientGuid;
+  const [record, loadRecord] = useClientRecord();
   const [progress, setProgress] = useState<'saving' | 'saved'>();
 
   const valuesOnFile = () => valuesOf(store.getState().PERSIST_REDUCER);
   const form = useForm({ ...options, initialValues: valuesOnFile() });
   const reset = () => form.reset(valuesOnFile());
 
-  useEffect(() => {
-    if (clientId) dispatch(initFetchProfile({ clientId }));
-  }, [dispatch, clientId]);
+  useEffect(loadRecord, [loadRecord]);
 
   // A record that says the same leaves alone what is being typed.
   const onFile = useAppSelector((state) => JSON.stringify(valuesOf(state.PERSIST_REDUCER)));
@@ -50,6 +50,7 @@ export function useClientForm<T extends Record<string, unknown>>({
   useEffect(reset, [onFile]);
 
   const save = (changes: Changes, { onSaved, onSavedShown, onFailed }: Outcome) => {
+    Keyboard.dismiss();
     setProgress('saving');
     dispatch(
       updateClientInfo({
@@ -59,7 +60,7 @@ export function useClientForm<T extends Record<string, unknown>>({
         onAPISuccess() {
           setProgress('saved');
           reset();
-          dispatch(initFetchProfile({ clientId }));
+          loadRecord();
           onSaved?.();
           setTimeout(() => {
             setProgress(undefined);
@@ -77,9 +78,10 @@ export function useClientForm<T extends Record<string, unknown>>({
 
   return {
     form: { ...form, reset },
-    /** Without a record on file nearly nothing would take its place. */
-    canSave: Boolean(profile) && form.isValid && form.isChanged,
-    progress,
+    canSave: form.isValid && form.isChanged,
     save,
+    progress,
+    record,
+    loadRecord,
   };
 }

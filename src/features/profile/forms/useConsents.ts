@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useLoad } from '@/components/core/useLoad';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initGetOptInPreference, initUpdateOptInPreference } from '@/store/profile/requests';
 import type { ContactPreferences } from '@/store/profile/types';
+import { useClientRecord } from '../shared/useClientRecord';
 
 export type Channel =
   'ConsentEmailToAutomated' | 'ConsentSmsToAutomated' | 'ConsentPhoneToAutomated';
@@ -19,6 +20,7 @@ export function useConsents() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector((state) => state.PERSIST_REDUCER.USER_PROFILE);
   const ClientID = profile?.ClientID ?? '';
+  const [record, loadRecord] = useClientRecord();
 
   const [consents, setConsents] = useState<Consents>({ shown: {}, stored: {} });
   /** Two presses may come before the page is drawn again. */
@@ -28,7 +30,7 @@ export function useConsents() {
     setConsents(next);
   };
 
-  const [progress, load] = useLoad((onSuccess, onFailure, isCurrent) => {
+  const [progress, loadConsents] = useLoad((onSuccess, onFailure, isCurrent) => {
     dispatch(
       initGetOptInPreference({
         ClientId: ClientID,
@@ -40,8 +42,9 @@ export function useConsents() {
       }),
     );
   });
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- another client's are others
-  useFocusEffect(useCallback(() => load(), [load, ClientID]));
+  // The record says whose consents they are.
+  const load = profile ? loadConsents : loadRecord;
+  useFocusEffect(load);
 
   const send = (channel: Channel) =>
     new Promise<void>((resolve) => {
@@ -69,7 +72,7 @@ export function useConsents() {
   const queue = useRef(Promise.resolve());
 
   return {
-    progress,
+    progress: profile ? progress : record,
     load,
     isOn: (channel: Channel) => Boolean(consents.shown[channel]),
     isBusy: (channel: Channel) => consents.shown[channel] !== consents.stored[channel],

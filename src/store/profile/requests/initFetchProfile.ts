@@ -7,15 +7,20 @@ import type { HospitalRecord } from '../../hospitals/types';
 import { request } from '../../request';
 import type { UserProfile } from '../types';
 
+interface FetchProfile {
+  clientId: string | undefined;
+  onFailed?: () => void;
+}
+
 /** Loads the client's record and their hospital. */
 export const initFetchProfile = request(
   'HOME_REDUCER/initGetProfile',
-  function* initFetchProfileWorker({ clientId }: { clientId: string | undefined }) {
+  function* initFetchProfileWorker({ clientId, onFailed }: FetchProfile) {
     const { data: profile } = yield* callApi<UserProfile>({
       url: API_URLS.GET_CLIENT,
       params: { clientId },
     });
-    if (!profile) return;
+    if (!profile) return onFailed?.();
     yield* put(setProfile(updatePreferredPhoneInClientInfo(profile)));
     yield* put(setProfileUpdated(true));
 

@@ -1,4 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
@@ -9,8 +10,8 @@ import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
-/** The sheet stays until the form behind it has been seen to change back. */
-const DISCARDED_SHOWS_FOR = 500;
+/** Long enough to see the form behind the sheet change back. */
+const ANSWER_SHOWS_FOR = 500;
 
 interface UnSavedPopupProps {
   form: { isChanged: boolean; reset: () => void };
@@ -24,10 +25,13 @@ export function UnSavedPopup({ form }: UnSavedPopupProps) {
   const { sheet, openSheet, closeSheet } = useSheet<'unsaved'>();
   usePreventRemove(form.isChanged, () => openSheet('unsaved'));
 
-  const handleDiscardChanges = () => {
-    form.reset();
-    setTimeout(closeSheet, DISCARDED_SHOWS_FOR);
-  };
+  // The changes were discarded, or a save has come through meanwhile.
+  const close = useEffectEvent(closeSheet);
+  useEffect(() => {
+    if (form.isChanged) return;
+    const timer = setTimeout(() => close(), ANSWER_SHOWS_FOR);
+    return () => clearTimeout(timer);
+  }, [form.isChanged]);
 
   return (
     <LRVBottomSheet
@@ -55,7 +59,7 @@ export function UnSavedPopup({ form }: UnSavedPopupProps) {
             height={42}
             accessibilityHint={SettingsTexts.CANCEL_CHANGES_HINT}
             testID={tID('shipping_address/cancel-btn-1')}
-            onPress={handleDiscardChanges}
+            onPress={form.reset}
           />
         </View>
         <View style={styles.half}>

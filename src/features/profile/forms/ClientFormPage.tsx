@@ -1,0 +1,55 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { Placeholder } from '@/components/core/Placeholder';
+import type { Progress } from '@/components/core/useLoad';
+import { WizardPage } from '@/components/wizard/WizardPage';
+import type { SaveBar } from '../shared/SaveBar';
+import { UnSavedPopup } from './UnSavedPopup';
+
+interface ClientFormPageProps extends ComponentProps<typeof UnSavedPopup> {
+  record: Progress;
+  loadRecord: () => void;
+  progress: ComponentProps<typeof SaveBar>['progress'];
+  /** The form's fields. */
+  children: ReactNode;
+  foot: ReactNode;
+}
+
+/** A page to change the client's record on, once there is one. It takes nothing new while it saves. */
+export const ClientFormPage = ({
+  form,
+  record,
+  loadRecord,
+  progress,
+  children,
+  foot,
+}: ClientFormPageProps) => {
+  if (record === 'loading') {
+    return (
+      <WizardPage>
+        {['first', 'second', 'third', 'fourth'].map((field) => (
+          <Placeholder key={field} height={72} />
+        ))}
+      </WizardPage>
+    );
+  }
+  if (record === 'failed') {
+    return (
+      <WizardPage>
+        <LoadFailure what="details" onRetry={loadRecord} />
+      </WizardPage>
+    );
+  }
+  return (
+    <WizardPage foot={foot}>
+      <View style={[styles.fields, progress === 'saving' && styles.saving]}>{children}</View>
+      <UnSavedPopup form={form} />
+    </WizardPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  fields: { gap: 12 },
+  saving: { pointerEvents: 'none' },
+});

@@ -1,0 +1,14 @@
+import { useLoad, type Progress } from '@/components/core/useLoad';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { initFetchProfile } from '@/store/profile/requests';
+
+/** How far the client's record is. One that is on file counts, also while it is read anew. */
+export function useClientRecord(): [Progress, () => void] {
+  const dispatch = useAppDispatch();
+  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
+  const isOnFile = useAppSelector((state) => state.PERSIST_REDUCER.USER_PROFILE !== null);
+  const [progress, load] = useLoad((_, onFailed) => {
+    if (clientId) dispatch(initFetchProfile({ clientId, onFailed }));
+  });
+  return [isOnFile ? 'loaded' : progress, load];
+}
