@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { CopyText } from '@/components/core/CopyText';
 import { LRVButton } from '@/components/core/LRVButton';
+import { titleLook } from '@/components/core/Title';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import type { VisitKind } from '@/foundation/rules/appointments';
 import { AppointmentsConstants } from '@/foundation/tables/texts/AppointmentsConstants';
@@ -21,14 +22,7 @@ interface VisitKindTipProps {
 /** Explains what a drop-off, an in-room or a virtual visit is. */
 export const VisitKindTip = ({ visible, kind, onClose, testID }: VisitKindTipProps) => (
   <LRVBottomSheet visible={visible} backDrop={onClose} isShowHomeIndicator>
-    <CopyText
-      size={24}
-      font={Theme.fonts.GTWalsheimBold}
-      color={Theme.colors.text.orange}
-      accessibilityRole="header"
-    >
-      {tips[kind].TITLE}
-    </CopyText>
+    <CopyText {...titleLook}>{tips[kind].TITLE}</CopyText>
     <CopyText size={15} color={Theme.colors.text.secondary} style={styles.text}>
       {tips[kind].MESSAGE}
     </CopyText>

@@ -1,31 +1,34 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 import { CardIcon } from './CardIcon';
 
-interface SectionTitleProps {
-  icon: ImageSourcePropType;
+interface SectionTitleProps extends ComponentProps<typeof TextView> {
+  /** Before the title. */
+  icon?: ImageSourcePropType;
   iconTestID?: string;
-  children: ReactNode;
-  testID?: string;
 }
 
-export const SectionTitle = ({ icon, iconTestID, children, testID }: SectionTitleProps) => (
-  <View style={styles.row}>
-    <CardIcon source={icon} size={24} accessible={false} testID={iconTestID} />
-    <TextView
-      size={18}
-      flex-s={1}
-      font={Theme.fonts.PoppinsBold}
-      color={Theme.colors.text.secondary}
-      accessibilityRole="header"
-      testID={testID}
-    >
-      {children}
-    </TextView>
-  </View>
-);
+/** For a heading that isn't a plain text, such as one to copy. */
+export const sectionTitleLook = {
+  size: 18,
+  font: Theme.fonts.PoppinsBold,
+  color: Theme.colors.text.secondary,
+  accessibilityRole: 'header',
+} as const;
+
+/** Heads a part of a page. */
+export function SectionTitle({ icon, iconTestID, ...text }: SectionTitleProps) {
+  const title = <TextView flex-s={1} {...sectionTitleLook} {...text} />;
+  if (!icon) return title;
+  return (
+    <View style={styles.row}>
+      <CardIcon source={icon} size={24} accessible={false} testID={iconTestID} />
+      {title}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { SectionTitle } from '@/components/core/SectionTitle';
 import { LRVBottomSheetTop } from '@/components/overlays/LRVBottomSheetTop';
-import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
 import { PetStrip } from './PetStrip';
 
 interface PetSelectorProps {
@@ -20,15 +19,7 @@ export const PetSelector = ({ onChoose, onClose }: PetSelectorProps) => (
     backDrop={onClose}
   >
     <View style={styles.content}>
-      <TextView
-        accessibilityRole="header"
-        size={18}
-        font={Theme.fonts.PoppinsBold}
-        color={Theme.colors.text.secondary}
-        testID={tID('home/yourpets-txt')}
-      >
-        {TITLE}
-      </TextView>
+      <SectionTitle testID={tID('home/yourpets-txt')}>{TITLE}</SectionTitle>
       <PetStrip
         onChoose={onChoose}
         margin={MARGIN}

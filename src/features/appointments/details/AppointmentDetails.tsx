@@ -10,7 +10,9 @@ import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
 import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { CopyText } from '@/components/core/CopyText';
 import { Placeholder } from '@/components/core/Placeholder';
+import { titleLook } from '@/components/core/Title';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { addToCalendar, handleCalendarEvents } from '@/foundation/device/calendar';
@@ -100,15 +102,13 @@ function Details({ visit }: { visit: UpcomingAppointment }) {
     <SafeAreaContainerView flex={1} edges={[]} bg={Theme.colors.background.secondary}>
       <ScrollContainerView>
         <View style={styles.page}>
-          <VisitSectionTitle
-            size={24}
-            font={Theme.fonts.GTWalsheimBold}
-            color={Theme.colors.text.orange}
-            padding-b={0}
+          <CopyText
+            {...titleLook}
             copied="Your appointment is coming up soon"
+            testID={tID('appointment-details/title-lbl')}
           >
             Your appointment is coming up soon!
-          </VisitSectionTitle>
+          </CopyText>
 
           <View>
             <VisitSectionTitle copied="This appointment is for">

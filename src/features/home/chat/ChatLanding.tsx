@@ -4,6 +4,7 @@ import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import type { ButtonVariant } from '@/components/core/buttonLooks';
 import { CardButton } from '@/components/core/CardButton';
+import { SectionTitle } from '@/components/core/SectionTitle';
 import { Title } from '@/components/core/Title';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { useSheet } from '@/components/overlays/useSheet';
@@ -49,7 +50,7 @@ export default function ChatLanding() {
     <ScrollContainerView style={styles.screen}>
       <View style={styles.page}>
         <Title testID={tID('careChat/landingScreen/title')}>{texts.label1}</Title>
-        <Heading testID="subtitle">{texts.label2}</Heading>
+        <SectionTitle testID={tID('careChat/landingScreen/subtitle')}>{texts.label2}</SectionTitle>
         <Text testID="subTitle2">{texts.label3}</Text>
         {hasPlan ? (
           <>
@@ -76,7 +77,9 @@ export default function ChatLanding() {
           />
         )}
         <View style={styles.rule} />
-        <Heading testID="servicetitle">{texts.label4}</Heading>
+        <SectionTitle testID={tID('careChat/landingScreen/servicetitle')}>
+          {texts.label4}
+        </SectionTitle>
         <Text testID="serviceSubtitle">{texts.label5}</Text>
         <HelpButton
           type="buttonWithIconDarkNew"
@@ -107,18 +110,6 @@ interface TextProps {
   children: string;
   testID: string;
 }
-
-const Heading = ({ children, testID }: TextProps) => (
-  <TextView
-    size={18}
-    font={Theme.fonts.PoppinsBold}
-    color={Theme.colors.text.secondary}
-    accessibilityRole="header"
-    testID={tID(`careChat/landingScreen/${testID}`)}
-  >
-    {children}
-  </TextView>
-);
 
 const Text = ({ children, testID }: TextProps) => (
   <TextView

@@ -1,8 +1,8 @@
 import { IconAssets } from '@/components/assets';
+import { Section } from '@/components/core/Section';
 import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { goTo } from '@/navigation';
 import { OfferCard } from '../shared/OfferCard';
-import { Section } from '../shared/Section';
 
 const text = MY_PET_TEXTS.NEEDHELP_INFO;
 

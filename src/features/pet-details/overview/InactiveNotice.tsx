@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { PhoneLink } from '@/components/core/PhoneLink';
+import { Section } from '@/components/core/Section';
 import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { Theme } from '@/foundation/theme/Theme';
-import { Section } from '../shared/Section';
 
 const { SUPPORT_NUMBER } = recordConstants;
 

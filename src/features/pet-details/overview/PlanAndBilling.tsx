@@ -2,6 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
+import { Section } from '@/components/core/Section';
 import { planStateOf } from '@/components/pets/PlanState';
 import { PlanSummary } from '@/components/pets/PlanSummary';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -11,7 +12,6 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import type { PetItem } from '@/store/home/types';
-import { Section } from '../shared/Section';
 
 /** The pet's wellness plan, and the way to its payments. */
 export function PlanAndBilling({ pet }: { pet: PetItem }) {

@@ -1,9 +1,9 @@
 import { IconAssets } from '@/components/assets';
+import { Section } from '@/components/core/Section';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { MY_PET_TEXTS as texts } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { Theme } from '@/foundation/theme/Theme';
 import { OfferCard } from '../shared/OfferCard';
-import { Section } from '../shared/Section';
 import { useDietPasses } from '../shared/useDietPasses';
 
 /** The way to the pet's diets, while one of them can be bought with its DietPass. */

@@ -4,9 +4,9 @@ import { UpcomingVisitCard } from '@/components/appointments/UpcomingVisitCard';
 import { usePetVisits } from '@/components/appointments/usePetVisits';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
+import { Section } from '@/components/core/Section';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
-import { Section } from '../shared/Section';
 
 /** The pet's next visits, and the way to the past ones. */
 export function UpcomingVisits({ isConfirming, onConfirm, onOpenVisit }: VisitControls) {

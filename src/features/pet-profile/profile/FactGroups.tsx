@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CardIcon } from '@/components/core/CardIcon';
+import { SectionTitle } from '@/components/core/SectionTitle';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -10,15 +11,7 @@ import { factGroupsOf } from './factGroupsOf';
 export const FactGroups = ({ pet }: { pet: PetItem }) =>
   factGroupsOf(pet).map(({ title, facts }) => (
     <View key={title}>
-      <TextView
-        size={18}
-        font={Theme.fonts.PoppinsBold}
-        color={Theme.colors.text.secondary}
-        accessibilityRole="header"
-        style={styles.title}
-      >
-        {title}
-      </TextView>
+      <SectionTitle style={styles.title}>{title}</SectionTitle>
       {facts.map(({ name, value, icon }) => (
         <View key={name} style={styles.fact}>
           <CardIcon

@@ -1,5 +1,6 @@
 import { Children, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SectionTitle } from '@/components/core/SectionTitle';
 import { CareDates } from '@/components/records/CareDates';
 import { LabEvaluation } from '@/components/records/LabEvaluation';
 import { TextView } from '@/foundation/primitives';
@@ -16,12 +17,12 @@ const { DO_NOT_GIVE, PARASITE_CONTROL, PARASITE_TESTS } = recordConstants;
 /** The vaccines, the parasite control and the tests of a pet, each list where there is one. */
 export const HealthRecord = ({ VaccineList, TreatmentList, TestList }: BoarderRecord) => (
   <>
-    <Section title="Vaccination history">
+    <CareList title="Vaccination history">
       {byDateGiven(VaccineList).map((vaccine, index) => (
         <Care key={index} name={vaccineName(vaccine)} item={vaccine} testID={`${ID}/vaccines`} />
       ))}
-    </Section>
-    <Section title={PARASITE_CONTROL}>
+    </CareList>
+    <CareList title={PARASITE_CONTROL}>
       {byName(TreatmentList, (item) => item.Description).map((treatment, index) => (
         <Care
           key={index}
@@ -31,8 +32,8 @@ export const HealthRecord = ({ VaccineList, TreatmentList, TestList }: BoarderRe
           testID={`${ID}/parasiteControl`}
         />
       ))}
-    </Section>
-    <Section title={PARASITE_TESTS}>
+    </CareList>
+    <CareList title={PARASITE_TESTS}>
       {byName(TestList, (test) => test.LabTest).map(({ LabTest, Evaluation, Date }, index) => (
         <View key={index} style={styles.row}>
           <Name testID={tID(`${ID}/parasitetests-LabTest`)}>{LabTest}</Name>
@@ -50,17 +51,15 @@ export const HealthRecord = ({ VaccineList, TreatmentList, TestList }: BoarderRe
           </View>
         </View>
       ))}
-    </Section>
+    </CareList>
   </>
 );
 
-function Section({ title, children }: { title: string; children: ReactNode }) {
+function CareList({ title, children }: { title: string; children: ReactNode }) {
   if (Children.count(children) === 0) return null;
   return (
     <View style={styles.section}>
-      <TextView size={18} font={PoppinsBold} color={text.secondary} accessibilityRole="header">
-        {title}
-      </TextView>
+      <SectionTitle>{title}</SectionTitle>
       <View style={styles.card}>{children}</View>
     </View>
   );

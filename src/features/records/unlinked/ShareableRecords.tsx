@@ -5,6 +5,8 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Placeholder } from '@/components/core/Placeholder';
+import { SectionTitle } from '@/components/core/SectionTitle';
+import { Title } from '@/components/core/Title';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { formatDate } from '@/foundation/rules/dates';
 import { byName } from '@/foundation/rules/lists';
@@ -86,12 +88,8 @@ export default function ShareableRecords() {
 
 const Heading = ({ name = '' }: { name?: string }) => (
   <View>
-    <TextView {...title} testID={tID(`${ID}/pet-name`)}>
-      {`${name}'s boarding and`}
-    </TextView>
-    <TextView {...title} testID={tID(`${ID}/grooming-txt`)}>
-      grooming records
-    </TextView>
+    <Title testID={tID(`${ID}/pet-name`)}>{`${name}'s boarding and`}</Title>
+    <Title testID={tID(`${ID}/grooming-txt`)}>grooming records</Title>
     <TextView size={14} color={Theme.colors.text.darkGray} testID={tID(`${ID}/date`)}>
       {formatDate(new Date(), 'shortDay')}
     </TextView>
@@ -120,15 +118,7 @@ const Lists = ({ VaccineList, TreatmentList, TestList }: BoarderRecord) => (
 
 const List = ({ title, testID, children }: ListProps) => (
   <View>
-    <TextView
-      size={18}
-      font={Theme.fonts.PoppinsBold}
-      color={Theme.colors.text.secondary}
-      accessibilityRole="header"
-      testID={tID(`${ID}/${testID}`)}
-    >
-      {title}
-    </TextView>
+    <SectionTitle testID={tID(`${ID}/${testID}`)}>{title}</SectionTitle>
     {children}
   </View>
 );
@@ -138,12 +128,6 @@ interface ListProps {
   testID: string;
   children: ReactNode;
 }
-
-const title = {
-  size: 24,
-  font: Theme.fonts.GTWalsheimBold,
-  color: Theme.colors.text.orange,
-} as const;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },

@@ -5,6 +5,7 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { CallCustomerService } from '@/components/core/CallCustomerService';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVButton } from '@/components/core/LRVButton';
+import { Title } from '@/components/core/Title';
 import { LRVHospitalListView } from '@/components/hospitals/LRVHospitalListView';
 import { usePlaceSearch } from '@/components/hospitals/usePlaceSearch';
 import { LocationServiceCard } from '@/components/inputs/LocationServiceCard';
@@ -14,7 +15,6 @@ import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { useSheet } from '@/components/overlays/useSheet';
 import { WizardHeader } from '@/components/wizard/WizardHeader';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { TextView } from '@/foundation/primitives';
 import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
 import { bookingDays } from '@/foundation/rules/slots';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -207,14 +207,7 @@ export default function ChoseLocations() {
               onFilter={() => openSheet('filters')}
             />
             {!isLocated && cards.length > 1 && <LocErrorView onPress={requestLocation} />}
-            <TextView
-              size={18}
-              font={Theme.fonts.GTWalsheimBold}
-              color={Theme.colors.text.orange}
-              accessibilityRole="header"
-            >
-              {formatDate(readDate(date), 'longWeekdayAndDay')}
-            </TextView>
+            <Title size={18}>{formatDate(readDate(date), 'longWeekdayAndDay')}</Title>
             {list()}
           </View>
         </ScrollContainerView>

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
-import { ImageView, TextView } from '@/foundation/primitives';
+import { Title } from '@/components/core/Title';
+import { ImageView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
 
 /** Dog and cat are happy that it worked. */
 export const Celebration = () => (
@@ -15,15 +15,7 @@ export const Celebration = () => (
       style={styles.pets}
     />
     <View style={styles.row}>
-      <TextView
-        size={24}
-        font={Theme.fonts.GTWalsheimBold}
-        color={Theme.colors.text.orange}
-        accessibilityRole="header"
-        flex-s={1}
-      >
-        Appointment scheduled!
-      </TextView>
+      <Title flex-s={1}>Appointment scheduled!</Title>
       <ImageView
         source={IconAssets.successAppointment}
         resizeMode="contain"

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SectionTitle } from '@/components/core/SectionTitle';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -10,15 +11,7 @@ import { spokenHours } from './spokenHours';
 /** When a hospital is open, day by day. */
 export const HoursTable = ({ hospital }: { hospital: HospitalRecord }) => (
   <View style={styles.table}>
-    <TextView
-      size={18}
-      font={Theme.fonts.PoppinsBold}
-      color={Theme.colors.text.secondary}
-      accessibilityRole="header"
-      style={styles.heading}
-    >
-      {CommonTexts.HOURS_OF_OPERATION}
-    </TextView>
+    <SectionTitle style={styles.heading}>{CommonTexts.HOURS_OF_OPERATION}</SectionTitle>
     {CommonTexts.DAYS_NAME.map((day, row) => {
       const hours = openingHours(hospital, day);
       const look = hours ? looks.open : looks.closed;

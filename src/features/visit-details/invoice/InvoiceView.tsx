@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { VisitCard } from '@/components/appointments/VisitCard';
 import { CopyText } from '@/components/core/CopyText';
 import { Placeholder } from '@/components/core/Placeholder';
+import { Section } from '@/components/core/Section';
+import { sectionTitleLook } from '@/components/core/SectionTitle';
 import { NoDataSheet } from '@/components/records/NoDataSheet';
 import { NothingOnFile } from '@/components/records/NothingOnFile';
 import { PdfButton } from '@/components/records/PdfButton';
@@ -13,7 +15,6 @@ import { Theme } from '@/foundation/theme/Theme';
 import type { PetItem } from '@/store/home/types';
 import type { VisitSummary } from '@/store/records/types';
 import { useVisitPapers } from '../sections/useVisitPapers';
-import { heading, SectionBox } from '../sections/VisitSection';
 import { InvoiceLines } from './InvoiceLines';
 import { InvoiceTotals } from './InvoiceTotals';
 import { SavingsCard } from './SavingsCard';
@@ -28,15 +29,10 @@ interface InvoiceViewProps {
 
 /** What a visit cost, and the invoice to download. */
 export const InvoiceView = ({ pet, visit, testID }: InvoiceViewProps) => (
-  <SectionBox>
+  <Section>
     <View style={styles.row}>
       <View style={styles.title}>
-        <CopyText
-          {...heading}
-          copied="Invoice"
-          accessibilityRole="header"
-          testID={`${testID}/app-invoice-lbl`}
-        >
+        <CopyText {...sectionTitleLook} copied="Invoice" testID={`${testID}/app-invoice-lbl`}>
           Invoice:
         </CopyText>
       </View>
@@ -45,7 +41,7 @@ export const InvoiceView = ({ pet, visit, testID }: InvoiceViewProps) => (
       </View>
     </View>
     {visit ? <Invoice pet={pet} visit={visit} testID={testID} /> : <Placeholder height={220} />}
-  </SectionBox>
+  </Section>
 );
 
 function InvoiceDownload({ pet, visit }: Pick<InvoiceViewProps, 'pet' | 'visit'>) {

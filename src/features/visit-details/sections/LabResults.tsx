@@ -3,6 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { CopyText } from '@/components/core/CopyText';
+import { Section } from '@/components/core/Section';
+import { sectionTitleLook } from '@/components/core/SectionTitle';
 import { useCopyText } from '@/components/core/useCopyText';
 import { useSheet } from '@/components/overlays/useSheet';
 import { LabEvaluation } from '@/components/records/LabEvaluation';
@@ -12,7 +14,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { LabResult } from '@/store/records/types';
 import type { SectionProps } from './sections';
-import { heading, SectionBox, VisitSection } from './VisitSection';
+import { VisitSection } from './VisitSection';
 
 /** What the laboratory found. A tap on a test tells how it turned out before. */
 export function LabResults({ pet, visit, words }: SectionProps) {
@@ -33,7 +35,7 @@ export function LabResults({ pet, visit, words }: SectionProps) {
     );
   }
   return (
-    <SectionBox testID={`${words.testID}/${labs.length}`}>
+    <Section testID={`${words.testID}/${labs.length}`}>
       <TouchableView
         accessibilityRole="button"
         accessibilityLabel={title}
@@ -44,7 +46,7 @@ export function LabResults({ pet, visit, words }: SectionProps) {
         onPress={() => setIsOpen(!isOpen)}
         onLongPress={() => copy(title)}
       >
-        <TextView {...heading} flex-s={1}>
+        <TextView {...sectionTitleLook} flex-s={1}>
           {title}
         </TextView>
         <CardIcon
@@ -61,7 +63,7 @@ export function LabResults({ pet, visit, words }: SectionProps) {
       {test && (
         <LabHistorySheet test={test} state={labs[0].HospitalState} pet={pet} onClose={closeSheet} />
       )}
-    </SectionBox>
+    </Section>
   );
 }
 

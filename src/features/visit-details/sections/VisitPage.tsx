@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { CopyText } from '@/components/core/CopyText';
+import { titleLook } from '@/components/core/Title';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface VisitPageProps {
@@ -18,15 +19,9 @@ export const VisitPage = ({ lowerEdge, testID, children }: VisitPageProps) => (
   <SafeAreaContainerView flex={1} edges={[]} bg={Theme.colors.background.secondary}>
     <ScrollContainerView>
       <View style={[styles.page, { paddingBottom: lowerEdge }]}>
-        <VisitSectionTitle
-          size={24}
-          font={Theme.fonts.GTWalsheimBold}
-          color={Theme.colors.text.orange}
-          padding-b={0}
-          testID={`${testID}/main-title-lbl`}
-        >
+        <CopyText {...titleLook} testID={`${testID}/main-title-lbl`}>
           Appointment details
-        </VisitSectionTitle>
+        </CopyText>
         {children}
       </View>
     </ScrollContainerView>

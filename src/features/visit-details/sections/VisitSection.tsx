@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
 import { CopyText } from '@/components/core/CopyText';
+import { Section } from '@/components/core/Section';
+import { sectionTitleLook } from '@/components/core/SectionTitle';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface VisitSectionProps {
@@ -23,10 +24,9 @@ export const VisitSection = ({
   testID,
   children,
 }: VisitSectionProps) => (
-  <SectionBox testID={`${testID}-sub1`}>
+  <Section testID={`${testID}-sub1`}>
     <CopyText
-      {...heading}
-      accessibilityRole="header"
+      {...sectionTitleLook}
       accessibilityLabel={spokenTitle}
       testID={`${testID}-header_title`}
     >
@@ -44,24 +44,5 @@ export const VisitSection = ({
     ) : (
       children
     )}
-  </SectionBox>
+  </Section>
 );
-
-/** A line parts it from what stands above. */
-export const SectionBox = (props: ViewProps) => <View style={styles.section} {...props} />;
-
-/** Of a section's title. */
-export const heading = {
-  size: 17,
-  font: Theme.fonts.PoppinsBold,
-  color: Theme.colors.text.secondary,
-} as const;
-
-const styles = StyleSheet.create({
-  section: {
-    gap: 8,
-    paddingTop: 20,
-    borderTopWidth: 1,
-    borderColor: Theme.colors.common.horizontalGray,
-  },
-});

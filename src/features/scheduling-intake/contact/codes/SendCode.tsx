@@ -3,6 +3,7 @@ import { IconAssets } from '@/components/assets';
 import { channels, type Channel } from '@/components/codes/channels';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVIcons } from '@/components/core/LRVIcons';
+import { Title } from '@/components/core/Title';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -20,15 +21,9 @@ interface SendCodeProps {
 /** Shows where a code will go, and asks for it. */
 export const SendCode = ({ channel, destination, onInstead, onSend }: SendCodeProps) => (
   <>
-    <TextView
-      size={24}
-      font={Theme.fonts.GTWalsheimBold}
-      color={Theme.colors.text.orange}
-      accessibilityRole="header"
-      testID={tID('guest-validation/text/title-lablel')}
-    >
+    <Title testID={tID('guest-validation/text/title-lablel')}>
       {CommonTexts.LETS_GET_VERIFIED}
-    </TextView>
+    </Title>
     <Line>{CommonTexts.WE_NEED_TO_CONFIRM_YOUR_CONSTACT}</Line>
     <Line isStrong>{CommonTexts.WHERE_SHOULD_WE_SEND_YOUR_CODE}</Line>
     <View style={styles.destination}>

@@ -7,6 +7,7 @@ import { useCodeCheck } from '@/components/codes/useCodeCheck';
 import { CODE_NOT_SENT } from '@/components/codes/useCodeRequest';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { Title } from '@/components/core/Title';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { openDialPad } from '@/foundation/device/contact';
@@ -67,15 +68,9 @@ export function VerifyCode({
 
   return (
     <>
-      <TextView
-        size={24}
-        font={Theme.fonts.GTWalsheimBold}
-        color={Theme.colors.text.orange}
-        accessibilityRole="header"
-        testID={tID('schedule/steps/guest/verification-email/enter-code-lbl')}
-      >
+      <Title testID={tID('schedule/steps/guest/verification-email/enter-code-lbl')}>
         {CommonTexts.ENTER_VERIFY_CODE}
-      </TextView>
+      </Title>
       {isNotSent ? (
         <TextView
           size={14}

@@ -1,33 +1,30 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { TextView } from '@/foundation/primitives';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Theme } from '@/foundation/theme/Theme';
+import { SectionTitle } from './SectionTitle';
 
-interface SectionProps {
+interface SectionProps extends ViewProps {
   title?: string;
   titleTestID?: string;
   /** Begins the page, without a line. */
   isFirst?: boolean;
   /** At the title's end. */
   action?: ReactNode;
-  children: ReactNode;
 }
 
 /** A part of the page below a line. */
-export const Section = ({ title, titleTestID, isFirst, action, children }: SectionProps) => (
-  <View style={[styles.section, isFirst && styles.first]}>
+export const Section = ({
+  title,
+  titleTestID,
+  isFirst,
+  action,
+  children,
+  ...box
+}: SectionProps) => (
+  <View style={[styles.section, isFirst && styles.first]} {...box}>
     {title && (
       <View style={styles.header}>
-        <TextView
-          size={18}
-          flex-s={1}
-          font={Theme.fonts.PoppinsBold}
-          color={Theme.colors.text.secondary}
-          accessibilityRole="header"
-          testID={titleTestID}
-        >
-          {title}
-        </TextView>
+        <SectionTitle testID={titleTestID}>{title}</SectionTitle>
         {action}
       </View>
     )}
