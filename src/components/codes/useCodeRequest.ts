@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import Toast from 'react-native-toast-message';
+import { showToast } from '@/components/overlays/showToast';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initProcessSendOTP } from '@/store/appointments/requests';
 import { setProcessSendOTP } from '@/store/scheduling/slice';
@@ -38,7 +38,7 @@ export function useCodeRequest() {
           answer(true);
         },
         onFail: () => {
-          Toast.show({ type: 'lrvToast', text1: CODE_NOT_SENT, visibilityTime: 5000 });
+          showToast(CODE_NOT_SENT, { showsFor: 5000 });
           answer(false);
         },
       }),

@@ -1,4 +1,4 @@
-import Toast from 'react-native-toast-message';
+import { showToast } from '@/components/overlays/showToast';
 import { copyText } from '@/platform/clipboard';
 import { useAppSelector } from '@/store';
 
@@ -9,6 +9,6 @@ export function useCopyText() {
   return async (text: string | null | undefined) => {
     if (!isClient || !text) return;
     await copyText(text);
-    Toast.show({ type: 'lrvToast', text1: 'Text copied to clip board', visibilityTime: 3000 });
+    showToast('Text copied to clip board');
   };
 }

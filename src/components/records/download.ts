@@ -1,4 +1,4 @@
-import Toast from 'react-native-toast-message';
+import { showToast } from '@/components/overlays/showToast';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { removeDocument } from '@/platform/files';
@@ -43,7 +43,7 @@ export async function download({ name, line, find, isSilent }: DownloadRequest) 
 
 export function tellFailure() {
   const text1 = recordConstants.REPORT_DOWNLOAD_FAILED;
-  Toast.show({ type: 'lrvToast', text1, position: 'top', visibilityTime: 1000 });
+  showToast(text1, { position: 'top', showsFor: 1000 });
 }
 
 const clientInFront = () => store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid;

@@ -1,4 +1,5 @@
 import Toast from 'react-native-toast-message';
+import { showToast } from '@/components/overlays/showToast';
 import { onReturnToApp } from '@/platform/appState';
 import { saveCopy } from '@/platform/saveCopy';
 
@@ -25,5 +26,5 @@ async function save(path: string, name: string) {
   const isSaved = await saveCopy(path, `${name}.pdf`).catch(() => undefined);
   if (isSaved === false) return;
   const text1 = isSaved ? `${name}.pdf is saved.` : 'The copy couldn’t be saved.';
-  Toast.show({ type: 'lrvToast', text1, visibilityTime: 3000 });
+  showToast(text1);
 }

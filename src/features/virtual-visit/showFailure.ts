@@ -1,11 +1,6 @@
-import Toast from 'react-native-toast-message';
+import { showToast } from '@/components/overlays/showToast';
 import { CLIENT_CONSENT_TEXTS } from '@/foundation/tables/texts/CLIENT_CONSENT_TEXTS';
 
 /** Says that something has to be tried again, clear of the buttons at the page's end. */
 export const showFailure = () =>
-  Toast.show({
-    type: 'lrvToast',
-    text1: CLIENT_CONSENT_TEXTS.API_FAILURE_MESSAGE,
-    position: 'top',
-    visibilityTime: 3000,
-  });
+  showToast(CLIENT_CONSENT_TEXTS.API_FAILURE_MESSAGE, { position: 'top' });

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Toast from 'react-native-toast-message';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
+import { showToast } from '@/components/overlays/showToast';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -80,8 +80,7 @@ function useLastKnown(status: VisitManagementStatus | null | undefined) {
   return last;
 }
 
-const failureToast = () =>
-  Toast.show({ type: 'lrvToast', text1: CommonTexts.TOAST_MESSAGE, visibilityTime: 5000 });
+const failureToast = () => showToast(CommonTexts.TOAST_MESSAGE, { showsFor: 5000 });
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 24, padding: 20 },

@@ -1,11 +1,13 @@
-import Toast from 'react-native-toast-message';
+import { showToast } from '@/components/overlays/showToast';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { store } from '@/store';
+import { setToast } from '@/store/app/appSlice';
 
-/** Says that something has to be tried again, clear of the button at the page's end. */
-export const showFailure = (visibilityTime: number) =>
-  Toast.show({
-    type: 'lrvToast',
-    text1: CommonTexts.TOAST_MESSAGE,
-    position: 'top',
-    visibilityTime,
-  });
+/**
+ * Says that something has to be tried again, clear of the button at the page's end and in place of the
+ * sheet that tells of any refused request.
+ */
+export function showFailure(visibilityTime: number) {
+  store.dispatch(setToast({ show: false, message: '' }));
+  showToast(CommonTexts.TOAST_MESSAGE, { position: 'top', showsFor: visibilityTime });
+}
