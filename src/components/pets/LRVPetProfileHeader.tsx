@@ -99,6 +99,7 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
           line-h={20}
           font={Theme.fonts.PoppinsBold}
           color={Theme.colors.text.secondary}
+          numberOfLines={2}
           testID={tID('home/header/patDetails/linkHeader-ICON')}
           style={styles.name}
         >
