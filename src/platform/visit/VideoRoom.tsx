@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
 import { makeRoom } from './room';
 import type { Room, RoomEvents } from './types';
 import { videoSdk, type SdkRoom } from './videoSdk';
@@ -22,7 +22,8 @@ export function VideoRoom({ ref, ...events }: RoomEvents & { ref: Ref<Room> }) {
     });
     return room.current;
   }, []);
-  useEffect(() => () => room.current?.disconnect(), []);
+  // While the vendor's component still stands: later it can't be told to leave.
+  useLayoutEffect(() => () => room.current?.disconnect(), []);
 
   if (!videoSdk) return null;
   return (

@@ -22,9 +22,11 @@ export function makeRoom(getSdkRoom: () => SdkRoom | null, events: RoomEvents): 
 /** Builds without the vendor's components can't join, and say so. */
 const makeVendorRoom = (getSdkRoom: () => SdkRoom | null, events: RoomEvents): Room => ({
   connect(roomName, accessToken) {
-    const sdkRoom = getSdkRoom();
-    if (sdkRoom) sdkRoom.connect({ roomName, accessToken });
-    else queueMicrotask(events.onFailedToConnect);
+    try {
+      getSdkRoom()!.connect({ roomName, accessToken });
+    } catch {
+      queueMicrotask(events.onFailedToConnect);
+    }
   },
   disconnect: () => getSdkRoom()?.disconnect(),
   setVideo: (on) => void getSdkRoom()?.setLocalVideoEnabled(on),
