@@ -77,7 +77,6 @@ test('a client checks in, changes an answer, and sends again what was refused', 
   });
   await button(page, 'Submit').click();
   await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible();
-  await button(page, 'Close sheet').click();
   await expect(option(page, 'Nail trim')).toBeChecked();
   await button(page, 'Submit').click();
   await expect(page.getByText('Biscuit is ready for their appointment')).toBeVisible();
@@ -126,6 +125,9 @@ test('whoever stops saves nothing and begins anew', async ({ page, services }) =
   await button(page, 'Stop').click();
   await expect(page.getByText('My Schedule')).toBeVisible();
   expect(await savedCheckIns(services.url)).toEqual([]);
+  await go(page, 'Summary', { appointmentId: appointment.appointmentID });
+  await expect(page.getByText('No pre-check was saved for this visit.')).toBeVisible();
+  await button(page, 'Back').last().click();
 
   await go(page, 'AuthorizationToProvideCare', { appointment });
   await button(page, 'Yes, I agree').click();

@@ -142,9 +142,12 @@ test('each answer is saved once, whatever was changed and however often it was s
   await switchTo('next', { path: 'SavePreCheckinInfo', status: 500 });
   await press(next(6));
   await waitFor(() => expect(Toast.show).toHaveBeenCalledTimes(1));
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
   await choose('Food');
   await press(next(6));
   await arriveAt('ConfirmationScreen');
+  await act(async () => goBack());
+  expect(route()).toBe('MySchedule');
 
   expect((await saved()).at(-1)).toEqual({
     appointmentID: 'apt-3001',

@@ -1,6 +1,6 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useState } from 'react';
-import { goTo } from '@/navigation';
+import { useFocusEffect, usePreventRemove } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { openWizard } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
 import { initSavePrecheckin } from '@/store/appointments/requests';
@@ -17,16 +17,19 @@ interface CheckIn {
 /** Sends all answers at the end of the check-in, and leads to its confirmation. */
 export function useCheckInSave(appointment: SvxAppointment | undefined) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
-  const [isSaving, setIsSaving] = useState(false);
+  const [progress, setProgress] = useState<'saving' | 'saved'>();
   // Nobody leaves without knowing whether the answers have arrived.
-  usePreventRemove(isSaving, () => {});
+  usePreventRemove(progress === 'saving', () => {});
+
+  // The steps go with it: what is saved isn't sent again. Who looks elsewhere learns of it on return.
+  const confirm = useCallback(() => {
+    if (progress === 'saved') openWizard('ConfirmationScreen', { key: appointment });
+  }, [progress, appointment]);
+  useFocusEffect(confirm);
 
   const save = ({ answers, hasSurgeryAcknowledgementConsented, visibilityTime }: CheckIn) => {
-    // The button can be reached once more while the confirmation slides in.
-    if (!navigation.isFocused()) return;
-    setIsSaving(true);
+    setProgress('saving');
     dispatch(
       initSavePrecheckin({
         body: {
@@ -39,17 +42,14 @@ export function useCheckInSave(appointment: SvxAppointment | undefined) {
           // Keys that are numbers come in their order.
           questions: Object.values(answers).filter((answer) => answer !== undefined),
         },
-        onUploadSuccess() {
-          setIsSaving(false);
-          if (navigation.isFocused()) goTo('ConfirmationScreen', { key: appointment });
-        },
+        onUploadSuccess: () => setProgress('saved'),
         onUploadFailure() {
-          setIsSaving(false);
+          setProgress(undefined);
           showFailure(visibilityTime);
         },
       }),
     );
   };
 
-  return { isSaving, save };
+  return { isSaving: progress !== undefined, save };
 }

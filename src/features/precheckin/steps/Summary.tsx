@@ -14,14 +14,18 @@ import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack, useHeaderAction, type RouteParams } from '@/navigation';
 import { useTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
+import type { Failure } from '@/store/api';
 import type { PrecheckinQuestion, SummaryAnswer } from '@/store/appointments/checkinTypes';
 import { initSummary } from '@/store/appointments/requests';
+import { setSummary } from '@/store/scheduling/slice';
 import { AuthorizationToProvideCare } from '../flow/AuthorizationToProvideCare';
+import { NoSelectionView } from './NoSelectionView';
 import { QuestionAswerView } from './QuestionAswerView';
 
 /** A check-in that was saved, to be read again. */
@@ -32,8 +36,14 @@ export default function Summary() {
   const [authorization, ...questions] = useAppSelector((state) => state.SCHEDULE_REDUCER.Summary);
   const { sheet, openSheet, closeSheet } = useSheet<'authorization'>();
 
-  const [progress, load] = useLoad((onSuccess, onUploadFailure) => {
+  const [progress, load] = useLoad((onSuccess, onFailure) => {
     if (!appointmentId) return onSuccess();
+    const onUploadFailure = (failure?: Failure) => {
+      if (failure) return onFailure();
+      // An earlier visit's answers may still be there.
+      dispatch(setSummary([]));
+      onSuccess();
+    };
     dispatch(initSummary({ appointmentId, onSuccess, onUploadFailure }));
   }, appointmentId);
   useEffect(load, [load, appointmentId]);
@@ -82,6 +92,9 @@ export default function Summary() {
             Pre check-in questions & answers:
           </TextView>
           <VisitCard>
+            {questions.length === 0 && (
+              <NoSelectionView text="No pre-check was saved for this visit." />
+            )}
             {questions.map((question, index) =>
               areInstructions(question) ? null : (
                 <Fragment key={question.questionID}>
@@ -174,15 +187,13 @@ const PrevisitInstructions = ({ question }: SavedQuestion) => (
 
 const styles = StyleSheet.create({
   authorization: {
+    ...cardFrame,
     minHeight: 52,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     paddingVertical: 8,
     paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 15,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1 },

@@ -9,9 +9,9 @@ export interface PreventiveGroup {
 }
 
 /** What is due, by its category. Rabies is a vaccination like the others. */
-export function preventiveGroups(items: readonly DueItem[] = []): PreventiveGroup[] {
+export function preventiveGroups(items: readonly DueItem[] | null | undefined): PreventiveGroup[] {
   const groups = new Map<string, PreventiveGroup>();
-  for (const item of items) {
+  for (const item of items ?? []) {
     const { category, categoryID } =
       item.category === 'Rabies' ? { category: 'Vaccinations', categoryID: 1 } : item;
     const others = groups.get(category)?.items ?? [];

@@ -18,7 +18,7 @@ export function pickUpOptions(contacts: PickUpContacts | undefined): PickUpOptio
       : [];
   const authorized = (contacts?.authorized ?? [])
     // The property's name may end in a number.
-    .map((entry) => Object.values(entry)[0])
+    .flatMap((entry) => Object.values(entry)[0] ?? [])
     .sort((one, other) => one.sortOrder - other.sortOrder)
     .map(({ name, phoneNumber, sortOrder }) => ({
       answer: `Authorized Contact ${sortOrder}`,
