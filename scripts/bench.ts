@@ -1,13 +1,14 @@
 import { chromium, type Browser } from '@playwright/test';
 import { rerouteServices } from '../e2e/app';
 import { startServices } from '../services';
+import { slowDown, TIME, timeOf } from './bench/measure';
+import { recordsRatio } from './bench/records';
 import { slotsRatio } from './bench/slots';
 import { findChromium } from './chromium';
 import { buildWeb, serveWeb } from './webBuild';
 
 const STARTS = 9;
-const SLOWER = 4;
-const ARRIVED = 'Arrived after ';
+const LISTS = 5;
 
 /** `npm run bench`: each hot path against a floor measured in the same run. */
 async function bench() {
@@ -22,8 +23,30 @@ async function bench() {
     1.5,
   );
   primitives.stop();
-  report('start to the sign-in screen', await startRatio(browser), 'an app with one text', 3.5);
+
+  await buildWeb('dist/bench-app');
+  const app = await serveWeb('dist/bench-app');
+  report(
+    'start to the sign-in screen',
+    await startRatio(browser, app.url),
+    'an app with one text',
+    3.5,
+  );
+  report(
+    'a list of 10,000 records from tap to first row',
+    await median(LISTS, () => recordsRatio(browser, app.url)),
+    'the same with 100',
+    1.5,
+  );
+  app.stop();
   await browser.close();
+}
+
+/** The middle of several rounds: a busy machine disturbs some of them. */
+async function median(rounds: number, measure: () => Promise<number>) {
+  const values: number[] = [];
+  for (let round = 0; round < rounds; round++) values.push(await measure());
+  return values.sort((a, b) => a - b)[Math.floor(rounds / 2)];
 }
 
 function report(what: string, ratio: number, floor: string, limit: number) {
@@ -50,22 +73,17 @@ async function primitivesRatio(browser: Browser, url: string) {
   return ratio;
 }
 
-async function startRatio(browser: Browser) {
+async function startRatio(browser: Browser, appUrl: string) {
   const services = await startServices({ port: 0 });
-  await buildWeb('dist/bench-app');
-  const app = await serveWeb('dist/bench-app');
   const floor = await serveEntry('oneText');
-
-  const ratios: number[] = [];
-  for (let round = 0; round < STARTS; round++) {
-    const toSignIn = await startTime(browser, app.url, 'login/email', services.url);
+  const ratio = await median(STARTS, async () => {
+    const toSignIn = await startTime(browser, appUrl, 'login/email', services.url);
     const toText = await startTime(browser, floor.url, 'one-text', services.url);
-    ratios.push(toSignIn / toText);
-  }
-  app.stop();
+    return toSignIn / toText;
+  });
   floor.stop();
   await services.stop();
-  return ratios.sort((a, b) => a - b)[Math.floor(STARTS / 2)];
+  return ratio;
 }
 
 /** Runs in the page, so it is text: what a compiler adds to a function would be missing there. */
@@ -78,7 +96,7 @@ const WATCH = `(wanted) => {
     }
     if (!find(wanted)) return;
     watcher.disconnect();
-    console.info('${ARRIVED}' + performance.now());
+    console.info('${TIME}' + performance.now());
   });
   watcher.observe(document, { childList: true, subtree: true });
 }`;
@@ -88,13 +106,9 @@ async function startTime(browser: Browser, url: string, testId: string, services
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await rerouteServices(page, servicesUrl);
-  const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await slowDown(page);
   await page.addInitScript(`(${WATCH})(${JSON.stringify(testId)})`);
-  // The page tells by itself: to ask it would hold up what is measured.
-  const arrival = page.waitForEvent('console', (message) => message.text().startsWith(ARRIVED));
-  await page.goto(url);
-  const time = Number((await arrival).text().slice(ARRIVED.length));
+  const time = await timeOf(page, () => page.goto(url));
   await context.close();
   return time;
 }
