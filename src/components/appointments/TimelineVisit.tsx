@@ -13,6 +13,7 @@ import {
   type VisitKind,
 } from '@/foundation/rules/appointments';
 import { remote } from '@/foundation/rules/petPictures';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { PastAppointment, UpcomingAppointment } from '@/store/appointments/types';
@@ -114,7 +115,7 @@ export function TimelineVisit({
   );
 }
 
-const { background, common, text } = Theme.colors;
+const { text } = Theme.colors;
 const strong = {
   size: 15,
   'line-h': 20,
@@ -127,14 +128,11 @@ const styles = StyleSheet.create({
   visit: { flexDirection: 'row', gap: 8 },
   last: { paddingBottom: 20 },
   card: {
+    ...cardFrame,
     flex: 1,
     gap: 8,
     marginBottom: 12,
     padding: 10,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: common.shadowGrayBorder,
-    backgroundColor: background.secondary,
   },
   row: { flexDirection: 'row', alignItems: 'center', marginRight: -10 },
   body: { flex: 1, minWidth: 0, gap: 4 },

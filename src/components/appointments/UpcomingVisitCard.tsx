@@ -12,6 +12,7 @@ import {
   visitKind,
   visitKindIcons,
 } from '@/foundation/rules/appointments';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { UpcomingAppointment } from '@/store/appointments/types';
@@ -88,18 +89,15 @@ export function UpcomingVisitCard({
   );
 }
 
-const { background, common, text } = Theme.colors;
+const { text } = Theme.colors;
 const { PoppinsBold } = Theme.fonts;
 const plain = { size: 14, color: text.darkGray } as const;
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     gap: 10,
     padding: 10,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: common.shadowGrayBorder,
-    backgroundColor: background.secondary,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
   visit: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { CopyText } from '@/components/core/CopyText';
 import { LRVIcons } from '@/components/core/LRVIcons';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -70,11 +71,9 @@ export const VisitRow = ({
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     gap: 12,
     padding: 14,
-    borderWidth: 1,
-    borderRadius: 15,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
   icon: { width: 24, height: 24 },
   row: { flexDirection: 'row', gap: 12 },

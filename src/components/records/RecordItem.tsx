@@ -5,7 +5,7 @@ import { IconButton } from '@/components/core/IconButton';
 import { TimelineDate } from '@/components/core/TimelineDate';
 import { TouchableView } from '@/foundation/primitives';
 import { readDate } from '@/foundation/rules/dates';
-import { Theme } from '@/foundation/theme/Theme';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import type { RecordDay } from './recordDays';
 
 export interface RecordCardProps<Item> {
@@ -109,11 +109,8 @@ const styles = StyleSheet.create({
   last: { paddingBottom: 20 },
   cards: { flex: 1, paddingLeft: 8 },
   card: {
+    ...cardFrame,
     marginBottom: 12,
-    borderWidth: 1,
-    borderRadius: 15,
-    borderColor: Theme.colors.common.shadowGrayBorder,
-    backgroundColor: Theme.colors.background.secondary,
   },
   row: { minHeight: 70, flexDirection: 'row', alignItems: 'center' },
   actions: { gap: 8, padding: 12, paddingTop: 0 },

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { Theme } from '@/foundation/theme/Theme';
 
 const { common, text: colors } = Theme.colors;
@@ -81,14 +82,11 @@ const styles = StyleSheet.create({
   halo: { margin: -3, borderWidth: 3, borderRadius: 18, borderColor: 'transparent' },
   checkedHalo: { borderColor: common.shadowBlue },
   row: {
+    ...cardFrame,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 50,
     paddingLeft: 12,
-    borderWidth: 1,
-    borderRadius: 15,
-    borderColor: common.shadowGrayBorder,
-    backgroundColor: Theme.colors.background.secondary,
   },
   checkedRow: { borderColor: common.borderBlue },
   picture: { marginRight: 12 },

@@ -13,6 +13,7 @@ import {
   visitStatus,
 } from '@/foundation/rules/appointments';
 import { remote } from '@/foundation/rules/petPictures';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { UpcomingAppointment } from '@/store/appointments/types';
@@ -124,20 +125,17 @@ export function AppointmentCard({
   );
 }
 
-const { background, common, text } = Theme.colors;
+const { text } = Theme.colors;
 const strong = { size: 14, font: Theme.fonts.PoppinsBold, color: text.secondary } as const;
 const plain = { size: 13, color: text.darkGray } as const;
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     width: cardSize.width,
     minHeight: cardSize.height,
     gap: 6,
     padding: 10,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: common.shadowGrayBorder,
-    backgroundColor: background.secondary,
   },
   visit: { flexGrow: 1, gap: 4 },
   pet: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40, paddingRight: 24 },

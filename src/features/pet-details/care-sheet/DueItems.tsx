@@ -5,6 +5,7 @@ import { CareDates } from '@/components/records/CareDates';
 import { CareStatus } from '@/components/records/CareStatus';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { StatusText } from '@/foundation/tables/preventiveCare';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { DueItem } from '@/store/records/types';
@@ -75,13 +76,11 @@ const { text } = Theme.colors;
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 14,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
   texts: { flex: 1, minWidth: 0, gap: 6 },
 });

@@ -13,6 +13,7 @@ import { TextView, TouchableView } from '@/foundation/primitives';
 import { isBookable } from '@/foundation/rules/petKinds';
 import { StatusText } from '@/foundation/tables/preventiveCare';
 import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
@@ -179,14 +180,12 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', gap: 10 },
   standing: { gap: 6 },
   link: {
+    ...cardFrame,
     minHeight: 52,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
     paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
 });

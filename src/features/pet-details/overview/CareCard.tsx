@@ -3,6 +3,7 @@ import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { CareStatus } from '@/components/records/CareStatus';
 import { TextView, TouchableView } from '@/foundation/primitives';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { CareModule } from '@/store/records/types';
@@ -52,15 +53,12 @@ export const CARE_CARD_HEIGHT = 150;
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     minHeight: CARE_CARD_HEIGHT,
     gap: 6,
     paddingVertical: 12,
     // "Comprehensive" fits the narrowest phone.
     paddingHorizontal: 10,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: Theme.colors.common.shadowGrayBorder,
-    backgroundColor: Theme.colors.background.secondary,
   },
   icons: {
     flexDirection: 'row',

@@ -8,8 +8,8 @@ import { PlanSummary } from '@/components/pets/PlanSummary';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import type { PetItem } from '@/store/home/types';
 
@@ -45,12 +45,10 @@ export function PlanAndBilling({ pet }: { pet: PetItem }) {
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 14,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
 });

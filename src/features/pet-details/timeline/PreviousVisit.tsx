@@ -5,6 +5,7 @@ import { IconButton } from '@/components/core/IconButton';
 import { TextView } from '@/foundation/primitives';
 import { clockText, formatDate, readDate } from '@/foundation/rules/dates';
 import { MY_PET_TEXTS as texts } from '@/foundation/tables/texts/MY_PET_TEXTS';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RecentVisit } from '@/store/visits/types';
@@ -107,7 +108,7 @@ function Count({ icon, count, word, testID }: CountProps) {
   );
 }
 
-const { background, common, text } = Theme.colors;
+const { common, text } = Theme.colors;
 const strong = { size: 15, font: Theme.fonts.PoppinsBold, color: text.secondary } as const;
 const plain = {
   size: 14,
@@ -121,16 +122,13 @@ const styles = StyleSheet.create({
   timeline: { alignItems: 'center', gap: 6 },
   line: { flex: 1, width: 3, marginBottom: 6, backgroundColor: common.horizontalGray },
   card: {
+    ...cardFrame,
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     marginBottom: 12,
     padding: 12,
     paddingRight: 0,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: common.shadowGrayBorder,
-    backgroundColor: background.secondary,
   },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 4, marginTop: 4 },

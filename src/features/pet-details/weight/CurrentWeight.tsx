@@ -6,6 +6,7 @@ import { LottiePlayer } from '@/components/core/LottiePlayer';
 import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { WeightReading } from '@/store/records/types';
@@ -128,13 +129,10 @@ export const WEIGHT_CARD_HEIGHT = 240;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   card: {
+    ...cardFrame,
     flex: 1,
     gap: 8,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: common.shadowGrayBorder,
-    backgroundColor: background.secondary,
   },
   weight: { marginVertical: 'auto' },
   badge: {

@@ -7,6 +7,7 @@ import type { Progress } from '@/components/core/useLoad';
 import { getMainAddress } from '@/foundation/config';
 import { documentHeaders, getWeightChartUrl } from '@/foundation/device/documents';
 import { TextView } from '@/foundation/primitives';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { isTablet, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { store } from '@/store';
@@ -82,12 +83,9 @@ export const CHART_HEIGHT = isTablet ? 400 : 250;
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     gap: 12,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: Theme.colors.common.shadowGrayBorder,
-    backgroundColor: Theme.colors.background.secondary,
   },
   picture: { height: CHART_HEIGHT, justifyContent: 'center' },
 });

@@ -11,6 +11,7 @@ import { openDialPad } from '@/foundation/device/contact';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
@@ -115,10 +116,8 @@ const Fact = ({ label, value = '' }: { label: string; value?: string }) => (
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
   fact: {
     flexDirection: 'row',

@@ -7,6 +7,7 @@ import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { queryBiometrics } from '@/platform/biometrics';
@@ -98,13 +99,11 @@ const styles = StyleSheet.create({
     borderColor: Theme.colors.common.horizontalGray,
   },
   box: {
+    ...cardFrame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 16,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
   words: { flex: 1, gap: 2 },
   switch: { minHeight: 44, justifyContent: 'center' },

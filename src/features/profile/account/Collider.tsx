@@ -4,6 +4,7 @@ import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { openDialPad, openEmail, openSMSChat } from '@/foundation/device/contact';
 import { TextView, TouchableView } from '@/foundation/primitives';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { Theme } from '@/foundation/theme/Theme';
 
 /** An empty text: there is no such way. */
@@ -94,10 +95,8 @@ const Way = ({ verb, to, icon, iconSize, open }: WayProps) =>
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
   header: {
     flexDirection: 'row',

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -35,15 +36,13 @@ export const ActionRow = ({ icon, title, endIcon, ...button }: ActionRowProps) =
 
 const styles = StyleSheet.create({
   row: {
+    ...cardFrame,
     minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 12,
     marginBottom: 8,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
   title: { flex: 1 },
 });

@@ -14,6 +14,7 @@ import { PlanSummary } from '@/components/pets/PlanSummary';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openSignedIn } from '@/foundation/device/webHandOff';
 import { settings } from '@/foundation/settings';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
@@ -111,12 +112,10 @@ const styles = StyleSheet.create({
     paddingBottom: TAB_BAR_ROOM,
   },
   plan: {
+    ...cardFrame,
     minHeight: 100,
     flexDirection: 'row',
     padding: 14,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
   placeholders: { flexDirection: 'row', justifyContent: 'space-between' },
 });

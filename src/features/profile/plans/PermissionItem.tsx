@@ -5,6 +5,7 @@ import { StateChip } from '@/components/core/StateChip';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import type { DevicePermission } from '@/foundation/tables/devicePermissions';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface PermissionItemProps {
@@ -57,13 +58,11 @@ export const PermissionItem = ({ items, onClick, testID }: PermissionItemProps) 
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 14,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
   texts: { flex: 1, gap: 6 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 8 },

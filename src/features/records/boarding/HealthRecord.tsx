@@ -6,6 +6,7 @@ import { LabEvaluation } from '@/components/records/LabEvaluation';
 import { TextView } from '@/foundation/primitives';
 import { byName } from '@/foundation/rules/lists';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { BoarderItem, BoarderRecord } from '@/store/records/types';
@@ -104,12 +105,10 @@ const label = { size: 13, color: text.darkGray } as const;
 const styles = StyleSheet.create({
   section: { gap: 10 },
   card: {
+    ...cardFrame,
     overflow: 'hidden',
     // Between the rows it shows as a line.
     gap: 1,
-    borderWidth: 1,
-    borderRadius: 15,
-    borderColor: common.shadowGrayBorder,
     backgroundColor: common.shadowGrayBorder,
   },
   row: { gap: 6, padding: 12, backgroundColor: background.secondary },

@@ -11,9 +11,11 @@ import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { MedicalSummaryTexts as texts } from '@/foundation/tables/texts/MedicalSummaryTexts';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { VisitDetail } from '@/store/records/types';
+import { RecordLines } from '../rows/RecordLines';
 
 export type ReportLanguage = (typeof texts.LANGUAGE_ARRAY)[number]['value'];
 
@@ -99,29 +101,18 @@ const VisitCard = ({ visit }: { visit: VisitDetail }) => {
   return (
     <View
       accessible
-      accessibilityLabel={`Report Detail cards ${spokenDate} ${HospitalName}.${reason}`}
+      accessibilityLabel={`Report Detail cards ${spokenDate} ${HospitalName}.${reason ?? ''}`}
       style={styles.visit}
     >
       <DateBadge date={date} />
       <View style={styles.texts}>
-        <TextView
-          size={15}
-          font={Theme.fonts.PoppinsBold}
-          color={Theme.colors.text.secondary}
+        <RecordLines
+          first={HospitalName}
+          second={reason}
+          firstTestID={textID}
+          secondTestID={textID}
           numberOfLines={2}
-          testID={textID}
-        >
-          {HospitalName}
-        </TextView>
-        <TextView
-          size={14}
-          font={Theme.fonts.PoppinsMedium}
-          color={Theme.colors.text.lowgray}
-          numberOfLines={2}
-          testID={textID}
-        >
-          {reason}
-        </TextView>
+        />
       </View>
     </View>
   );
@@ -191,13 +182,11 @@ const LanguageChoice = ({ language, onChoose }: LanguageChoiceProps) => (
 const styles = StyleSheet.create({
   content: { gap: 16 },
   visit: {
+    ...cardFrame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 8,
-    borderWidth: 1,
-    borderRadius: 15,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
   texts: { flex: 1, gap: 2 },
   note: {

@@ -8,6 +8,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { cardDate, visitKind, visitKindIcons } from '@/foundation/rules/appointments';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { Theme } from '@/foundation/theme/Theme';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 
@@ -135,14 +136,12 @@ function AppointmentCard({ appointment }: { appointment: UpcomingAppointment }) 
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
     marginTop: 20,
     padding: 10,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: common.shadowGrayBorder,
   },
   date: {
     alignItems: 'center',

@@ -11,6 +11,7 @@ import { ModalPage } from '@/components/overlays/ModalPage';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RouteParams } from '@/navigation';
@@ -145,10 +146,8 @@ const ways = {
 
 const styles = StyleSheet.create({
   option: {
+    ...cardFrame,
     flexDirection: 'row',
-    borderWidth: 1,
-    borderRadius: 15,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
   way: { flex: 1, gap: 8, padding: 16 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 8 },

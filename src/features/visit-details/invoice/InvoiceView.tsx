@@ -10,6 +10,7 @@ import { NothingOnFile } from '@/components/records/NothingOnFile';
 import { PdfButton } from '@/components/records/PdfButton';
 import { TextView } from '@/foundation/primitives';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { PetItem } from '@/store/home/types';
@@ -150,10 +151,8 @@ const styles = StyleSheet.create({
   download: { flex: 3 },
   notice: { gap: 8 },
   invoice: {
+    ...cardFrame,
     marginVertical: 4,
-    borderWidth: 1,
-    borderRadius: 15,
-    borderColor: Theme.colors.common.shadowGrayBorder,
     overflow: 'hidden',
   },
 });

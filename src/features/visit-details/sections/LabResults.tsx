@@ -10,6 +10,7 @@ import { useSheet } from '@/components/overlays/useSheet';
 import { LabEvaluation } from '@/components/records/LabEvaluation';
 import { LabHistorySheet } from '@/components/records/LabHistorySheet';
 import { TextView, TouchableView } from '@/foundation/primitives';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { LabResult } from '@/store/records/types';
@@ -151,13 +152,11 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   lab: {
+    ...cardFrame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     padding: 14,
-    borderWidth: 1,
-    borderRadius: 15,
-    borderColor: Theme.colors.common.shadowGrayBorder,
   },
   texts: { flex: 1, minWidth: 0, gap: 6 },
   result: { flexDirection: 'row', alignItems: 'center', gap: 8 },
