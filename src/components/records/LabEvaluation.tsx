@@ -9,6 +9,8 @@ import {
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
+export const NO_RESULT = 'No result';
+
 /** How a lab test turned out: "normal", "above normal". */
 export const LabEvaluation = ({ evaluation }: { evaluation: string | null | undefined }) => (
   <View style={[styles.chip, { backgroundColor: getEvaluationBGColor(evaluation) }]}>
@@ -25,7 +27,7 @@ export const LabEvaluation = ({ evaluation }: { evaluation: string | null | unde
       color={getEvaluationTextColor(evaluation)}
       testID={tID('mypets/records/boarder-groomer/parasitetests/date-txt')}
     >
-      {evaluation?.trim() ? evaluation : 'No result'}
+      {evaluation?.trim() ? evaluation : NO_RESULT}
     </TextView>
   </View>
 );

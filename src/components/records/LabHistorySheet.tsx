@@ -7,6 +7,7 @@ import type { PetItem } from '@/store/home/types';
 import type { HistoryTransaction } from '@/store/records/types';
 import { HistorySheet } from './HistorySheet';
 import { LabEvaluation } from './LabEvaluation';
+import { LabFinding, spokenFinding } from './LabFinding';
 import { usePetHistory } from './usePetHistory';
 
 interface LabHistorySheetProps {
@@ -40,42 +41,22 @@ function Result({ record, state }: { record: HistoryTransaction; state: string |
   return (
     <View
       accessible
-      accessibilityLabel={`${TransactionTime}, ${place}, Status ${Evaluation}, Range ${LabRange} `}
+      accessibilityLabel={`${TransactionTime}, ${place}, ${spokenFinding(record)} `}
       style={styles.record}
     >
-      <TextView size={15} font={PoppinsBold} color={text.secondary} testID={tID(`${CART}/link`)}>
+      <TextView
+        size={15}
+        font={Theme.fonts.PoppinsBold}
+        color={Theme.colors.text.secondary}
+        testID={tID('shop/view_cart/link')}
+      >
         {place}
       </TextView>
-      <View style={styles.result}>
-        {Boolean(Evaluation) && <LabEvaluation evaluation={Evaluation} />}
-        <TextView
-          size={14}
-          flex-s={1}
-          font={PoppinsBold}
-          color={text.secondary}
-          numberOfLines={1}
-          testID={tID('mypets/records/boarder-groomer/parasitetests/date-data')}
-        >
-          {LabResult}
-        </TextView>
-      </View>
-      <TextView size={14} testID={tID(`${CART}/description`)}>
-        {'Range '}
-        <TextView size={14} color={text.secondary}>
-          {LabRange}
-        </TextView>
-      </TextView>
+      <LabFinding result={LabResult} range={LabRange}>
+        {Evaluation && <LabEvaluation evaluation={Evaluation} />}
+      </LabFinding>
     </View>
   );
 }
 
-/** Several areas share these ids. */
-const CART = 'shop/view_cart';
-
-const { text } = Theme.colors;
-const { PoppinsBold } = Theme.fonts;
-
-const styles = StyleSheet.create({
-  record: { gap: 6 },
-  result: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-});
+const styles = StyleSheet.create({ record: { gap: 6 } });

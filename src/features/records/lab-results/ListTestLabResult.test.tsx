@@ -1,0 +1,51 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { goTo } from '@/navigation';
+import { store } from '@/store';
+import { setInvoiceAndPetItem } from '@/store/home/slice';
+import type { PetItem } from '@/store/home/types';
+import { openStack } from '@/testing/openStack';
+import ListTestLabResult from './ListTestLabResult';
+
+const turnTo = (InvoicePatientId: string) =>
+  store.dispatch(
+    setInvoiceAndPetItem({
+      InvoicePatientId,
+      PetItem: { PatientGuid: InvoicePatientId } as PetItem,
+    }),
+  );
+
+const found = () =>
+  screen
+    .queryAllByRole('button', { name: /Status/ })
+    .map(({ props }) => String(props.accessibilityLabel));
+
+test('the tests of a day are found by any part of their names, as long as their pet is open', async () => {
+  turnTo('biscuit');
+  await openStack('PetLabRecords', { screens: { ListTestLabResult }, beyond: ['PetLabRecords'] });
+  const value = [
+    { LabTest: 'Glucose', Evaluation: 'Normal', LabResult: '97', LabRange: '74 - 143' },
+    { LabTest: 'Heartworm antigen', Evaluation: ' ', LabRange: null },
+    { LabTest: '', Evaluation: 'Negative' },
+  ];
+  await act(async () => goTo('ListTestLabResult', { listLabs: { date: 'Mar 4, 2027', value } }));
+  const all = [
+    'Glucose, Status Normal, Range 74 - 143',
+    'Heartworm antigen, Status No result',
+    'Status Negative',
+  ];
+  expect(found()).toEqual(all);
+  // There is nothing to look its history up by.
+  expect(screen.getByLabelText(all[2])).toBeDisabled();
+
+  const search = screen.getByLabelText('Search bar. Text Field');
+  fireEvent.changeText(search, 'WORM a');
+  expect(found()).toEqual([all[1]]);
+  fireEvent.changeText(search, ' worm');
+  expect(screen.getByText(/^There are no results based on your search/)).toBeVisible();
+  fireEvent.press(screen.getByLabelText('Clear'));
+  expect(found()).toEqual(all);
+  expect(screen.getByText('3 results')).toBeVisible();
+
+  act(() => void turnTo('mochi'));
+  expect(found()).toEqual([]);
+});
