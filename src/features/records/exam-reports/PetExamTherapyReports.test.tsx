@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
-import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import { setPetRecordCenterDetails } from '@/store/records/slice';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
@@ -27,13 +26,7 @@ test.each([
 ])('a visit answers with %s', async (_, reply, downloaded, isNoData) => {
   jest.mocked(downloadPDF).mockClear();
   await openStack('PetExamTherapyReports', {
-    screens: {
-      PetExamTherapyReports: () => (
-        <NavigationHistoryProvider>
-          <PetExamTherapyReports />
-        </NavigationHistoryProvider>
-      ),
-    },
+    screens: { PetExamTherapyReports },
     beyond: [],
   });
   await switchTo('next', { path: 'GetPaperLiteDocuments', ...reply });

@@ -9,7 +9,6 @@ import { ExamOutpatient } from '../rows/ExamOutpatient';
 import { CategoryPage } from '../shared/CategoryPage';
 import { useReport } from '../shared/hub';
 import { RecordYears } from '../shared/RecordYears';
-import { ReportDownload } from './ReportDownload';
 
 const id = RecordCategoryId.TherapyReports;
 
@@ -43,13 +42,8 @@ export default function PetExamTherapyReports() {
           <ExamOutpatient
             {...year}
             testID="ExamOutpatient"
-            actions={[{ onPress: download }]}
-            renderDownloadBtnContent={(visit) => (
-              <ReportDownload
-                progress={progressOf('OTR', visit.EncouterId)}
-                onPress={() => download(visit)}
-              />
-            )}
+            progressOf={(visit) => progressOf('OTR', visit.EncouterId)}
+            onDownload={download}
           />
         )}
       />

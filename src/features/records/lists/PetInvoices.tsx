@@ -18,7 +18,7 @@ export default function PetInvoices() {
           <VisitDetailsRow
             {...year}
             testID={`records/invoice/record-item${year.index}`}
-            actions={[{ onPress: openVisit }]}
+            onOpen={openVisit}
           />
         )}
       />

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { navigationRef } from '@/navigation';
-import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import { store } from '@/store';
 import { setIsRecordScreenLoading } from '@/store/home/slice';
 import {
@@ -49,13 +48,7 @@ const filter = () => screen.getByTestId(/findlocation-btn/);
 test('the page says what there is, what is filtered and what failed', async () => {
   dispatch(setPetRecordCenterDetails(withDays()));
   await openStack('PetLabRecords', {
-    screens: {
-      PetLabRecords: () => (
-        <NavigationHistoryProvider>
-          <PetLabRecords />
-        </NavigationHistoryProvider>
-      ),
-    },
+    screens: { PetLabRecords },
     beyond: ['RecordsFilter'],
   });
   expect(seen()).toEqual(['Nothing on file']);

@@ -14,9 +14,7 @@ export default function PetVisitSummaries() {
     <CategoryPage id={id}>
       <RecordYears
         id={id}
-        renderYear={(year) => (
-          <VisitSummaries {...year} testID="VisitSummary" actions={[{ onPress: openVisit }]} />
-        )}
+        renderYear={(year) => <VisitSummaries {...year} testID="VisitSummary" onOpen={openVisit} />}
       />
     </CategoryPage>
   );

@@ -1,55 +1,64 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LRVRecordAccordian } from '@/components/records/LRVRecordAccordian';
+import type { DownloadProgress } from '@/components/records/useDownloads';
 import { TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import type { VisitDetail } from '@/store/records/types';
 import { RecordLines } from './RecordLines';
+import { ReportDownload } from './ReportDownload';
 import type { RecordRowProps } from './rowProps';
 
 interface ExamOutpatientProps extends RecordRowProps<VisitDetail> {
-  /** Draws the control at the end of a visit's card. */
-  renderDownloadBtnContent: (visit: VisitDetail) => ReactNode;
+  /** How far the download of a visit's report is. */
+  progressOf: (visit: VisitDetail) => DownloadProgress | undefined;
+  onDownload: (visit: VisitDetail) => void;
 }
 
 /** A year of exam and therapy reports, each to be downloaded. */
-export function ExamOutpatient({
+export const ExamOutpatient = ({
   item,
   index,
+  progressOf,
+  onDownload,
   testID,
-  actions,
-  renderDownloadBtnContent,
   ...place
-}: ExamOutpatientProps) {
-  return (
-    <LRVRecordAccordian
-      {...place}
-      recordItem={item}
-      itemIndex={index}
-      isHideRightArrow
-      testID={testID}
-      renderItem={(visit) => (
+}: ExamOutpatientProps) => (
+  <LRVRecordAccordian
+    {...place}
+    recordItem={item}
+    itemIndex={index}
+    isHideRightArrow
+    testID={testID}
+    renderItem={(visit) => {
+      const { TransactionTime, HospitalName, ClientFriendlyAppointmentReason: reason } = visit;
+      return (
         <View style={styles.row}>
           <TouchableView
             accessibilityRole="button"
-            accessibilityLabel={`${visit.TransactionTime}${visit.HospitalName} ${visit.ClientFriendlyAppointmentReason} Download icon.Tap to download`}
-            onPress={() => actions?.[0].onPress(visit)}
+            accessibilityLabel={[
+              TransactionTime,
+              HospitalName,
+              ' ',
+              reason,
+              ' Download icon.Tap to download',
+            ].join('')}
+            onPress={() => onDownload(visit)}
             testID={tID(`${testID}/exam-outpatient-item-touchable`)}
             style={styles.texts}
           >
             <RecordLines
-              first={visit.HospitalName}
-              second={visit.ClientFriendlyAppointmentReason}
+              first={HospitalName}
+              second={reason}
               firstTestID={tID(`${testID}/item-hotpitalname-txt`)}
               secondTestID={tID(`${testID}/item-reason-txt`)}
             />
           </TouchableView>
-          {renderDownloadBtnContent(visit)}
+          <ReportDownload progress={progressOf(visit)} onPress={() => onDownload(visit)} />
         </View>
-      )}
-    />
-  );
-}
+      );
+    }}
+  />
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

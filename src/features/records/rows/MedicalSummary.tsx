@@ -6,17 +6,13 @@ import { tID } from '@/foundation/theme/scaling';
 import type { VisitDetail } from '@/store/records/types';
 import { MsrAvailableDownloadButton, MsrPendingButton, MsrRequestReportButton } from './MsrButtons';
 import { RecordLines } from './RecordLines';
-import type { YearRow } from './rowProps';
+import type { RecordRowProps } from './rowProps';
 
 interface ReportActions {
   /** How far the download of a visit's report is. */
   progressOf: (visit: VisitDetail) => DownloadProgress | undefined;
   onDownload: (visit: VisitDetail) => void;
   onRequest: (visit: VisitDetail) => void;
-}
-
-interface MedicalSummaryProps extends YearRow<VisitDetail>, ReportActions {
-  testID: string;
 }
 
 /** A year of visits, each with what can be done about its medical summary report. */
@@ -27,7 +23,7 @@ export function MedicalSummary({
   isLastItem,
   testID,
   ...actions
-}: MedicalSummaryProps) {
+}: RecordRowProps<VisitDetail> & ReportActions) {
   return (
     <LRVRecordAccordian
       recordItem={item}
@@ -50,7 +46,9 @@ function VisitReport({ visit, testID, progressOf, onDownload, onRequest }: Visit
   const { TransactionTime, HospitalName, ClientFriendlyAppointmentReason, Status } = visit;
   const { text, canDownload, canRequest } = statuses[Status ?? -1] ?? {};
   const press = canDownload ? onDownload : canRequest && onRequest;
-  const label = `${TransactionTime}${HospitalName}${ClientFriendlyAppointmentReason}, ${text ?? ''}`;
+  const label = [TransactionTime, HospitalName, ClientFriendlyAppointmentReason, ', ', text].join(
+    '',
+  );
 
   const lines = (
     <RecordLines

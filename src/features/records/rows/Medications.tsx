@@ -5,15 +5,14 @@ import { TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import type { MedicationRecord } from '@/store/records/types';
 import { CareLines } from './CareLines';
-import type { YearRow } from './rowProps';
+import type { RecordRowProps } from './rowProps';
 
-interface MedicationsProps extends YearRow<MedicationRecord> {
+interface MedicationsProps extends RecordRowProps<MedicationRecord> {
   /** The list was searched for the name: the cards show their dates instead. */
   isOnlySearchFilterSelected: boolean;
   dietPass: DietPassDownloads;
   /** Shows when else the pet got the medication. */
   onOpen: (medication: MedicationRecord) => void;
-  testID: string;
 }
 
 /** A year of medications. A therapeutic diet comes with the card with which a shop sells it. */

@@ -2,12 +2,11 @@ import { LRVRecordAccordian } from '@/components/records/LRVRecordAccordian';
 import { TouchableView } from '@/foundation/primitives';
 import type { VaccineRecord } from '@/store/records/types';
 import { CareLines } from './CareLines';
-import type { YearRow } from './rowProps';
+import type { RecordRowProps } from './rowProps';
 
-interface VaccinesProps extends YearRow<VaccineRecord> {
+interface VaccinesProps extends RecordRowProps<VaccineRecord> {
   /** Shows how the pet stands with the vaccine. */
   onOpen: (vaccine: VaccineRecord) => void;
-  testID: string;
 }
 
 /** A year of vaccines, each to be opened. */

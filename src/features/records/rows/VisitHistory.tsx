@@ -1,33 +1,22 @@
 import { View } from 'react-native';
 import { LRVRecordAccordian } from '@/components/records/LRVRecordAccordian';
-import type { VisitDetail } from '@/store/records/types';
-import type { RecordRowProps } from './rowProps';
+import type { VisitRowProps } from './rowProps';
 import { VisitReason } from './VisitReason';
 
 /** A year of past visits, each to be opened. */
-export function VisitHistory({
-  item,
-  index,
-  testID,
-  actions,
-  isLoading,
-  ...place
-}: RecordRowProps<VisitDetail> & { isLoading?: boolean }) {
-  const open = (visit: VisitDetail) => actions?.[0].onPress(visit);
-
+export function VisitHistory({ item, index, onOpen, testID, ...place }: VisitRowProps) {
   return (
     <View testID={`VisitHistory/${testID}`}>
       <LRVRecordAccordian
         {...place}
-        loading={isLoading}
         recordItem={item}
         itemIndex={index}
-        onArrowButtonClick={open}
+        onArrowButtonClick={onOpen}
         testID={`VisitHistory/${testID}/RecordAccordian`}
         renderItem={(visit) => (
           <VisitReason
             visit={visit}
-            onPress={() => open(visit)}
+            onPress={() => onOpen(visit)}
             testID={`${testID}/subItem/${index}`}
           />
         )}

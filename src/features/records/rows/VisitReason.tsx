@@ -14,7 +14,7 @@ export const VisitReason = ({ visit, onPress, testID }: VisitReasonProps) => {
   return (
     <TouchableView
       accessibilityRole="button"
-      accessibilityLabel={`${TransactionTime} ${reason} ${HospitalName}`}
+      accessibilityLabel={[TransactionTime, reason, HospitalName].join(' ')}
       accessibilityHint="Tap to navigate to detail screen"
       onPress={onPress}
       testID={testID}

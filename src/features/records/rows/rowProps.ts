@@ -1,5 +1,5 @@
-import type { ImageSourcePropType } from 'react-native';
 import type { RecordYear } from '@/components/records/LRVRecordAccordian';
+import type { VisitDetail } from '@/store/records/types';
 
 /** One year of a record list. */
 export interface YearRow<Item> {
@@ -10,14 +10,11 @@ export interface YearRow<Item> {
   isLastItem: boolean;
 }
 
-/** What can be done with a record; some rows also tell what kind of action was meant. */
-export interface RecordAction<Item> {
-  icon?: ImageSourcePropType;
-  onPress: (record: Item, kind?: string) => void;
-}
-
 export interface RecordRowProps<Item> extends YearRow<Item> {
   testID: string;
-  /** By their place; a simple row knows the first only. */
-  actions?: readonly RecordAction<Item>[];
+}
+
+/** Of a year of visits, each of which has a page of its own. */
+export interface VisitRowProps extends RecordRowProps<VisitDetail> {
+  onOpen: (visit: VisitDetail) => void;
 }

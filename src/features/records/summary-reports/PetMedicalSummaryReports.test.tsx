@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
 import { tID } from '@/foundation/theme/scaling';
-import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import { setPetRecordCenterDetails } from '@/store/records/slice';
 import type { VisitDetail } from '@/store/records/types';
 import { openStack } from '@/testing/openStack';
@@ -31,13 +30,7 @@ async function open(...visits: VisitDetail[]) {
   }));
   store.dispatch(setPetRecordCenterDetails({ VisitDetails, ModifiedBoarderGrommers: [] }));
   await openStack('PetMedicalSummaryReports', {
-    screens: {
-      PetMedicalSummaryReports: () => (
-        <NavigationHistoryProvider>
-          <PetMedicalSummaryReports />
-        </NavigationHistoryProvider>
-      ),
-    },
+    screens: { PetMedicalSummaryReports },
     beyond: [],
   });
 }

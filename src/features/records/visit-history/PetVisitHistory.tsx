@@ -21,9 +21,7 @@ export default function PetVisitHistory() {
       <ComingUp />
       <RecordYears
         id={id}
-        renderYear={(year) => (
-          <VisitHistory {...year} testID="VisitHistory" actions={[{ onPress: openVisit }]} />
-        )}
+        renderYear={(year) => <VisitHistory {...year} testID="VisitHistory" onOpen={openVisit} />}
         nothingOnFile={
           <NothingOnFile
             showApptCard={Boolean(pet && isBookable(pet))}
