@@ -81,6 +81,21 @@ it('stays signed out when the write of the sign-in is slow', async () => {
   expect(await AsyncStorage.getItem(SIGN_IN)).toContain('"IS_AUTHORIZED":false');
 });
 
+it('stays signed out when the phone does not let go of the tokens', async () => {
+  const { store, setLoggedInInfo, setIsAuthorized, resetPersist } = await launch();
+  store.dispatch(setIsAuthorized(true));
+  store.dispatch(setLoggedInInfo({ USER_INFO: { Token: 'kept-token', Key: 'k' } }));
+  await written();
+  jest.spyOn(phone, 'deleteItemAsync').mockRejectedValue(new Error('locked'));
+  jest.spyOn(console, 'warn').mockReturnValue();
+  store.dispatch(resetPersist());
+  await written();
+  const { IS_AUTHORIZED, USER_INFO } = (await launch()).store.getState().PERSIST_REDUCER;
+  expect([IS_AUTHORIZED, USER_INFO]).toEqual([false, null]);
+  jest.restoreAllMocks();
+  await userInfoEntry.remove();
+});
+
 it('loses only the slice whose entry is unreadable', async () => {
   await AsyncStorage.setItem(PUSH_LOG, '{"broken');
   await AsyncStorage.setItem(SIGN_IN, JSON.stringify({ onBoardinDone: true }));

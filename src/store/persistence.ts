@@ -45,10 +45,12 @@ async function readUserInfo() {
   return JSON.parse(readable(storedUserInfo ?? null) ?? 'null');
 }
 
+/** Whatever breaks off in between, the phone then counts as signed out. */
 async function writeSignInState(text: string) {
   const { USER_INFO, ...rest } = JSON.parse(text) as PersistState;
-  await writeUserInfo(USER_INFO ? JSON.stringify(USER_INFO) : null);
+  if (USER_INFO) await writeUserInfo(JSON.stringify(USER_INFO));
   await AsyncStorage.setItem(SIGN_IN_STATE, JSON.stringify(rest));
+  if (!USER_INFO) await writeUserInfo(null);
 }
 
 async function writeUserInfo(text: string | null) {

@@ -16,7 +16,7 @@ export function readPaymentDetails(
     preferred_payment_day: agreement.PreferredPaymentDay ?? '',
   };
   if (!renewal) {
-    const auto_renewal = plan?.IsAutoRenewal ?? false;
+    const auto_renewal = plan?.IsAutoRenewal ?? undefined;
     return { ...noPayment, ...payments, renewal_date: planEnd, auto_renewal };
   }
   const next = agreement.WellnessPlanObligations?.find(({ StatusCode }) => StatusCode === 2);
@@ -25,7 +25,7 @@ export function readPaymentDetails(
     renewal_date: renewal.AgreementNumber === null ? planEnd : (renewal.RenewalDate ?? ''),
     renewal_status: renewal.IsAutoRenew ?? '',
     next_payment: next?.DueDate ?? '',
-    auto_renewal: renewal.IsAutoRenew ?? false,
+    auto_renewal: renewal.IsAutoRenew ?? undefined,
     EnPDFLink: renewal.EnPDFLink ?? '',
     EsPDFLink: renewal.EsPDFLink ?? '',
   };

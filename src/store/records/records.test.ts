@@ -194,6 +194,12 @@ describe('plan payments', () => {
     });
   });
 
+  test('don’t say that a plan ends when nobody knows', async () => {
+    await switchTo('next', { path: 'GetRenewalAndAgreementInformation', body: {} });
+    expect(await load()).toEqual(['success']);
+    expect(held().PAYMENT_DETAILS.auto_renewal).toBeUndefined();
+  });
+
   test('take the end of the plan from the pet when the renewal is not known', async () => {
     await switchTo('next', { path: 'GetRenewalAndAgreementInformation', status: 500 });
     expect(await load()).toEqual(['success']);

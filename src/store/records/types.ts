@@ -91,7 +91,8 @@ export interface PaymentDetails {
   /** Such as "$12.50". */
   amount_of_last_payment: string;
   preferred_payment_day: string | number;
-  auto_renewal: boolean;
+  /** Missing when nobody says. */
+  auto_renewal?: boolean;
   /** Paths of the terms under the web root. */
   EnPDFLink: string;
   EsPDFLink: string;

@@ -11,7 +11,7 @@ export function Payments() {
   const payment = useAppSelector((state) => state.MY_PET_REDUCER.PAYMENT_DETAILS);
   const paidAt = readDate(payment.last_payment);
   const lastDay = paidAt && utcClock(paidAt);
-  const renewal = payment.auto_renewal ? 'Yes' : 'No';
+  const renewal = payment.auto_renewal === undefined ? '' : payment.auto_renewal ? 'Yes' : 'No';
 
   return (
     <View style={styles.tiles}>
