@@ -118,6 +118,8 @@ test('a client without an online account gets one and can sign in', async () => 
 test('an unknown number is refused; a failed check says nothing about it', async () => {
   const [result, failure] = await answer((on) => submit('NOBODY1', on));
   expect([result, failure]).toEqual(['failure', expect.objectContaining({ status: 404 })]);
+  await switchTo('next', { path: 'GetClientForValidate', body: null });
+  expect(await answer((on) => submit(ownNumber.ella, on))).toEqual(['failure', { status: 200 }]);
   expect(state().CLIENT_ID_FROM_API.ClientId).toBe('');
 
   const called = jest.fn();

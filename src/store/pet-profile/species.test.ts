@@ -10,8 +10,14 @@ const species = (Description: string, SpeciesKey = Description): SpeciesRecord =
 
 test.each([
   {
-    what: 'adds the horse and puts unknown species last',
-    reply: [species('Cat'), species('Spider'), species('Dog'), species('Axolotl')],
+    what: 'adds the horse, puts unknown species last and leaves out one without a name',
+    reply: [
+      species('Cat'),
+      species('Spider'),
+      species('', 'NEW'),
+      species('Dog'),
+      species('Axolotl'),
+    ],
     keys: ['Dog', 'Cat', 'EQUINE', 'Spider', 'Axolotl'],
   },
   {

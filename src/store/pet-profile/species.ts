@@ -25,12 +25,12 @@ const equine: SpeciesRecord = {
   IsActive: true,
 };
 
-/** The species as the add-pet form lists them. The services may leave the horse out. */
+/** The species as the add-pet form lists them. The services may leave the horse out, or a name. */
 export function orderSpecies(species: SpeciesRecord[]): SpeciesRecord[] {
   const hasEquine = species.some(({ SpeciesKey }) => SpeciesKey === equine.SpeciesKey);
-  return [...species, ...(hasEquine ? [] : [equine])].sort(
-    (one, other) => placeOf(one) - placeOf(other),
-  );
+  return [...species, ...(hasEquine ? [] : [equine])]
+    .filter(({ Description }) => Description)
+    .sort((one, other) => placeOf(one) - placeOf(other));
 }
 
 function placeOf({ Description }: SpeciesRecord) {

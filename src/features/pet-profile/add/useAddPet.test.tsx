@@ -72,6 +72,13 @@ test.each([
   expect(store.getState().ADDPET_REDUCER.TELL_US_ABOUT_PET.PET_DETAILS.name).toBe(each.name);
 });
 
+test('a pet that could not be listed is there for who gives up', async () => {
+  await switchTo('next', { path: RELOAD, status: 500 });
+  await press();
+  screen.unmount();
+  await waitFor(async () => expect(await asked()).toEqual([ADD, UPLOAD, RELOAD, RELOAD]));
+});
+
 test('a pet whose photo could not be saved is there without it', async () => {
   await switchTo('next', { path: UPLOAD, status: 500 });
   await press();

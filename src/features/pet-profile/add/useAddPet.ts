@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { getGenderCode } from '@/foundation/rules/petKinds';
 import { store, useAppDispatch } from '@/store';
 import { initFetchPetList } from '@/store/home/requests';
@@ -35,6 +35,14 @@ export function useAddPet(onAdded: (pet: AddedPet) => void) {
     setIsAdding(isNow);
   };
   const end = () => run(false);
+
+  // Who gives up after only the list has failed would miss the pet there, and add it again.
+  useEffect(
+    () => () => {
+      if (added.current && !isRunning.current) dispatch(initFetchPetList(clientKeys()));
+    },
+    [dispatch],
+  );
 
   const addPet = () => {
     if (isRunning.current) return;
@@ -100,8 +108,7 @@ export function useAddPet(onAdded: (pet: AddedPet) => void) {
     const loadPets = (pet: AddedPet) =>
       dispatch(
         initFetchPetList({
-          clientId: USER_INFO?.ClientGuid,
-          userId: USER_INFO?.UserMembershipId,
+          ...clientKeys(),
           onSuccess() {
             end();
             // Who has left and returns finds the form, and presses again.
@@ -120,4 +127,9 @@ export function useAddPet(onAdded: (pet: AddedPet) => void) {
   };
 
   return { isAdding, addPet };
+}
+
+function clientKeys() {
+  const { USER_INFO } = store.getState().PERSIST_REDUCER;
+  return { clientId: USER_INFO?.ClientGuid, userId: USER_INFO?.UserMembershipId };
 }

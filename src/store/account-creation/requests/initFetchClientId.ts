@@ -8,6 +8,7 @@ import { setClientIdFromAPI } from '../slice';
 
 interface FetchClientId {
   onSuccess: (answer: 'USER_EXIST') => void;
+  /** The status is 200 when nobody has the number. */
   onError: (failure: Failure) => void;
 }
 
@@ -19,14 +20,14 @@ export const initFetchClientId = request(
   'CREATE_ACCOUNT_REDUCER/initGetClientId',
   function* initGetClientIdWorker({ onSuccess, onError }: FetchClientId) {
     const accountNumber = yield* select(typedNumber);
-    const { data, failure } = yield* callApi<string>({
+    const { data, failure } = yield* callApi<string | null>({
       url: API_URLS.GET_VALIDATE_CLIENT_ID,
       params: { accountNumber, accessToken: settings.documentAccessToken },
     });
     // Another number was sent off meanwhile: its client must not get this one's id.
     if ((yield* select(typedNumber)) !== accountNumber) return;
-    yield* put(setClientIdFromAPI({ ClientId: failure ? '' : data }));
-    if (failure) return onError(failure);
+    yield* put(setClientIdFromAPI({ ClientId: data || '' }));
+    if (!data) return onError(failure ?? { status: 200 });
     onSuccess('USER_EXIST');
   },
 );

@@ -2,6 +2,7 @@ import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../../api';
 import { request } from '../../request';
+import { readBreeds } from '../../scheduling/breeds';
 import type { BreedRecord } from '../../scheduling/types';
 import { setBreeds } from '../slice';
 
@@ -19,8 +20,7 @@ export const initSetBreeds = request(
       console.log('Error fetching breeds data:', failure);
       return onFailed?.();
     }
-    const BREEDS = data.map((breed) => ({ ...breed, name: breed.Name, id: breed.Identity }));
-    yield* put(setBreeds({ BREEDS }));
+    yield* put(setBreeds({ BREEDS: readBreeds(data) }));
     onSuccess?.();
   },
 );

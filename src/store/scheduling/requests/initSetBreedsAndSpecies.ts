@@ -2,6 +2,7 @@ import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../../api';
 import { request } from '../../request';
+import { readBreeds } from '../breeds';
 import { setBreedsAndSpecies } from '../slice';
 import type { BreedRecord, SpeciesRecord } from '../types';
 
@@ -23,7 +24,7 @@ export const initSetBreedsAndSpecies = request(
     if (!Array.isArray(breeds)) return callbacks?.onFailed();
     yield* put(
       setBreedsAndSpecies({
-        BREEDS: breeds.map((breed) => ({ ...breed, name: breed.Name, id: breed.Identity })),
+        BREEDS: readBreeds(breeds),
         SPECIES: species.filter(({ Identity }) => Identity === DOG || Identity === CAT),
       }),
     );
