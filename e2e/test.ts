@@ -21,6 +21,8 @@ export const test = base.extend<{ services: Services }, { workerServices: Servic
   },
   page: async ({ page, services }, provide) => {
     await rerouteServices(page, services.url);
+    // A development server reloads its pages whenever a file is saved.
+    await page.routeWebSocket('**/hot', () => undefined);
     await provide(page);
   },
 });

@@ -39,11 +39,13 @@ export const obeySwitches =
   (state: State): MiddlewareHandler =>
   async (c, next) => {
     if (isSwitch(c)) return next();
-    const { delays, replies, isUnderMaintenance } = state.switches;
     const address = c.req.url.toLowerCase();
-    const [, delay = 0] = [...delays].find(([piece]) => address.includes(piece)) ?? [];
+    const [, delay = 0] =
+      [...state.switches.delays].find(([piece]) => address.includes(piece)) ?? [];
     if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
 
+    // An earlier request may have taken a reply meanwhile.
+    const { replies, isUnderMaintenance } = state.switches;
     const prepared = replies.find(({ path }) => address.includes(path.toLowerCase()));
     if (prepared) {
       const { status = 200, body = { Message: 'As the test wished.' }, times = 1 } = prepared;
