@@ -92,7 +92,7 @@ describe('what a worker throws', () => {
 
   test('is a failure that the caller and the user hear of', async () => {
     store.dispatch(setToast({ show: false, message: '' }));
-    await switchTo('next', { path: 'GetMobilePatientDetails', body: [null] });
+    await switchTo('next', { path: 'GetMobilePatientDetails', body: [{ Name: 7 }] });
     expect(await answer((on) => loadPets(on('success'), on('failure')))).toEqual([
       'failure',
       expect.objectContaining({ status: null }),

@@ -16,14 +16,22 @@ export function* callApi<T>(request: ApiArguments) {
   return yield* call(answer<T>, request);
 }
 
-/** The same outside a worker. */
+/** The same outside a worker. Lists come without empty entries: one must not cost a whole page. */
 export async function answer<T>(request: ApiArguments): Promise<Answer<T>> {
   try {
     const reply = await Api(request);
     return 'data' in reply && reply.data !== undefined
-      ? { data: reply.data as T }
+      ? { data: withoutGaps(reply.data as T) }
       : { failure: reply as HttpFailure };
   } catch (failure) {
     return { failure: failure as Failure };
   }
+}
+
+/** Years of records aren't copied for that. */
+function withoutGaps<T>(reply: T): T {
+  if (typeof reply !== 'object' || reply === null) return reply;
+  if (Array.isArray(reply)) return reply.filter((entry) => entry !== null).map(withoutGaps) as T;
+  for (const name in reply) reply[name] = withoutGaps(reply[name]);
+  return reply;
 }

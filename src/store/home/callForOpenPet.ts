@@ -14,14 +14,6 @@ export function* callForOpenPet<T extends object>(request: ApiArguments) {
   const answer = yield* callApi<T>(request);
   if ((yield* select(openPet)) !== pet) yield* cancel();
   const { data, failure } = answer;
-  if (typeof data === 'object' && data !== null) return { data: withoutGaps(data) } as Answer<T>;
+  if (typeof data === 'object' && data !== null) return { data };
   return { failure: failure ?? { message: 'Not a record' } } as Answer<T>;
-}
-
-/** One empty entry in a list must not cost the pet's page. Years of records aren't copied for that. */
-function withoutGaps<T>(reply: T): T {
-  if (typeof reply !== 'object' || reply === null) return reply;
-  if (Array.isArray(reply)) return reply.filter((entry) => entry !== null).map(withoutGaps) as T;
-  for (const name in reply) reply[name] = withoutGaps(reply[name]);
-  return reply;
 }

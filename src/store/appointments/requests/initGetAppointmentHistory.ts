@@ -21,7 +21,9 @@ export const initGetAppointmentHistory = request(
       params: { clientId: history.clientId, membershipId: history.userMembershipId },
     });
     const isLoaded = Array.isArray(data);
-    yield* put(setAppointmentHistory(isLoaded ? data : []));
+    // A year without visits has nothing to open.
+    const years = isLoaded ? data.filter(({ Appointments }) => Appointments?.length) : [];
+    yield* put(setAppointmentHistory(years));
     (isLoaded ? history.onSuccess : history.onFailure)?.();
   },
 );
