@@ -1,8 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 import type { LoggedRequest } from '../services/state';
 import { expectAccessible } from './accessibility';
-import { calendarTitles, reachSignIn, signIn } from './app';
+import { BUILT_IN_SERVICES, calendarTitles, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 const hospital = 'Lorvane Midtown';
@@ -114,10 +114,19 @@ test('an exam is moved as an exam; a visit stays until the service has cancelled
   await expect(page.getByText('No changes were made to your appointment.')).toBeVisible();
   expect(await calendarTitles(page)).toHaveLength(1);
 
+  // The service cancels it, but the line breaks before it can say so.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch({ url: route.request().url().replace(BUILT_IN_SERVICES, services.url) });
+    await route.abort();
+  };
+  await page.route('**/CancelApppointment*', loseAnswer, { times: 1 });
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible();
+  await expect(page.getByText('No changes were made', { exact: false })).toBeHidden();
   await page.getByRole('button', { name: 'Yes' }).dblclick();
   await expect(page.getByText('Your appointment has been cancelled')).toBeVisible();
   await expectAccessible(page);
-  expect(await sent(services.url, '/CancelApppointment')).toHaveLength(2);
+  expect(await sent(services.url, '/CancelApppointment')).toHaveLength(3);
   expect(await calendarTitles(page)).toEqual([]);
   await page.getByRole('button', { name: 'Got it!' }).click();
   await expect(page.getByText('Need an appointment?')).toBeVisible();
@@ -128,7 +137,7 @@ test('a virtual visit opens its room', async ({ page }) => {
   await signIn(page);
   await openVisit(page, 'Mochi');
   await expect(page.getByRole('button', { name: 'Reschedule appointment' })).toBeHidden();
-  await page.getByRole('button', { name: 'Join now' }).click();
+  await page.getByRole('button', { name: 'Join now' }).dblclick();
   await expect
     .poll(() => page.evaluate(() => (globalThis as unknown as Hooks).testHooks.opened))
     .toEqual([expect.stringMatching(/\/visit\/APT-3002$/)]);
@@ -159,8 +168,8 @@ test('an owner follows a visit and comes when the pet is ready', async ({ page, 
     'My Schedule',
   );
   expect(await sent(services.url, '/UpdateVisitManagementStatus')).toHaveLength(1);
-  await page.goBack();
-  await expect(page.getByText('Biscuit is ready for pickup')).toBeHidden();
+  // Not even below: going back would open it again.
+  await expect(page.getByText('Biscuit is ready for pickup')).toHaveCount(0);
 });
 
 test('the schedule tab tells what comes, what is due and what was', async ({ page, services }) => {

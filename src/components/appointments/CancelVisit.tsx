@@ -70,15 +70,17 @@ export function CancelVisit({
           setProgress('cancelled');
           onCancelled();
         },
-        onFailed() {
+        onFailed(reason) {
           onFailed?.();
           const message = store.getState().APP_REDUCER.TOAST_MESSAGE || constants.TOAST_MESSAGE;
           // The app's own error sheet tells whoever has left.
           if (!isHere.current) return dispatch(setToast({ show: true, message }));
           isSent.current = false;
           setProgress('asking');
-          // Told where it can be tried again; the error sheet would cover that.
-          setFailure(message);
+          // Told where it can be tried again; the error sheet would cover that. Whether a request came
+          // through whose answer was lost, nobody knows.
+          const isUnchanged = reason?.status !== null;
+          setFailure(isUnchanged ? `${message} ${CommonTexts.NO_CHANGES_MADE}` : message);
           dispatch(setToast({ show: false, message: '' }));
         },
       }),
@@ -97,7 +99,7 @@ export function CancelVisit({
         // A failure is told also when the sheet was closed meanwhile.
         status={isAsked || !!failure}
         title={title}
-        description={failure && `${failure} ${CommonTexts.NO_CHANGES_MADE}`}
+        description={failure}
         leftBtnTitle={CommonTexts.NO}
         leftBtnHint="Keeps the appointment"
         rightBtnTitle={CommonTexts.YES}

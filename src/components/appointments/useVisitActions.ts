@@ -3,10 +3,9 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { goTo } from '@/navigation';
 import { openLink } from '@/platform/links';
-import { store, useAppDispatch } from '@/store';
+import { useAppDispatch } from '@/store';
 import { initConfirmAppointment } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
-import { initSetReasonsForVisit } from '@/store/scheduling/requests';
 import { setAppointment } from '@/store/scheduling/slice';
 import { initVVMeetingLinkByID } from '@/store/virtual-visit/requests';
 
@@ -30,8 +29,6 @@ export function useVisitActions(tags: VisitTags = {}) {
   const [joining, setJoining] = useState<string>();
 
   const show = (appointment: UpcomingAppointment) => {
-    const { SCHEDULE_REDUCER } = store.getState();
-    dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER }));
     fireAnalyticEvent(tags.show);
     dispatch(setAppointment(appointment));
     goTo('AppointmentDetails');
@@ -60,20 +57,25 @@ export function useVisitActions(tags: VisitTags = {}) {
     if (joining) return;
     fireAnalyticEvent(tags.join);
     fireAnalyticEvent('VirtualVisit_Join');
-    if (IsMeridorHospital && ClientLink) return openLink(ClientLink);
     setJoining(AppointmentId);
-    const done = (tag?: AnalyticsTag) => {
-      fireAnalyticEvent(tag);
-      setJoining(undefined);
+    const done = () => setJoining(undefined);
+    const enter = (link: string) => {
+      openLink(link);
+      // A second tap on the way there would open the room twice.
+      setTimeout(done, 1000);
     };
+    if (IsMeridorHospital && ClientLink) return enter(ClientLink);
     dispatch(
       initVVMeetingLinkByID({
         appointmentId: AppointmentId,
         onSuccess(link) {
-          done(tags.joined);
-          if (link) openLink(link);
+          fireAnalyticEvent(tags.joined);
+          enter(link);
         },
-        onFailed: () => done(tags.joinFailed),
+        onFailed() {
+          fireAnalyticEvent(tags.joinFailed);
+          done();
+        },
       }),
     );
   };

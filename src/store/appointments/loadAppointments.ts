@@ -1,23 +1,25 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { getDoctorDisplayName } from '@/foundation/rules/appointments';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../api';
-import { setAppointment, setUpcomingAppointments } from '../scheduling/slice';
+import {
+  dropAppointment,
+  setAppointment,
+  setAppointmentStatus,
+  setUpcomingAppointments,
+} from '../scheduling/slice';
 import type { RootState } from '../slices';
 import { applicationID } from './applicationID';
 import { loadDetails } from './loadDetails';
 import type { UpcomingAppointment } from './types';
 
-/** Loads what is coming up: the list first, then the details of each appointment. Tells whether it came. */
+/**
+ * Loads what is coming up: the list first, then the details of each appointment. Tells whether it
+ * came; otherwise what is known stays.
+ */
 export function* loadAppointments(clientId: string | undefined) {
-  const { data } = yield* callApi<UpcomingAppointment[]>({
-    url: API_URLS.GET_UPCOMEING_APPOINTMENTS,
-    params: { clientId, applicationId: applicationID },
-  });
-  if (!Array.isArray(data)) {
-    yield* put(setUpcomingAppointments({ Appointments: [] }));
-    return false;
-  }
+  const data = yield* askForAppointments(clientId);
+  if (!data) return false;
   const { HOME_REDUCER, SCHEDULE_REDUCER } = yield* select((state: RootState) => state);
   const { APPOINTMENTS: held, Appointment, AppointmentId, isReschedule } = SCHEDULE_REDUCER;
   const preferred = HOME_REDUCER.PreferredHospital?.HospitalId;
@@ -37,4 +39,18 @@ export function* loadAppointments(clientId: string | undefined) {
   yield* put(setUpcomingAppointments({ Appointments }));
   yield* loadDetails(Appointments);
   return true;
+}
+
+/** The services' list. One that was asked for before a change doesn't know of it, and is asked for anew. */
+export function* askForAppointments(clientId: string | undefined) {
+  while (true) {
+    const { answer } = yield* race({
+      answer: call(callApi<UpcomingAppointment[]>, {
+        url: API_URLS.GET_UPCOMEING_APPOINTMENTS,
+        params: { clientId, applicationId: applicationID },
+      }),
+      change: take([setAppointmentStatus, dropAppointment]),
+    });
+    if (answer) return Array.isArray(answer.data) ? answer.data : undefined;
+  }
 }

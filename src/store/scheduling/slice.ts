@@ -28,6 +28,21 @@ function begin(state: ScheduleState, { SELECTED_REASON = null, ...facts }: Booki
   state.REASONS.SELECTED_REASON = SELECTED_REASON;
 }
 
+/** What a new booking leaves as it is; a check-in may be under way in another tab. */
+const apartFromBooking = ({
+  PetItem,
+  APPOINTMENTS,
+  PrecheckinQuestion,
+  PrecheckinPatientID,
+  Summary,
+}: ScheduleState) => ({
+  PetItem,
+  APPOINTMENTS,
+  PrecheckinQuestion,
+  PrecheckinPatientID,
+  Summary,
+});
+
 export const scheduleSlice = createSlice({
   name: 'SCHEDULE_REDUCER',
   initialState,
@@ -138,6 +153,21 @@ export const scheduleSlice = createSlice({
         if (changed) Object.assign(changed, change);
       }
     },
+    /** The client has confirmed it. */
+    setAppointmentStatus(
+      { APPOINTMENTS },
+      {
+        payload,
+      }: PayloadAction<Pick<UpcomingAppointment, 'AppointmentId' | 'AppointmentStatusCode'>>,
+    ) {
+      const changed = APPOINTMENTS?.find((each) => each.AppointmentId === payload.AppointmentId);
+      if (changed) Object.assign(changed, payload);
+    },
+    /** The client has cancelled it, or moved it to another time. */
+    dropAppointment(state, { payload: id }: PayloadAction<string>) {
+      const others = state.APPOINTMENTS?.filter(({ AppointmentId }) => AppointmentId !== id);
+      state.APPOINTMENTS = others ?? null;
+    },
     setUpcomingAppointments(
       state,
       { payload }: PayloadAction<{ Appointments: UpcomingAppointment[] }>,
@@ -175,19 +205,18 @@ export const scheduleSlice = createSlice({
     },
     /** Begins or ends a wizard. One that returns to a hospital's page keeps that hospital. */
     clearScheduleData(state) {
-      const { PetItem, APPOINTMENTS } = state;
+      const empty = { ...initialState(), ...apartFromBooking(state) };
       if (state.SCREEN_ON_CLOSE === 'HospitalDetails') {
         const { CURRENT_LOCATION, SELECTED_HOSPITAL } = state;
-        return { ...initialState(), PetItem, APPOINTMENTS, CURRENT_LOCATION, SELECTED_HOSPITAL };
+        return { ...empty, CURRENT_LOCATION, SELECTED_HOSPITAL };
       }
       const { NEAREST_HOSPITALS, APPOINTMENT_HISTORY } = state;
-      return { ...initialState(), PetItem, APPOINTMENTS, NEAREST_HOSPITALS, APPOINTMENT_HISTORY };
+      return { ...empty, NEAREST_HOSPITALS, APPOINTMENT_HISTORY };
     },
     /** Begins a wizard that returns to the given route. */
-    setChatReducer: ({ PetItem, APPOINTMENTS }, { payload }: PayloadAction<RouteName>) => ({
+    setChatReducer: (state, { payload }: PayloadAction<RouteName>) => ({
       ...initialState(),
-      PetItem,
-      APPOINTMENTS,
+      ...apartFromBooking(state),
       SCREEN_ON_CLOSE: payload,
     }),
     reset: initialState,
@@ -246,6 +275,8 @@ export const {
   setNewAppointmentDetails,
   setUpcomingAppointments,
   updateAppointments,
+  setAppointmentStatus,
+  dropAppointment,
   setPetItem: setPetItemInSchedule,
   itemUpdated,
   startBooking,

@@ -50,10 +50,14 @@ export default function AppointmentDetails() {
     },
   });
 
-  // Who comes back from the other times has left the visit where it is.
   useFocusEffect(
     useCallback(() => {
+      // Who comes back from the other times has left the visit where it is.
       dispatch(endReschedule());
+      // Another time is booked with the visit's reasons and type; the first page forgets both lists.
+      dispatch(initSetVisitTypes({ isUserLoggedIn: true }));
+      const { SCHEDULE_REDUCER } = store.getState();
+      dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER }));
     }, [dispatch]),
   );
 
@@ -63,7 +67,6 @@ export default function AppointmentDetails() {
 }
 
 function Details({ visit }: { visit: UpcomingAppointment }) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const petId = visit.Patient?.PatientId;
   const pet = useAppSelector((state) =>
@@ -79,13 +82,7 @@ function Details({ visit }: { visit: UpcomingAppointment }) {
   });
   useClock();
 
-  useEffect(() => {
-    fireAnalyticEvent('Upcoming_Appointment_Details');
-    // Another time is booked with the visit's reasons and type.
-    dispatch(initSetVisitTypes({ isUserLoggedIn: true }));
-    const { SCHEDULE_REDUCER } = store.getState();
-    dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER }));
-  }, [dispatch]);
+  useEffect(() => void fireAnalyticEvent('Upcoming_Appointment_Details'), []);
 
   const askToReschedule = () => {
     fireAnalyticEvent('Client_Appt_Reschedule_Initiated');

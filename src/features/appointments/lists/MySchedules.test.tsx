@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { formatDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo } from '@/navigation';
+import { initClearAppointments } from '@/store/appointments/requests';
 import {
   setAppointmentId,
   setReschedule,
@@ -56,6 +57,16 @@ test('visits that can’t be loaded are not told to be none', async () => {
   await switchTo('next', { path: 'GetUpcomingAppointments', body: [] });
   fireEvent.press(retry);
   await screen.findByText('Need an appointment?');
+});
+
+test('a push message that finds the list open has it loaded anew', async () => {
+  await open();
+  await screen.findByText('Mochi');
+  await act(async () => {
+    store.dispatch(initClearAppointments({}));
+    goTo('MySchedule', { key: '7' });
+  });
+  await screen.findByText('Mochi');
 });
 
 test('whoever comes back from a booking leaves its time and its reschedule behind', async () => {

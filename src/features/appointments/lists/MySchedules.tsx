@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { LRVAppointCards } from '@/components/appointments/LRVAppointCards';
 import { useClock } from '@/components/appointments/useClock';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
@@ -32,7 +32,8 @@ export default function MySchedules() {
   const isFocused = useIsFocused();
   const [isExpiryKnown, setIsExpiryKnown] = useState(false);
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
-  const appointments = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENTS) ?? [];
+  const held = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENTS);
+  const appointments = held ?? [];
   const pets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
   const [trace] = useState(() => startTrace('UpcomingAppointments.DisplayUpcomingAppointments'));
   const [visits, loadVisits] = useLoad((onSuccess, onFailure) => {
@@ -65,6 +66,12 @@ export default function MySchedules() {
     }, [dispatch, loadVisits]),
   );
 
+  // A push message may have emptied the list while it was open.
+  const isEmptied = isFocused && visits === 'loaded' && held === null;
+  useEffect(() => {
+    if (isEmptied) loadVisits();
+  }, [isEmptied, loadVisits]);
+
   const schedule = (tag: AnalyticsTag) => {
     fireAnalyticEvent(tag);
     beginBooking({ returnTo: 'AppointmentStack' });
@@ -72,6 +79,7 @@ export default function MySchedules() {
 
   const content = () => {
     if (visits === 'loading') return <ListPlaceholder />;
+    if (visits === 'failed') return <LoadFailure what="appointments" onRetry={loadVisits} />;
     if (appointments.length > 0) {
       return (
         <>
@@ -99,7 +107,6 @@ export default function MySchedules() {
         </>
       );
     }
-    if (visits === 'failed') return <LoadFailure what="appointments" onRetry={loadVisits} />;
     return (
       <NoVisits
         message={AppointmentTexts.APPOINTMENT_DESC}

@@ -36,8 +36,8 @@ export function UpcomingAppointments({ progress, onRetry, onSchedule }: Upcoming
         </View>
       );
     }
-    if (hasAppointments) return <Cards onSchedule={onSchedule} />;
     if (progress === 'failed') return <LoadFailure what="appointments" onRetry={onRetry} />;
+    if (hasAppointments) return <Cards onSchedule={onSchedule} />;
     return <NoAppointment onSchedule={onSchedule} />;
   };
 

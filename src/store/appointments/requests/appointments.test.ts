@@ -56,11 +56,22 @@ it('keeps the details that are known, and takes each that comes', async () => {
   expect(find('APT-3003')?.IsExoticPet).toBe(true);
 });
 
-it('empties the list when it is refused', async () => {
+it('keeps what is known when the list is refused', async () => {
   await load();
+  const known = held().APPOINTMENTS;
   await switchTo('next', { path: 'GetUpComingAppointments', body: 'Hello' });
   expect(await load()).toEqual(['failed']);
-  expect(held().APPOINTMENTS).toEqual([]);
+  expect(held().APPOINTMENTS).toEqual(known);
+});
+
+it('does not take back what was done since the list was asked for', async () => {
+  await load();
+  await switchTo('next', { path: 'GetUpComingAppointments', body: held().APPOINTMENTS });
+  await switchTo('delay', { path: 'GetUpComingAppointments', milliseconds: 300 });
+  const reloaded = load();
+  expect(await confirm()).toEqual(['success']);
+  expect(await reloaded).toEqual(['success']);
+  expect(find('APT-3001')?.AppointmentStatusCode).toBe(2);
 });
 
 const confirm = () =>
@@ -102,14 +113,23 @@ it('does not call a refused cancellation a success', async () => {
   await load();
   expect(await answer((on) => cancel('APT-9999', on))).toEqual(['failed']);
   await switchTo('next', { path: 'CancelApppointment', status: 500 });
-  expect(await answer((on) => cancel('APT-3001', on))).toEqual(['failed']);
+  expect((await answer((on) => cancel('APT-3001', on)))[0]).toBe('failed');
   expect(find('APT-3001')).toBeDefined();
 });
 
+it('finds out that an appointment was cancelled though the answer to that was lost', async () => {
+  await load();
+  await answer((on) => cancel('APT-3004', on));
+  store.dispatch(setNewAppointmentDetails({ appointments: [{ AppointmentId: 'APT-3004' }] }));
+  expect(await answer((on) => cancel('APT-3004', on))).toEqual(['success']);
+  expect(find('APT-3004')).toBeUndefined();
+});
+
 it('calls a cancellation a success though the list cannot be read afterwards', async () => {
-  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
-  await switchTo('next', { path: 'GetUpComingAppointments', body: [null] });
-  expect((await answer((on) => cancel('APT-3001', on)))[0]).toBe('success');
+  await load();
+  await switchTo('next', { path: 'GetUpComingAppointments', status: 500 });
+  expect(await answer((on) => cancel('APT-3001', on))).toEqual(['success']);
+  expect(find('APT-3001')).toBeUndefined();
 });
 
 it('tells when an appointment begins, whatever the case of its id', async () => {
@@ -125,12 +145,21 @@ it('tells when an appointment begins, whatever the case of its id', async () => 
   expect(await ask('APT-9999')).toEqual(['success', undefined]);
 });
 
-it('loads past appointments', async () => {
+it('loads past appointments, and leaves out what is empty', async () => {
   const { ClientGuid: clientId, UserMembershipId: userMembershipId } = user();
-  await answer((on) =>
-    initGetAppointmentHistory({ clientId, userMembershipId, onSuccess: on('success') }),
-  );
-  expect(held().APPOINTMENT_HISTORY[0].Appointments.length).toBeGreaterThan(0);
+  const loadHistory = () =>
+    answer((on) =>
+      initGetAppointmentHistory({ clientId, userMembershipId, onSuccess: on('success') }),
+    );
+  await loadHistory();
+  const [year] = held().APPOINTMENT_HISTORY;
+  expect(year.Appointments.length).toBeGreaterThan(0);
+
+  const Appointments = [null, ...year.Appointments];
+  const body = [null, { Year: 2020, Appointments: null }, { ...year, Appointments }];
+  await switchTo('next', { path: 'GetAppointmentHistory', body });
+  await loadHistory();
+  expect(held().APPOINTMENT_HISTORY).toEqual([year]);
 });
 
 it('follows the pet through its visit', async () => {

@@ -2,7 +2,7 @@ import { put, select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../../api';
 import { request } from '../../request';
-import { setAppointment, updateAppointments } from '../../scheduling/slice';
+import { setAppointment, setAppointmentStatus } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
 import { applicationID } from '../applicationID';
 
@@ -37,7 +37,7 @@ export const initConfirmAppointment = request(
     if (data?.ResponseCode !== 200) return confirm.onFailed();
 
     const AppointmentId = confirm.appointmentID;
-    yield* put(updateAppointments([{ AppointmentId, AppointmentStatusCode: CONFIRMED }]));
+    yield* put(setAppointmentStatus({ AppointmentId, AppointmentStatusCode: CONFIRMED }));
     const { APPOINTMENTS, Appointment: open } = yield* select(schedule);
     const confirmed = APPOINTMENTS?.find((each) => each.AppointmentId === AppointmentId);
     // The client may have opened another one meanwhile.

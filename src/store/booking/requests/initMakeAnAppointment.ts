@@ -5,7 +5,7 @@ import { callApi, type Failure } from '../../api';
 import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
 import type { UpcomingAppointment } from '../../appointments/types';
 import { request } from '../../request';
-import { setAppointment, setCancelAppoinment } from '../../scheduling/slice';
+import { dropAppointment, setAppointment, setCancelAppoinment } from '../../scheduling/slice';
 import type { RootState } from '../../slices';
 import { bookingRequest, type Booking } from '../bookingRequest';
 
@@ -44,6 +44,8 @@ export const initMakeAnAppointment = request(
       const appointmentData = getUpdatedDuplicateAppointmentList(key, body, earlier);
       yield* put(updateGuestUserCreatedAppointments({ appointmentType: key, appointmentData }));
     }
-    if (!wizard.isReschedule) yield* put(setAppointment(booked?.[0] ?? {}));
+    // Its old time must not stay where the new list can't be had.
+    if (wizard.isReschedule) yield* put(dropAppointment(wizard.AppointmentId));
+    else yield* put(setAppointment(booked?.[0] ?? {}));
   },
 );

@@ -20,6 +20,8 @@ export const initVVMeetingLinkByID = request(
       params: { appointmentId },
     });
     if (failure) return onFailed();
+    // The client stands before a closed door, and is told like of any failure.
+    if (!data) throw new Error('The visit has no room');
     onSuccess(data);
   },
 );
