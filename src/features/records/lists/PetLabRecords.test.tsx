@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { choosePet } from '@/components/pets/choosePet';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { navigationRef } from '@/navigation';
 import { store } from '@/store';
-import { setIsRecordScreenLoading } from '@/store/home/slice';
+import { setAllPetList, setIsRecordScreenLoading, setPetList } from '@/store/home/slice';
 import {
   setFiltersData,
   setPetRecordCenterDetails,
@@ -81,4 +82,17 @@ test('the page says what there is, what is filtered and what failed', async () =
     name: 'RecordsFilter',
     params: { referer: RecordCategoryId.LabRecords },
   });
+});
+
+test('a page that was opened before any pet shows the first one, and turns to another without a failure', async () => {
+  const pets = ['Biscuit', 'Mochi'].map((Name) => ({ PatientGuid: Name, Name }));
+  dispatch(setPetList({ data: pets }));
+  dispatch(setAllPetList({ data: pets }));
+  await openStack('PetLabRecords', { screens: { PetLabRecords }, beyond: [] });
+  expect(getState().HOME_REDUCER.PetItem?.Name).toBe('Biscuit');
+
+  act(() => void dispatch(setPetRecordCenterDetails(withDays(day))));
+  act(() => choosePet('Mochi'));
+  expect(seen()).toEqual([]);
+  await act(async () => {});
 });
