@@ -33,6 +33,7 @@ export function ProfilePhoto({ pet }: { pet: PetItem }) {
             size="large"
             color={Theme.colors.background.orange}
             accessibilityLabel="Saving the photo"
+            style={styles.spinner}
           />
         </View>
       )}
@@ -57,4 +58,5 @@ const styles = StyleSheet.create({
     borderRadius: 32,
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
+  spinner: { padding: 12, borderRadius: 30, backgroundColor: Theme.colors.background.secondary },
 });
