@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
@@ -31,16 +32,18 @@ export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
   const { headerTitle } = categoryOf(id);
   const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
   const { progress } = useRecordList(id);
+  const isInFront = useIsFocused();
   const retry = useRetryRecords();
   const reload = useReloadRecords();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const spokenTitle = headerTitle.replace('\n', ' ');
 
-  // The pet's overview has loaded the records, unless it failed or was never open.
+  // The pet's overview has loaded the records, unless it failed or was never open. Of the pages that
+  // lie open, the one in front asks for all.
   useLayoutEffect(() => {
-    if (patientId && progress === 'failed') retry();
+    if (isInFront && patientId && progress === 'failed') retry();
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [patientId]);
+  }, [isInFront, patientId]);
 
   const refresh = () => {
     setIsRefreshing(true);
