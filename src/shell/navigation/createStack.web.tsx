@@ -13,6 +13,7 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /**
@@ -31,6 +32,8 @@ function BrowserStack(props: NativeStackNavigatorProps) {
   const isSeeThrough = ({ key }: { key: string }) =>
     descriptors[key].options.presentation === 'transparentModal';
   const lowestSeen = state.routes.findLastIndex((route) => !isSeeThrough(route));
+  const front = state.routes[state.index];
+  useEscape(isSeeThrough(front) ? descriptors[front.key].navigation.goBack : undefined);
 
   return render(
     <View style={styles.fill}>
@@ -39,6 +42,10 @@ function BrowserStack(props: NativeStackNavigatorProps) {
         return (
           <View
             key={route.key}
+            ref={(page) => {
+              // A page that still shows behind another is out of reach, for the keyboard too.
+              if (page) (page as unknown as HTMLElement).inert = index !== state.index;
+            }}
             style={[StyleSheet.absoluteFill, index < lowestSeen && styles.hidden]}
             aria-hidden={index !== state.index}
           >
@@ -55,6 +62,15 @@ function BrowserStack(props: NativeStackNavigatorProps) {
       })}
     </View>,
   );
+}
+
+/** The key that closes a sheet also closes a page that looks like one. */
+function useEscape(close: (() => void) | undefined) {
+  useEffect(() => {
+    const listen = ({ key }: KeyboardEvent) => key === 'Escape' && close?.();
+    if (close) document.addEventListener('keydown', listen);
+    return () => document.removeEventListener('keydown', listen);
+  }, [close]);
 }
 
 export const createStack = createNavigatorFactory(BrowserStack);
