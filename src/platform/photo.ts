@@ -5,7 +5,8 @@ import {
   requestCameraPermissionsAsync,
   type ImagePickerOptions,
 } from 'expo-image-picker';
-import { Dimensions } from 'react-native';
+import { Dimensions, PixelRatio } from 'react-native';
+import { removeDocument } from './files';
 
 export type PhotoAnswer =
   | { status: 'chosen'; base64: string }
@@ -14,6 +15,8 @@ export type PhotoAnswer =
   | { status: 'refused' };
 
 const HEIGHT = 400;
+/** Sharp enough on the finest screen; more only takes longer to send. */
+const MOST_PIXELS_PER_POINT = 2;
 
 export async function choosePhoto(): Promise<PhotoAnswer> {
   return pick(launchImageLibraryAsync);
@@ -38,17 +41,28 @@ async function pick(launch: typeof launchCameraAsync): Promise<PhotoAnswer> {
 
 /** Not every platform's editor keeps to the wanted form: the middle of what it gave is taken. */
 async function toForm(uri: string, width: number): Promise<string> {
+  const density = Math.min(PixelRatio.get(), MOST_PIXELS_PER_POINT);
   const picture = await ImageManipulator.manipulate(uri).renderAsync();
   const form = await ImageManipulator.manipulate(uri)
     .crop(middle(picture, width / HEIGHT))
-    .resize({ width, height: HEIGHT })
+    .resize({ width: Math.round(width * density), height: Math.round(HEIGHT * density) })
     .renderAsync();
-  const { base64 } = await form.saveAsync({
+  const { base64, uri: saved } = await form.saveAsync({
     base64: true,
     format: SaveFormat.JPEG,
     compress: 0.9,
   });
+  [uri, saved].forEach(removeCopy);
   return base64 ?? '';
+}
+
+/** Picking and cropping leave copies in the app's folder, for whoever signs in next. */
+function removeCopy(uri: string) {
+  try {
+    removeDocument(uri);
+  } catch {
+    // The photo matters more.
+  }
 }
 
 function middle({ width, height }: ImageRef, ratio: number) {

@@ -88,7 +88,13 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
   page: { width: '100%', maxWidth: 640, alignSelf: 'center', paddingHorizontal: 20 },
   row: { borderBottomWidth: 1, borderColor: Theme.colors.common.horizontalGray },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    paddingVertical: 10,
+  },
   words: { flex: 1 },
   text: { paddingBottom: 16 },
 });
