@@ -1,5 +1,6 @@
 import { getConfig, setAppConfig, type AppConfig } from '@/foundation/config';
 import { version } from '@/foundation/identity';
+import { constants } from '@/foundation/tables/messages';
 import { loadFonts } from '@/foundation/theme/fonts';
 import { IS_NON_PROD_RELEASE, platformName } from '@/platform/build';
 import { callFunction } from '@/platform/remoteFunctions';
@@ -14,7 +15,6 @@ import { screenNamed } from './screenRegistry';
 /** The development machine, as phones and emulators see it. */
 const UNLOGGED_HOSTS = ['10.0.2.2', '127.0.0.1', 'localhost'];
 const PATIENCE = 3000;
-const TOAST_MESSAGE = 'Something went wrong. Please try again later.';
 
 /** Restores the device's state and fetches the configuration. Tells whether the app can go on. */
 export async function startUp(): Promise<boolean> {
@@ -22,7 +22,7 @@ export async function startUp(): Promise<boolean> {
   // The configuration takes longest: it is asked for before the store is even made.
   await Promise.all([configure(), restoreState(), loadFonts()]);
   const isConfigured = await remoteConfigEntry.exists();
-  if (!isConfigured) store.dispatch(setToast({ show: true, message: TOAST_MESSAGE }));
+  if (!isConfigured) store.dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
   return isConfigured;
 }
 

@@ -1,23 +1,18 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
 import { IconButton } from '@/components/core/IconButton';
 import { TimelineDate } from '@/components/core/TimelineDate';
 import { PetPicture } from '@/components/pets/PetPicture';
 import { TextView, TouchableView } from '@/foundation/primitives';
-import {
-  cardDate,
-  hospitalTime,
-  visitKindIcons,
-  type VisitKind,
-} from '@/foundation/rules/appointments';
+import { cardDate, hospitalTime, type VisitKind } from '@/foundation/rules/appointments';
 import { remote } from '@/foundation/rules/petPictures';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { PastAppointment, UpcomingAppointment } from '@/store/appointments/types';
 import type { PetItem } from '@/store/home/types';
+import { VisitKindLine } from './VisitKindLine';
 
 interface TimelineVisitProps {
   visit: UpcomingAppointment | PastAppointment;
@@ -64,7 +59,7 @@ export function TimelineVisit({
         <View style={styles.row}>
           <TouchableView
             accessibilityRole="button"
-            accessibilityLabel={`${date} ${petName}, ${time}, ${reason}, ${hospital} ${kind ?? ''} ${status}`.trim()}
+            accessibilityLabel={`${date} ${petName}, ${time}, ${reason ?? ''}, ${hospital ?? ''} ${kind ?? ''} ${status}`.trim()}
             accessibilityHint="Tap to navigate to details screen."
             activeOpacity={0.6}
             testID={tID(`${testID}/view-details_call`)}
@@ -93,12 +88,7 @@ export function TimelineVisit({
             </View>
             <TextView {...plain}>{reason}</TextView>
             {!!hospital && <TextView {...plain}>{hospital}</TextView>}
-            {kind && (
-              <View style={styles.kind}>
-                <CardIcon source={visitKindIcons[kind]} size={18} accessible={false} />
-                <TextView {...plain}>{kind}</TextView>
-              </View>
-            )}
+            {kind && <VisitKindLine kind={kind} />}
           </TouchableView>
           <IconButton
             icon={IconAssets.ForwordIconNew}
@@ -139,5 +129,4 @@ const styles = StyleSheet.create({
   pet: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   photo: { width: 48, height: 48, borderRadius: 24 },
   texts: { flex: 1, minWidth: 0 },
-  kind: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

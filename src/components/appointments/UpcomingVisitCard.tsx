@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
 import { DateBadge } from '@/components/core/DateBadge';
 import { IconButton } from '@/components/core/IconButton';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -10,13 +9,13 @@ import {
   hospitalTime,
   isConfirmed,
   visitKind,
-  visitKindIcons,
 } from '@/foundation/rules/appointments';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { ConfirmButton, ConfirmedBadge } from './VisitActions';
+import { VisitKindLine } from './VisitKindLine';
 
 interface UpcomingVisitCardProps {
   appointment: UpcomingAppointment;
@@ -60,12 +59,7 @@ export function UpcomingVisitCard({
             </TextView>
             <TextView {...plain}>{hospital}</TextView>
             <TextView {...plain}>{time}</TextView>
-            {hasKind && (
-              <View style={styles.kind}>
-                <CardIcon source={visitKindIcons[kind]} size={18} accessible={false} />
-                <TextView {...plain}>{kind}</TextView>
-              </View>
-            )}
+            {hasKind && <VisitKindLine kind={kind} />}
           </View>
         </TouchableView>
         <IconButton
@@ -102,5 +96,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   visit: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, minWidth: 0, gap: 2 },
-  kind: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -1,17 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { VisitActions } from '@/components/appointments/VisitActions';
+import { VisitKindLine } from '@/components/appointments/VisitKindLine';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
 import { IconButton } from '@/components/core/IconButton';
 import { PetPicture } from '@/components/pets/PetPicture';
 import { TextView, TouchableView } from '@/foundation/primitives';
-import {
-  cardDate,
-  mayStillConfirm,
-  visitKind,
-  visitKindIcons,
-  visitStatus,
-} from '@/foundation/rules/appointments';
+import { cardDate, mayStillConfirm, visitKind, visitStatus } from '@/foundation/rules/appointments';
 import { remote } from '@/foundation/rules/petPictures';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
@@ -88,18 +82,7 @@ export function AppointmentCard({
         <TextView {...plain} testID={tID('dashboard/nopetmessage-txt3')}>
           {reason}
         </TextView>
-        <View style={styles.line}>
-          <CardIcon
-            source={visitKindIcons[kind]}
-            size={18}
-            accessibilityLabel="Mode Icon"
-            accessibilityHint={`Appointment mode is ${kind}`}
-            testID={tID('dashboard/mode-icon')}
-          />
-          <TextView {...plain} testID={tID('dashboard/nopetmessage-txt4')}>
-            {kind}
-          </TextView>
-        </View>
+        <VisitKindLine kind={kind} />
       </TouchableView>
       <IconButton
         icon={IconAssets.ForwordIconNew}
@@ -142,6 +125,5 @@ const styles = StyleSheet.create({
   // Without a least width a browser breaks a long word, as phones do.
   name: { flex: 1, minWidth: 0 },
   photo: { width: 40, height: 40, borderRadius: 20 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   arrow: { position: 'absolute', top: 8, right: 0 },
 });

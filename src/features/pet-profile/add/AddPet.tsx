@@ -5,11 +5,11 @@ import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { useLoad } from '@/components/core/useLoad';
 import { useForm } from '@/components/forms/useForm';
 import { LRVScheduleList } from '@/components/inputs/LRVScheduleList';
-import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
 import { NO_ANSWERS, petFactsSchema } from '@/components/pet-form/petFacts';
 import { PetFactSheets } from '@/components/pet-form/PetFactSheets';
+import { PetNameField } from '@/components/pet-form/PetNameField';
 import { PetNameTips } from '@/components/pet-form/PetNameTips';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { WizardPage } from '@/components/wizard/WizardPage';
@@ -184,20 +184,13 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
         )
       }
     >
-      <LRVTextInput
+      <PetNameField
         label="Pet name"
         {...field('petName')}
-        onBlur={() => setValue('petName', values.petName.trim())}
         placeholder={AddPetTexts.ENTER_PET_NAME}
-        maxLength={30}
-        isValid={values.petName.trim().length > 3}
-        oopsErrorMsg={hasBadName ? AddPetTexts.INVALID_PET_NAME : ''}
-        oopsErrorMsgBoarder
-        showErrorMessage={false}
-        isSuffix
-        iconStatus
-        iconSrc={IconAssets.infoIcon}
-        iconPress={() => openSheet('tips')}
+        refusal={hasBadName && AddPetTexts.INVALID_PET_NAME}
+        onTrim={(name) => setValue('petName', name)}
+        onTips={() => openSheet('tips')}
         accessibilityLbl="Pet name. Text field"
         accessibilityHintText="enter your pet’s name"
         accessibilityLblImage="info icon."

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-import { CardIcon } from '@/components/core/CardIcon';
+import { StyleSheet } from 'react-native';
+import { VisitKindLine } from '@/components/appointments/VisitKindLine';
 import { TextView, TouchableView } from '@/foundation/primitives';
-import { cardDate, visitKind, visitKindIcons } from '@/foundation/rules/appointments';
+import { cardDate, visitKind } from '@/foundation/rules/appointments';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { UpcomingAppointment } from '@/store/appointments/types';
@@ -44,18 +44,7 @@ export function ComingVisit({ visit, status, onPress }: ComingVisitProps) {
       <TextView {...plain} testID={tID('shop/view_cart/description')}>
         {time}
       </TextView>
-      <View style={styles.kind}>
-        <CardIcon
-          source={visitKindIcons[kind]}
-          size={18}
-          accessibilityLabel="Mode Icon"
-          accessibilityHint={`Appointment mode is ${kind}`}
-          testID={tID('dashboard/mode-icon')}
-        />
-        <TextView {...plain} testID={tID('dashboard/nopetmessage-txt4')}>
-          {kind}
-        </TextView>
-      </View>
+      <VisitKindLine kind={kind} />
     </TouchableView>
   );
 }
@@ -64,5 +53,4 @@ const plain = { size: 14, color: Theme.colors.text.darkGray } as const;
 
 const styles = StyleSheet.create({
   texts: { gap: 2 },
-  kind: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

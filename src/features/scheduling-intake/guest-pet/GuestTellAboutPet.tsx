@@ -4,11 +4,11 @@ import { IconAssets } from '@/components/assets';
 import { useLoad } from '@/components/core/useLoad';
 import { useForm } from '@/components/forms/useForm';
 import { LRVScheduleList } from '@/components/inputs/LRVScheduleList';
-import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
 import { petFactsSchema, type PetAnswers } from '@/components/pet-form/petFacts';
 import { PetFactSheets } from '@/components/pet-form/PetFactSheets';
+import { PetNameField } from '@/components/pet-form/PetNameField';
 import { PetNameTips } from '@/components/pet-form/PetNameTips';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { WizardPage } from '@/components/wizard/WizardPage';
@@ -142,20 +142,13 @@ export default function GuestTellAboutPet() {
         />
       }
     >
-      <LRVTextInput
+      <PetNameField
         label={TellAboutPetTexts.PET_NAME}
         {...field('petName')}
-        onBlur={() => setValue('petName', values.petName.trim())}
         placeholder={TellAboutPetTexts.ENTER_PET_NAME}
-        maxLength={30}
-        isValid={values.petName.trim().length > 3}
-        oopsErrorMsg={hasBadName ? TellAboutPetTexts.INVALID_PET_NAME : ''}
-        oopsErrorMsgBoarder
-        showErrorMessage={false}
-        isSuffix
-        iconStatus
-        iconSrc={IconAssets.infoIcon}
-        iconPress={() => openSheet('tips')}
+        refusal={hasBadName && TellAboutPetTexts.INVALID_PET_NAME}
+        onTrim={(name) => setValue('petName', name)}
+        onTips={() => openSheet('tips')}
         accessibilityLblImage="info icon"
         accessibilityHintImage="Tap to open Pet name tips sheet"
         testID={`${testID}/petname-it`}

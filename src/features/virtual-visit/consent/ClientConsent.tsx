@@ -2,11 +2,11 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVButton } from '@/components/core/LRVButton';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { useSheet } from '@/components/overlays/useSheet';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -91,12 +91,9 @@ function Consent({ appointmentId }: { appointmentId: string }) {
     <WizardPage
       scrollEnabled={!isListOpen}
       foot={
-        <LRVButton
-          type={isReady ? 'borderedFilledOrange' : 'disabledWithFilled'}
+        <ContinueButton
           title={CLIENT_CONSENT_TEXTS.NEXT}
-          height={48}
-          disabled={!isReady}
-          // It can still be pressed: asking again does no harm when the network has lost an answer.
+          enabled={isReady}
           showLoader={isSending}
           accessibilityHint="Tap here to enter the virtual care room"
           testID={tID('clientconsent/nextbtn')}

@@ -1,3 +1,4 @@
+import { constants } from '../messages';
 import { CommonTexts } from './CommonTexts';
 
 /** The words of creating an account. */
@@ -44,7 +45,7 @@ export const CreateAccountTexts = {
   CREATE_USER_ERROR_POPUP_MESSAGE: 'We couldn’t create your account. Please try again.',
   CREATE_USER_BUTTON_TEXT: 'Create account',
   SUPPORT_NUMBER: '8005550142',
-  ERROR_POPUP: 'Something went wrong. Please try again later.',
+  ERROR_POPUP: constants.TOAST_MESSAGE,
   ACCOUNT_LOCK_POPUP: 'Account registration has been locked due to suspicious activity.',
   PASSWORDS_RULES: [
     { id: 'minLength', value: '9-64 characters' },
