@@ -25,7 +25,7 @@ export { LRVListView } from './inputs/LRVListView';
 export { LRVLocationItem } from './hospitals/LRVLocationItem';
 export { LRVLocationListView } from './hospitals/LRVLocationListView';
 export { LRVLottieAnimation } from './core/LRVLottieAnimation';
-export { LRVMenuListView } from './core/LRVMenuListView';
+export { LRVMenuListView } from './menu/LRVMenuListView';
 export { LRVParagraph } from './core/LRVParagraph';
 export { LRVPasswordRules } from './inputs/LRVPasswordRules';
 export { LRVPetImage } from './pets/LRVPetImage';

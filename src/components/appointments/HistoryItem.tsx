@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { LongColumn } from '@/components/containers/LongColumn';
-import { YearSection } from '@/components/core/YearSection';
+import { YearSection } from '@/components/timeline/YearSection';
 import { hospitalTime } from '@/foundation/rules/appointments';
 import type { AppointmentYear, PastAppointment } from '@/store/appointments/types';
 import type { PetItem } from '@/store/home/types';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { DateBadge } from '@/components/core/DateBadge';
 import { IconButton } from '@/components/core/IconButton';
+import { DateBadge } from '@/components/timeline/DateBadge';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import {
   canConfirm,

@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { DecorativeImageView } from '@/components/core/DecorativeImageView';
 import { LRVButton } from '@/components/core/LRVButton';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
+import { DecorativeImageView } from './DecorativeImageView';
 
 interface LRVCardProps {
   title: string;

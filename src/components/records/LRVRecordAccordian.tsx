@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LongColumn } from '@/components/containers/LongColumn';
-import { YearSection } from '@/components/core/YearSection';
+import { YearSection } from '@/components/timeline/YearSection';
 import { Theme } from '@/foundation/theme/Theme';
 import { groupByTransactionTime, type DatedRecord } from './recordDays';
 import { RecordItem, type RecordCardProps } from './RecordItem';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
-import { TimelineDate } from '@/components/core/TimelineDate';
+import { TimelineDate } from '@/components/timeline/TimelineDate';
 import { TouchableView } from '@/foundation/primitives';
 import { readDate } from '@/foundation/rules/dates';
 import { cardFrame } from '@/foundation/theme/cardFrame';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { IconAssets } from '@/components/assets';
-import { LRVMenuListView } from '@/components/core/LRVMenuListView';
+import { LRVMenuListView } from '@/components/menu/LRVMenuListView';
 import { ENV_MENU } from '@/foundation/tables/developerMenus';
 
 export function Environments() {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
-import { YearSection } from '@/components/core/YearSection';
+import { YearSection } from '@/components/timeline/YearSection';
 import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { Theme } from '@/foundation/theme/Theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { LRVMenuListView } from '@/components/core/LRVMenuListView';
+import { LRVMenuListView } from '@/components/menu/LRVMenuListView';
 import type { MenuRow } from '@/foundation/tables/accountMenus';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';

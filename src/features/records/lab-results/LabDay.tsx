@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DateBadge } from '@/components/core/DateBadge';
 import { SearchField } from '@/components/inputs/field/SearchField';
 import { useSheet } from '@/components/overlays/useSheet';
 import { LabHistorySheet } from '@/components/records/LabHistorySheet';
+import { DateBadge } from '@/components/timeline/DateBadge';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { readDate } from '@/foundation/rules/dates';

@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { LRVMenuListView } from '@/components/core/LRVMenuListView';
+import { LRVMenuListView } from '@/components/menu/LRVMenuListView';
 import { DEVELOPER_MENU } from '@/foundation/tables/developerMenus';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { LRVMenuListView } from '@/components/core/LRVMenuListView';
+import { LRVMenuListView } from '@/components/menu/LRVMenuListView';
 import { getConfig, type AppConfig } from '@/foundation/config';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';

@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
-import { CardIcon } from './CardIcon';
 
 interface YearSectionProps {
   year: string | number;

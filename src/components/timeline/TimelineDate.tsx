@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
 import { Theme } from '@/foundation/theme/Theme';
-import { CardIcon } from './CardIcon';
 import { DateBadge } from './DateBadge';
 
 interface TimelineDateProps {
