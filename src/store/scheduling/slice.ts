@@ -154,12 +154,7 @@ export const scheduleSlice = createSlice({
       }
     },
     /** The client has confirmed it. */
-    setAppointmentStatus(
-      { APPOINTMENTS },
-      {
-        payload,
-      }: PayloadAction<Pick<UpcomingAppointment, 'AppointmentId' | 'AppointmentStatusCode'>>,
-    ) {
+    setAppointmentStatus({ APPOINTMENTS }, { payload }: PayloadAction<AppointmentChange>) {
       const changed = APPOINTMENTS?.find((each) => each.AppointmentId === payload.AppointmentId);
       if (changed) Object.assign(changed, payload);
     },

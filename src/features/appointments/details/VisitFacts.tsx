@@ -1,17 +1,15 @@
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
 import { VisitKindRow } from '@/components/appointments/VisitKindRow';
+import { VisitNotes } from '@/components/appointments/VisitNotes';
 import { IconAssets } from '@/components/assets';
-import { CopyText } from '@/components/core/CopyText';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
 import type { Progress } from '@/components/core/useLoad';
 import { getDoctorName, visitKind } from '@/foundation/rules/appointments';
 import { clockText } from '@/foundation/rules/dates';
 import { reasonNames } from '@/foundation/rules/reasons';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { clientNotes } from './bookedChoice';
 
@@ -63,13 +61,15 @@ export function VisitFacts({ visit, progress, onRetry, onAddToCalendar }: VisitF
         infoTestID="/toggleHide-img"
         closeTestID="continueButton-btn"
       />
-      <VisitRow
-        icon={IconAssets.plusboxIcon}
-        iconLabel="Appointment reason"
-        text={ParentReason ?? ''}
-        spoken={`Appointment reason. ${ParentReason}`}
-        iconTestID={ICON}
-      />
+      {!!ParentReason && (
+        <VisitRow
+          icon={IconAssets.plusboxIcon}
+          iconLabel="Appointment reason"
+          text={ParentReason}
+          spoken={`Appointment reason. ${ParentReason}`}
+          iconTestID={ICON}
+        />
+      )}
       {reasonNames(visit.Reasons || visit.ReasonDescription).map((name, index) => (
         <VisitRow
           key={index}
@@ -87,22 +87,7 @@ export function VisitFacts({ visit, progress, onRetry, onAddToCalendar }: VisitF
           onRetry={onRetry}
         />
       )}
-      {!!notes && (
-        <VisitRow
-          icon={IconAssets.notesIcon}
-          iconLabel={CommonTexts.NOTES_FOR_THE_VET}
-          text={CommonTexts.NOTES_FOR_THE_VET}
-          iconTestID={ICON}
-        >
-          <CopyText
-            size={14}
-            color={Theme.colors.text.txtGray}
-            testID={tID('schedule/aeverythinglookok/screen/hospitalname')}
-          >
-            {notes}
-          </CopyText>
-        </VisitRow>
-      )}
+      {!!notes && <VisitNotes notes={notes} iconTestID={ICON} />}
       <VisitButton
         type="buttonWithBlueIcon"
         title="Add to calendar"

@@ -1,12 +1,10 @@
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
 import { VisitKindRow } from '@/components/appointments/VisitKindRow';
+import { VisitNotes } from '@/components/appointments/VisitNotes';
 import { IconAssets } from '@/components/assets';
-import { CopyText } from '@/components/core/CopyText';
 import { visitKind } from '@/foundation/rules/appointments';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
 import type { BookedVisit } from '@/store/booking/types';
 import { slotFacts } from '../review/visitFacts';
 
@@ -57,21 +55,7 @@ export function VisitFactsCard({ visit, nextVet, onAddToCalendar }: VisitFactsCa
           text={Text}
         />
       ))}
-      <VisitRow
-        icon={IconAssets.notesIcon}
-        iconLabel={CommonTexts.NOTES_FOR_THE_VET}
-        text={CommonTexts.NOTES_FOR_THE_VET}
-      >
-        {!!notes && (
-          <CopyText
-            size={14}
-            color={Theme.colors.text.txtGray}
-            testID={tID('schedule/aeverythinglookok/screen/hospitalname')}
-          >
-            {notes}
-          </CopyText>
-        )}
-      </VisitRow>
+      <VisitNotes notes={notes} />
       <VisitButton
         type="buttonWithBlueIcon"
         title="Add to calendar"

@@ -1,18 +1,15 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { VisitRow } from '@/components/appointments/VisitCard';
 import { VisitHospital } from '@/components/appointments/VisitHospital';
 import { VisitKindRow } from '@/components/appointments/VisitKindRow';
+import { VisitNotes } from '@/components/appointments/VisitNotes';
 import { IconAssets } from '@/components/assets';
-import { CopyText } from '@/components/core/CopyText';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { useLoad } from '@/components/core/useLoad';
 import { useOpenPet } from '@/components/pets/useOpenPet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { visitKind } from '@/foundation/rules/appointments';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
-import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction, type RouteParams } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { PastAppointment } from '@/store/appointments/types';
@@ -100,20 +97,12 @@ function Appointment({ appointment }: { appointment: PastAppointment }) {
         testID={testID}
       >
         {!!notes && (
-          <VisitRow
-            icon={IconAssets.notesIcon}
+          <VisitNotes
+            notes={notes}
             iconLabel="Appointment icon"
-            text={CommonTexts.NOTES_FOR_THE_VET}
             iconTestID={`${testID}/app-details-appointment-icon`}
-          >
-            <CopyText
-              size={14}
-              color={Theme.colors.text.txtGray}
-              testID={`${testID}/app-details-ClientComments`}
-            >
-              {notes}
-            </CopyText>
-          </VisitRow>
+            testID={`${testID}/app-details-ClientComments`}
+          />
         )}
       </VisitFacts>
       {progress === 'failed' && (
