@@ -57,7 +57,7 @@ export function groupTransactionsByYear(
   const years = new Map<string, HistoryTransaction[]>();
   for (const { Year, Transactions } of history) {
     const year = String(Year);
-    years.set(year, [...(years.get(year) ?? []), ...Transactions]);
+    years.set(year, [...(years.get(year) ?? []), ...(Transactions ?? [])]);
   }
   return [...years]
     .sort(([one], [other]) => Number(other) - Number(one))

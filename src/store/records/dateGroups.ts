@@ -18,6 +18,8 @@ export function addDateGroups(
   };
 }
 
-function groupsOf<Item>(days: Record<string, Item[]> | undefined): DateGroup<Item>[] | undefined {
-  return days && Object.entries(days).map(([date, value]) => ({ date, value }));
+function groupsOf<Item>(
+  days: Record<string, Item[] | null> | undefined,
+): DateGroup<Item>[] | undefined {
+  return days && Object.entries(days).map(([date, value]) => ({ date, value: value ?? [] }));
 }

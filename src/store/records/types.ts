@@ -203,7 +203,7 @@ export interface HistoryTransaction {
 
 export interface HistoryYear {
   Year: number | string;
-  Transactions: HistoryTransaction[];
+  Transactions: HistoryTransaction[] | null;
 }
 
 export type HistoryType = 'Vaccines' | 'Parasites' | 'Medications' | 'LabResults';

@@ -9,7 +9,6 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { canConfirm, visitStatus } from '@/foundation/rules/appointments';
 import { tID } from '@/foundation/theme/scaling';
 import { goTo } from '@/navigation';
-import { openLink } from '@/platform/links';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { groupByTransactionTime } from '../shared/appointmentDays';
 import { useIsHub } from '../shared/hub';
@@ -18,10 +17,17 @@ import { ComingVisit } from './ComingVisit';
 /** The pet's upcoming visits by day, with what there is to do about them now. */
 export function ComingUp() {
   const visits = usePetVisits();
-  const { show, confirm, confirming, join } = useVisitActions();
+  const { show, confirm, confirming, join, joining } = useVisitActions();
   const isHub = useIsHub();
   useClock();
   if (visits.length === 0) return null;
+
+  /** By a link, or else by the consent that leads to this app's own room. */
+  const enter = (visit: UpcomingAppointment) => {
+    if (isHub || (visit.IsMeridorHospital && visit.ClientLink)) return join(visit);
+    fireAnalyticEvent('VirtualVisit_Join');
+    goTo('ClientConsent', { appointmentId: visit.AppointmentId });
+  };
 
   return (
     <View>
@@ -47,7 +53,8 @@ export function ComingUp() {
                 mayConfirm={canConfirm(visit)}
                 isConfirming={confirming === visit.AppointmentId}
                 onConfirm={() => confirm(visit)}
-                onJoin={() => (isHub ? join : joinByConsent)(visit)}
+                isJoining={joining === visit.AppointmentId}
+                onJoin={() => enter(visit)}
                 testID="Visithistory"
               />
             )
@@ -60,10 +67,3 @@ export function ComingUp() {
 
 /** Here a visit can be confirmed even while its room is open. */
 const statusOf = (visit: UpcomingAppointment) => visitStatus(visit, canConfirm(visit));
-
-/** By the hospital's own link, or else by the consent that leads to this app's room. */
-function joinByConsent({ AppointmentId, IsMeridorHospital, ClientLink }: UpcomingAppointment) {
-  fireAnalyticEvent('VirtualVisit_Join');
-  if (IsMeridorHospital && ClientLink) openLink(ClientLink);
-  else goTo('ClientConsent', { appointmentId: AppointmentId });
-}
