@@ -6,6 +6,7 @@ import { runQuietly } from './run';
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const INFO = 'ios/Lorvane/Info.plist';
+const APP_DELEGATE = 'ios/Lorvane/AppDelegate.swift';
 
 /** What the app asks the system for. A package that brings more must be told not to, in app.json. */
 const IOS_PERMISSIONS = [
@@ -86,6 +87,9 @@ function faultsOf(folder: string) {
     ...apps
       .filter((scheme) => !info.includes(`<string>${scheme}</string>`))
       .map((scheme) => `iOS won't tell whether an app opens "${scheme}:"`),
+    ...(readFileSync(join(folder, APP_DELEGATE), 'utf8').includes('diskCapacity: 0')
+      ? []
+      : ['iOS writes the replies of the services to disk']),
     ...PICTURES.filter((file) => !existsSync(join(folder, file))).map((file) => `Missing: ${file}`),
   ];
 }
