@@ -11,12 +11,11 @@ import type { PetItem } from '@/store/home/types';
 import { TimelineVisit } from './TimelineVisit';
 import { VisitActions } from './VisitActions';
 
-interface LRVAppointCardsProps {
+/** What a card of an upcoming visit shows, and what can be done there. */
+export interface UpcomingCardProps {
   appointment: UpcomingAppointment;
   /** The client's pet that it is for. */
   pet?: PetItem;
-  /** The list ends with it. */
-  isLastItem: boolean;
   /** The confirmation is under way. */
   isLoading: boolean;
   /** The room is being looked for. */
@@ -24,6 +23,11 @@ interface LRVAppointCardsProps {
   onPress: () => void;
   onConfirmAppointment: () => void;
   onPressJoinBtn: () => void;
+}
+
+interface LRVAppointCardsProps extends UpcomingCardProps {
+  /** The list ends with it. */
+  isLastItem: boolean;
 }
 
 /** A visit that is coming up, on the timeline of all pets' visits. */

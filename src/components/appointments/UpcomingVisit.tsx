@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TextView } from '@/foundation/primitives';
-import { Theme } from '@/foundation/theme/Theme';
+import { SectionTitle } from '@/components/core/SectionTitle';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { UpcomingVisitCard } from './UpcomingVisitCard';
 
@@ -23,14 +22,7 @@ export const UpcomingVisit = ({
   onOpenVisit,
 }: UpcomingVisitProps) => (
   <View style={styles.visit}>
-    <TextView
-      size={16}
-      font={Theme.fonts.PoppinsBold}
-      color={Theme.colors.text.secondary}
-      accessibilityRole="header"
-    >
-      Upcoming appointment
-    </TextView>
+    <SectionTitle size={16}>Upcoming appointment</SectionTitle>
     <UpcomingVisitCard
       hasKind
       appointment={appointment}

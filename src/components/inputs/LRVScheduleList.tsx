@@ -6,7 +6,7 @@ import { pxToPercent } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { FieldError } from './field/FieldError';
 
-export interface ScheduleRow {
+interface ScheduleRow {
   /** What the row is about: "breed". */
   itemType: string;
   itemIcon: ImageSourcePropType;

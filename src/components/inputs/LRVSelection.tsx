@@ -9,7 +9,7 @@ const { background, common, text: colors } = Theme.colors;
 const { PoppinsRegular, PoppinsSemiBold } = Theme.fonts;
 
 /** Lists of the services write the same fields with capitals. */
-export interface SelectionOption {
+interface SelectionOption {
   id?: string | number;
   value?: string;
   Value?: string | number | null;

@@ -29,7 +29,7 @@ export interface AccountRow extends MenuRow {
   hint: string;
 }
 
-export interface AccountSection {
+interface AccountSection {
   header: string;
   subHeaderTitle?: string;
   data: readonly AccountRow[];

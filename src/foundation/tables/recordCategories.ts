@@ -16,7 +16,7 @@ export enum RecordCategoryId {
   VisitHistory,
 }
 
-export interface RecordCategory {
+interface RecordCategory {
   title: string;
   subTitle: string;
   /** The list of the pet's record center that the category shows. */

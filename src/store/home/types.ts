@@ -23,7 +23,7 @@ export interface PetInformation {
   HomeHospital?: Partial<HospitalRecord> | null;
 }
 
-export interface PlanService {
+interface PlanService {
   /** 1 is the comprehensive exam. */
   ServiceID: number;
   NextAvailableDate?: string | null;

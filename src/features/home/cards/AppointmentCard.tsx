@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { UpcomingCardProps } from '@/components/appointments/LRVAppointCards';
 import { VisitActions } from '@/components/appointments/VisitActions';
 import { VisitKindLine } from '@/components/appointments/VisitKindLine';
 import { IconAssets } from '@/components/assets';
@@ -10,22 +11,7 @@ import { remote } from '@/foundation/rules/petPictures';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import type { UpcomingAppointment } from '@/store/appointments/types';
-import type { PetItem } from '@/store/home/types';
 import { cardSize } from './cardSize';
-
-interface AppointmentCardProps {
-  appointment: UpcomingAppointment;
-  /** The client's pet that it is for. */
-  pet?: PetItem;
-  /** The confirmation is under way. */
-  isLoading: boolean;
-  /** The room is being looked for. */
-  isJoining?: boolean;
-  onPress: () => void;
-  onConfirmAppointment: () => void;
-  onPressJoinBtn: () => void;
-}
 
 /** A visit that is coming up, with what there is to do about it now. */
 export function AppointmentCard({
@@ -36,7 +22,7 @@ export function AppointmentCard({
   onPress,
   onConfirmAppointment,
   onPressJoinBtn,
-}: AppointmentCardProps) {
+}: UpcomingCardProps) {
   const { PatientName: petName = '', ParentReason: reason } = appointment;
   const { short: date, time } = cardDate(appointment);
   const kind = visitKind(appointment);

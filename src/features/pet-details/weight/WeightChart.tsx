@@ -3,13 +3,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
+import { SectionTitle } from '@/components/core/SectionTitle';
 import type { Progress } from '@/components/core/useLoad';
 import { getMainAddress } from '@/foundation/config';
 import { documentHeaders, getWeightChartUrl } from '@/foundation/device/documents';
-import { TextView } from '@/foundation/primitives';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { isTablet, tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
 import { store } from '@/store';
 
 /** The curve of a pet's weights, as the services draw it. */
@@ -33,14 +32,7 @@ export function WeightChart({ patientId }: { patientId: string }) {
 
   return (
     <View style={styles.card}>
-      <TextView
-        size={16}
-        font={Theme.fonts.PoppinsBold}
-        color={Theme.colors.text.secondary}
-        accessibilityRole="header"
-      >
-        Weight chart
-      </TextView>
+      <SectionTitle size={16}>Weight chart</SectionTitle>
       <View style={styles.picture}>
         {progress === 'loading' && <Placeholder height={CHART_HEIGHT} />}
         {progress === 'failed' && (
