@@ -134,7 +134,7 @@ function BreedList({
         )}
         ListEmptyComponent={
           onRetry && breeds.length === 0 ? (
-            <LoadFailure what="breeds" onRetry={onRetry} />
+            <LoadFailure what="breeds" message="We couldn’t load the breeds." onRetry={onRetry} />
           ) : (
             <EmptyList reason={breeds.length > 0 ? CommonTexts.NO_HOSPITAL_AVAILABLE : emptyText} />
           )

@@ -30,6 +30,8 @@ export function BreedModal({ speciesId, breed, progress, onRetry, ...sheet }: Br
   );
   return (
     <BreedSheet
+      // A search among dogs finds no cat.
+      key={speciesId}
       {...sheet}
       breeds={breeds}
       emptyText={progress === 'loaded' ? CommonTexts.NO_HOSPITAL_AVAILABLE : undefined}

@@ -41,6 +41,10 @@ export const SpiecesModal = ({
       />
     ))}
     {species.length === 0 &&
-      (progress === 'failed' ? <LoadFailure what="species" onRetry={onRetry} /> : <EmptyList />)}
+      (progress === 'failed' ? (
+        <LoadFailure what="species" message="We couldn’t load the species." onRetry={onRetry} />
+      ) : (
+        <EmptyList />
+      ))}
   </PetSheet>
 );

@@ -40,7 +40,9 @@ export function BreedSearch({ onPick, isNeverEmpty, testID }: BreedSearchProps) 
 
   const noBreeds = () => {
     if (breeds.length === 0 && progress === 'failed') {
-      return <LoadFailure what="breeds" onRetry={loadBreeds} />;
+      return (
+        <LoadFailure what="breeds" message="We couldn’t load the breeds." onRetry={loadBreeds} />
+      );
     }
     const isLoading = breeds.length === 0 && progress === 'loading';
     return <EmptyList reason={isLoading ? undefined : CommonTexts.NO_HOSPITAL_AVAILABLE} />;

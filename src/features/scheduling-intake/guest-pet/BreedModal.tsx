@@ -21,6 +21,8 @@ export function BreedModal({ speciesId, breed, onItemClick, testID, ...sheet }: 
   const breeds = useMemo(() => breedsOf(speciesId, all), [speciesId, all]);
   return (
     <BreedSheet
+      // A search among dogs finds no cat.
+      key={speciesId}
       {...sheet}
       breeds={breeds}
       chosen={breed}
