@@ -23,7 +23,11 @@ test('a client hands over the lab records of a pet', async ({ page, services }) 
   await expect(page.getByText('Report download failed!')).toBeVisible();
   await expect(download).toHaveAccessibleName('Download all');
 
-  await page.getByRole('button', { name: 'Filter  Lab records.' }).click();
+  const filter = page.getByRole('button', { name: 'Filter  Lab records.' });
+  await filter.click();
+  await expect(filter).toBeHidden();
+  await page.keyboard.press('Escape');
+  await filter.click();
   await page.getByRole('textbox', { name: 'Search' }).fill('heartworm');
   await page.getByRole('checkbox', { name: /^Heartworm/ }).click();
   await expectAccessible(page);
