@@ -125,8 +125,11 @@ test('consents wait until they are known, and a switch tells what the services k
   await press(page, 'Email Preference enabled Switch');
   await readFailure(page);
   await expect(button(page, 'Email Preference enabled Switch')).toBeVisible();
+  await slowDown(services.url, 'UpdateContactPreferences');
+  await press(page, 'Phone preference disabled Switch');
   await press(page, 'Back Button');
   await openFromAccount(page, 'Marketing preferences');
+  await expect(button(page, 'Phone preference enabled Switch')).toBeVisible();
   await expect(button(page, 'Text SMS preference enabled Switch')).toBeVisible();
   await expect(button(page, 'Email Preference enabled Switch')).toBeVisible();
 });
