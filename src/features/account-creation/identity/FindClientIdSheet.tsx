@@ -21,8 +21,8 @@ import { Theme } from '@/foundation/theme/Theme';
 import { useAppDispatch } from '@/store';
 import { initEmailID } from '@/store/account-creation/requests';
 import { isRefusal } from '@/store/api';
-import { ButtonPair } from '../ButtonPair';
-import { liveField } from '../liveField';
+import { ButtonPair } from '../shared/ButtonPair';
+import { liveField } from '../shared/liveField';
 
 const SENT_SHOWS_FOR = 1000;
 const titleID = tID('createaccount/singupforlorvane/clientidtitle');

@@ -25,8 +25,8 @@ import { initFetchClientPetName, validateClientInfo } from '@/store/account-crea
 import { setCreateClientInfo } from '@/store/account-creation/slice';
 import type { ClientIdentity } from '@/store/account-creation/types';
 import { isRefusal } from '@/store/api';
-import { AccountStep } from '../AccountStep';
-import { liveField } from '../liveField';
+import { AccountStep } from '../shared/AccountStep';
+import { liveField } from '../shared/liveField';
 import { identitySchema } from './identitySchema';
 import {
   countFailedCheck,

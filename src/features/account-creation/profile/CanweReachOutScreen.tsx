@@ -16,7 +16,7 @@ import { goTo, resetToLogin, useHeaderAction, type RouteParams } from '@/navigat
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initCreateAppPreference } from '@/store/account-creation/requests';
 import { setToast } from '@/store/app/appSlice';
-import { AccountStep } from '../AccountStep';
+import { AccountStep } from '../shared/AccountStep';
 
 /** Asks a new user how offers may reach them. */
 export default function CanweReachOutScreen() {

@@ -20,9 +20,9 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { initCreateUserInfo } from '@/store/account-creation/requests';
 import { setCreateClientInfo, setCreateUserInfo } from '@/store/account-creation/slice';
 import { isRefusal } from '@/store/api';
-import { AccountStep } from '../AccountStep';
-import { liveField } from '../liveField';
-import { oneLine } from '../oneLine';
+import { AccountStep } from '../shared/AccountStep';
+import { liveField } from '../shared/liveField';
+import { oneLine } from '../shared/oneLine';
 import { profileSchema } from './profileSchema';
 
 const buttonID = tID('createaccount/singupforlorvane/clientidtitle');

@@ -9,7 +9,7 @@ import { Title } from '@/components/core/Title';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { ButtonPair } from '../ButtonPair';
+import { ButtonPair } from '../shared/ButtonPair';
 
 interface PermissionStepProps {
   icon: { source: ImageSourcePropType; label: string; hint: string };

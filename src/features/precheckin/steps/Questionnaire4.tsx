@@ -7,8 +7,8 @@ import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
-import { CheckInStep } from '../flow/CheckInStep';
-import { useCheckInStep } from '../flow/useCheckInStep';
+import { CheckInStep } from '../shared/CheckInStep';
+import { useCheckInStep } from '../shared/useCheckInStep';
 import { OtherContact } from './OtherContact';
 import { otherContact, pickUpOptions, type PickUpOption, type TypedContact } from './pickUpOptions';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { DueItem } from '@/store/appointments/checkinTypes';
-import { CheckInStep } from '../flow/CheckInStep';
-import { useCheckInStep } from '../flow/useCheckInStep';
+import { CheckInStep } from '../shared/CheckInStep';
+import { useCheckInStep } from '../shared/useCheckInStep';
 import { careAnswer, preventiveGroups } from './dueCare';
 import { DueGroup } from './DueGroup';
 

@@ -24,7 +24,7 @@ import type { Failure } from '@/store/api';
 import type { PrecheckinQuestion, SummaryAnswer } from '@/store/appointments/checkinTypes';
 import { initSummary } from '@/store/appointments/requests';
 import { setSummary } from '@/store/scheduling/slice';
-import { AuthorizationToProvideCare } from '../flow/AuthorizationToProvideCare';
+import { AuthorizationToProvideCare } from '../shared/AuthorizationToProvideCare';
 import { NoSelectionView } from './NoSelectionView';
 import { QuestionAswerView } from './QuestionAswerView';
 

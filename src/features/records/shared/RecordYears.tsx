@@ -7,7 +7,7 @@ import { getSelectedFiltersLength } from '@/foundation/rules/recordFilters';
 import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { useAppSelector } from '@/store';
 import type { YearRow } from '../rows/rowProps';
-import { CallHospital } from './CallHospital';
+import { MissingRecord } from './MissingRecord';
 import { NothingOnFilter } from './NothingOnFilter';
 import { getFlatListData, useRecordList, useRetryRecords, type RecordOf } from './useRecordList';
 
@@ -54,7 +54,7 @@ export function RecordYears<Id extends RecordCategoryId>({
           ))
         )}
       </View>
-      {years.length > 0 && <CallHospital />}
+      {years.length > 0 && <MissingRecord />}
     </>
   );
 }

@@ -7,7 +7,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
 import type { HospitalRecord } from '@/store/hospitals/types';
-import { MoreHospitalsButton } from '../MoreHospitalsButton';
+import { MoreHospitalsButton } from '../shared/MoreHospitalsButton';
 
 interface ViewMoreContainerProps {
   /** The shown hospitals. */

@@ -11,7 +11,7 @@ import { addressAt, locatePlace, type Place } from '@/store/hospitals/places';
 import { initFetchHospitals, initSetAppoitmentTimesForHospital } from '@/store/hospitals/requests';
 import { setCurrentLocation, setSelectedSlot } from '@/store/scheduling/slice';
 import { EMPTY_SLOT } from '@/store/scheduling/state';
-import { findDevice } from '../findDevice';
+import { findDevice } from '../shared/findDevice';
 
 export const search = { screenName: 'WhenandWhere', filter: true } as const;
 

@@ -20,11 +20,11 @@ import { locatePlace, type Place } from '@/store/hospitals/places';
 import { initFetchHospitals } from '@/store/hospitals/requests';
 import type { HospitalRecord, Position } from '@/store/hospitals/types';
 import { setCurrentLocation, setSelectedHospitals } from '@/store/scheduling/slice';
-import { findDevice } from '../findDevice';
-import { HospitalPlaceholders } from '../HospitalPlaceholders';
-import { MoreHospitalsButton } from '../MoreHospitalsButton';
-import { useLocationAccess } from '../useLocationAccess';
-import { useMoreHospitals } from '../useMoreHospitals';
+import { findDevice } from '../shared/findDevice';
+import { HospitalPlaceholders } from '../shared/HospitalPlaceholders';
+import { MoreHospitalsButton } from '../shared/MoreHospitalsButton';
+import { useLocationAccess } from '../shared/useLocationAccess';
+import { useMoreHospitals } from '../shared/useMoreHospitals';
 import { LocErrorView } from './LocErrorView';
 import { SearchResultFailed } from './SearchResultFailed';
 

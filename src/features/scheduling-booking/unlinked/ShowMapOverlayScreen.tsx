@@ -24,7 +24,7 @@ import { AppointmentTypesSheet } from '../choose/AppointmentTypesSheet';
 import { SearchPill } from '../choose/SearchPill';
 import { useHospitalSearch } from '../choose/useHospitalSearch';
 import { useTimeChoice } from '../choose/useTimeChoice';
-import { useLocationAccess } from '../useLocationAccess';
+import { useLocationAccess } from '../shared/useLocationAccess';
 import { ChosenTime } from './ChosenTime';
 import { HospitalPages } from './HospitalPages';
 import { LocationPanel } from './LocationPanel';

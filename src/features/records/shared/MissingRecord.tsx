@@ -9,7 +9,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
 
 /** Ends a record list: who misses a record calls the hospital. */
-export function CallHospital() {
+export function MissingRecord() {
   const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital);
   const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital);
   const hospital = preferred?.HospitalId ? preferred : lastVisited;

@@ -12,8 +12,8 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RouteParams } from '@/navigation';
 import { useAppSelector } from '@/store';
-import { CheckInPage } from './CheckInPage';
-import { useCheckInSave } from './useCheckInSave';
+import { CheckInPage } from '../shared/CheckInPage';
+import { useCheckInSave } from '../shared/useCheckInSave';
 
 /** What the owner has to know before an anesthesia. With their word for it the check-in ends. */
 export default function Acknowledgement() {

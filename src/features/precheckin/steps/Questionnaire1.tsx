@@ -1,7 +1,7 @@
-import { CheckInStep } from './CheckInStep';
-import { OptionList } from './OptionList';
-import { useCheckInStep } from './useCheckInStep';
-import { useChoices } from './useChoices';
+import { CheckInStep } from '../shared/CheckInStep';
+import { OptionList } from '../shared/OptionList';
+import { useCheckInStep } from '../shared/useCheckInStep';
+import { useChoices } from '../shared/useChoices';
 
 /** Asks what worries the client. */
 export default function Questionnaire1() {

@@ -1,9 +1,9 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import type { RouteParams } from '@/navigation';
-import { CheckInStep } from './CheckInStep';
-import { TypedText } from './TypedText';
-import { useCheckInStep } from './useCheckInStep';
+import { CheckInStep } from '../shared/CheckInStep';
+import { TypedText } from '../shared/TypedText';
+import { useCheckInStep } from '../shared/useCheckInStep';
 
 /** The one option that a free text answers. */
 const optionID = 1;

@@ -10,8 +10,8 @@ import { goBack, openWizard, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initPrecheckinQuestion } from '@/store/appointments/requests';
 import type { SvxAppointment } from '@/store/appointments/types';
-import { AuthorizationToProvideCare } from './AuthorizationToProvideCare';
-import { showFailure } from './showFailure';
+import { AuthorizationToProvideCare } from '../shared/AuthorizationToProvideCare';
+import { showFailure } from '../shared/showFailure';
 
 /** Where the check-in for an appointment begins: with the authorization to provide care. */
 export default function StartCheckIn() {

@@ -1,9 +1,9 @@
 import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
-import { CheckInStep } from './CheckInStep';
-import { OptionList } from './OptionList';
-import { useCheckInSave } from './useCheckInSave';
-import { useCheckInStep } from './useCheckInStep';
-import { useChoices } from './useChoices';
+import { CheckInStep } from '../shared/CheckInStep';
+import { OptionList } from '../shared/OptionList';
+import { useCheckInSave } from '../shared/useCheckInSave';
+import { useCheckInStep } from '../shared/useCheckInStep';
+import { useChoices } from '../shared/useChoices';
 
 /** Asks what else the client would like. Before a surgery there is more to read, else this is the end. */
 export default function Questionnaire6() {
