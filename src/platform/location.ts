@@ -45,8 +45,20 @@ function agrees({ title, message, later, cancel, allow }: Reason): Promise<boole
   });
 }
 
-/** The position now, or one a few seconds old; fails when the phone finds none. */
-export async function getPosition(): Promise<Position> {
+let search: Promise<Position> | undefined;
+
+/**
+ * The position now, or one a few seconds old; fails when the phone finds none. Who asks meanwhile gets
+ * the same answer: a browser that is asked twice at once may keep the second one waiting.
+ */
+export function getPosition(): Promise<Position> {
+  search ??= findPosition().finally(() => {
+    search = undefined;
+  });
+  return search;
+}
+
+async function findPosition(): Promise<Position> {
   const { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } =
     await import('expo-location');
   // Phones read the accuracy, browsers the two others too.
