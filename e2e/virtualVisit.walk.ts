@@ -19,11 +19,16 @@ async function reachRoom(page: Page) {
   await page.getByTestId('client-consent/intials-val').fill('mj');
 }
 
+interface Hooks {
+  visit: typeof drive;
+  push: (message: object) => void;
+}
+
+const hooks = (page: Page) =>
+  page.evaluateHandle(() => (globalThis as unknown as { testHooks: Hooks }).testHooks);
+
 /** The other side of the visit. */
-const otherSide = (page: Page) =>
-  page.evaluateHandle(
-    () => (globalThis as unknown as { testHooks: { visit: typeof drive } }).testHooks.visit,
-  );
+const otherSide = async (page: Page) => (await hooks(page)).evaluateHandle(({ visit }) => visit);
 
 test('a client signs the consent, meets the provider, and writes with them', async ({ page }) => {
   await reachRoom(page);
@@ -88,5 +93,15 @@ test('a visit goes on after the connection has failed and after it was lost', as
   await visit.evaluate((other) => other.loseRoom());
   await joinNow.click();
   await visit.evaluate((other) => other.provider.join());
-  await expect(page.getByText('Provider', { exact: true })).toBeVisible();
+  const provider = page.getByText('Provider', { exact: true });
+  await expect(provider).toBeVisible();
+
+  // The reminder of a visit doesn't end it.
+  await page.getByRole('button', { name: 'Open chat' }).click();
+  const message = { CustomAction: 'navigate', CustomActionModule: 'clientconsent' };
+  await (
+    await hooks(page)
+  ).evaluate(({ push }, reminder) => push(reminder), { ...message, CustomActionID: 'APT-3002' });
+  await expect(page.getByTestId('VISIT_ROOM_CONTAINER_TEST_ID')).toBeVisible();
+  await expect(provider).toBeVisible();
 });

@@ -83,10 +83,25 @@ export function goToTab<Name extends RouteName>(
   screen: Name,
   params?: RouteParams[Name],
 ) {
-  navigationRef.dispatch(
-    CommonActions.navigate(tab, { screen, params, pop: true, initial: false }),
-  );
+  const stack = stackOf(tab)?.key;
+  if (!stack) {
+    const nested = { screen, params, pop: true, initial: false };
+    return navigationRef.dispatch(CommonActions.navigate(tab, nested));
+  }
+  navigationRef.dispatch(CommonActions.navigate(tab));
+  // Only the stack itself asks a page that may not be left without a word.
+  navigationRef.dispatch({
+    ...CommonActions.navigate(screen, params, { pop: true }),
+    target: stack,
+  });
 }
+
+/** Whether a tab holds a page, in front or below others. */
+export const isOpenIn = (tab: TabName, screen: RouteName) =>
+  !!stackOf(tab)?.routes.some(({ name }) => name === screen);
+
+const stackOf = (tab: TabName) =>
+  navigationRef.getRootState()?.routes.find(({ name }) => name === tab)?.state;
 
 /** Shows the appointment list with nothing above it and nothing left open below. */
 export function leaveToSchedule() {

@@ -1,4 +1,4 @@
-export { goBack, goTo, goToTab, leaveToSchedule, leaveWizard, openWizard } from './goTo';
+export { goBack, goTo, goToTab, isOpenIn, leaveToSchedule, leaveWizard, openWizard } from './goTo';
 export { navigationRef, resetToLogin, resetToPetStack } from './navigationRef';
 export type { RouteName, RouteParams } from './routes';
 export { useHeaderAction } from './useHeaderAction';

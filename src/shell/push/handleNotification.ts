@@ -1,7 +1,7 @@
 import { choosePet } from '@/components/pets/choosePet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { checkAppointmentValidity } from '@/foundation/rules/appointments';
-import { goTo, goToTab, navigationRef } from '@/navigation';
+import { goTo, goToTab, isOpenIn, navigationRef } from '@/navigation';
 import { openPdf } from '@/platform/openPdf';
 import { store } from '@/store';
 import { setNotification } from '@/store/app/appSlice';
@@ -89,7 +89,11 @@ function openVisitTracker(appointmentId: string) {
 
 function openConsent(appointmentId: string) {
   const onSuccess = onAnswer((time?: string) => {
-    if (checkAppointmentValidity(time)) {
+    const { SelectedAppointmentID } = store.getState().VISIT_ROOM_REDUCER;
+    const isSigned = isOpenIn('ScheduleStack', 'VirtualVisitLandingScreen');
+    if (isSigned && String(SelectedAppointmentID) === appointmentId) {
+      goToTab('ScheduleStack', 'VirtualVisitLandingScreen');
+    } else if (checkAppointmentValidity(time)) {
       goToTab('ScheduleStack', 'ClientConsent', { appointmentId });
     } else {
       goToTab('ScheduleStack', 'MySchedule', { showAppointmentExpiredMessage: true });
