@@ -10,6 +10,8 @@ const filled: ScheduleState = {
   CURRENT_LOCATION: { Latitude: 1, Longitude: 2 },
   SELECTED_APPOINTMENT_DATE: '2020-01-01',
   cancelAppointment: 'a',
+  PrecheckinPatientID: 'biscuit',
+  PrecheckinQuestion: [{ questionID: 0, question: 'Agreed?' }],
 };
 
 it.each([
@@ -21,9 +23,12 @@ it.each([
   ['the found hospitals and the history', 'Home', ['NEAREST_HOSPITALS', 'APPOINTMENT_HISTORY']],
 ] as const)('a new wizard keeps %s', (_, SCREEN_ON_CLOSE, kept) => {
   const { reducer } = scheduleSlice;
+  const { APPOINTMENTS, PrecheckinPatientID, PrecheckinQuestion } = filled;
   const expected: Record<string, unknown> = {
     ...initialState(),
-    APPOINTMENTS: filled.APPOINTMENTS,
+    APPOINTMENTS,
+    PrecheckinPatientID,
+    PrecheckinQuestion,
   };
   for (const field of kept) expected[field] = filled[field];
   expect(reducer({ ...filled, SCREEN_ON_CLOSE }, clearScheduleData())).toEqual(expected);
