@@ -37,10 +37,17 @@ interface BreedSheetProps extends PetSheetState {
 }
 
 /** Asks for a pet's breed. What was searched for is still there when the sheet opens again. */
-export function BreedSheet({ visible, onClose, ...breeds }: BreedSheetProps) {
+export function BreedSheet({ visible, onClose, onSwipeDownStatus, ...breeds }: BreedSheetProps) {
   const [search, setSearch] = useState('');
   return (
-    <PetSheet title={AddPetTexts.BREEDTITLE} visible={visible} onClose={onClose} hasOwnScroll>
+    <PetSheet
+      title={AddPetTexts.BREEDTITLE}
+      closeHint="Closes the What is your pet’s breed? dropsheet"
+      visible={visible}
+      onClose={onClose}
+      onSwipeDownStatus={onSwipeDownStatus}
+      hasOwnScroll
+    >
       <BreedList {...breeds} search={search} setSearch={setSearch} />
     </PetSheet>
   );

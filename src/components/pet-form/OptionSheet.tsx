@@ -11,6 +11,7 @@ interface Option {
 
 interface OptionSheetProps extends PetSheetState {
   title: string;
+  closeHint?: string;
   options: Option[];
   /** The label of the option chosen before, or an empty text. */
   chosen: string;

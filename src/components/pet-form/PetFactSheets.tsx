@@ -39,6 +39,7 @@ export const PetFactSheets = ({
       visible={sheet === 'Spayed/Neutered'}
       onClose={onClose}
       title={AddPetTexts.GENDERNEUTRAL}
+      closeHint="Tap to close the dropsheet"
       options={SPAYED_ANSWERS}
       chosen={answers.isSpayed}
       onChoose={(isSpayed) => onAnswer({ isSpayed })}

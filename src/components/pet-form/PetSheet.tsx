@@ -8,22 +8,31 @@ export interface PetSheetState {
   visible: boolean;
   /** The sheet was closed without an answer. */
   onClose: () => void;
+  /** A swipe down leaves it open. */
+  onSwipeDownStatus?: boolean;
 }
 
 interface PetSheetProps extends PetSheetState {
   title: string;
-  onSwipeDownStatus?: boolean;
+  /** Of the cross. */
+  closeHint?: string;
   hasOwnScroll?: boolean;
   children: ReactNode;
 }
 
 /** A sheet of a pet form: a question, and room for its answer. */
-export const PetSheet = ({ title, onClose, children, ...sheet }: PetSheetProps) => (
+export const PetSheet = ({
+  title,
+  closeHint = 'Tap to close the sheet',
+  onClose,
+  children,
+  ...sheet
+}: PetSheetProps) => (
   <LRVBottomSheet
     isShowHomeIndicator
     openDropSheetCallout={title}
     closeBtnAccessibilityLabel="Close"
-    closeBtnAccessibilityHint="Tap to close the sheet"
+    closeBtnAccessibilityHint={closeHint}
     backDrop={onClose}
     {...sheet}
   >

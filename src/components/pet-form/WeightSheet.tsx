@@ -14,7 +14,11 @@ interface WeightProps {
 
 /** Asks for a pet's weight in pounds. */
 export const WeightSheet = ({ weight, onCommit, ...sheet }: WeightProps & PetSheetState) => (
-  <PetSheet title={AddPetTexts.WEIGHTTITLE} {...sheet}>
+  <PetSheet
+    title={AddPetTexts.WEIGHTTITLE}
+    closeHint="Closes the What is your pet’s weight dropsheet"
+    {...sheet}
+  >
     <WeightField weight={weight} onCommit={onCommit} />
   </PetSheet>
 );

@@ -122,6 +122,7 @@ export function FindClientIdSheet({ isOpen, onClose, onSent }: FindClientIdSheet
       // The first tap beside the sheet only puts the keyboard away.
       backDrop={isKeyboardOpen ? Keyboard.dismiss : leave}
       isShowHomeIndicator
+      openDropSheetCallout={CreateAccountTexts.CONT_FIND_YOUR_CLIENT_ID}
       closeBtnAccessibilityLabel="Close button"
       closeBtnAccessibilityHint="Tap to close"
     >

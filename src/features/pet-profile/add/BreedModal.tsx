@@ -33,6 +33,7 @@ export function BreedModal({ speciesId, breed, progress, onRetry, ...sheet }: Br
       // A search among dogs finds no cat.
       key={speciesId}
       {...sheet}
+      onSwipeDownStatus
       breeds={breeds}
       emptyText={progress === 'loaded' ? CommonTexts.NO_HOSPITAL_AVAILABLE : undefined}
       onRetry={progress === 'failed' ? onRetry : undefined}
