@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
 import { CardIcon } from '@/components/core/CardIcon';
+import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { asksForBothExams } from '@/foundation/rules/actionItems';
@@ -13,7 +14,6 @@ import { goTo } from '@/navigation';
 import type { RecommendedAppointment } from '@/store/home/types';
 import { CallHospital } from './CallHospital';
 import { StatusLine } from './StatusLine';
-import { useOwnHospital } from './useOwnHospital';
 
 interface ActionItemSheetProps {
   /** Open while there is one. */

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
 import { openHospital } from '@/components/hospitals/openHospital';
+import { useHospitalMarks } from '@/components/hospitals/useOwnHospital';
 import { getHospitalAddress } from '@/foundation/rules/hospitals';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { useAppSelector } from '@/store';
@@ -24,8 +25,7 @@ export function VisitHospital({
   titleTestID,
 }: VisitHospitalProps) {
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
-  const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
-  const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
+  const marks = useHospitalMarks(hospital);
 
   return (
     <View>
@@ -40,8 +40,7 @@ export function VisitHospital({
         phoneNumber={hospital.PhoneNumber}
         hospitalId={hospital.HospitalId}
         hospitalType={hospital.HospitalType}
-        isPreffered={hospital.HospitalId === preferred}
-        isLastVisited={hospital.HospitalId === lastVisited}
+        {...marks}
         isLoggedInUser={isClient}
         eventTagName={eventTagName}
         testID="locationitem"

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useOwnHospital } from '@/components/appointments/useOwnHospital';
+import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { useAppSelector } from '@/store';
 

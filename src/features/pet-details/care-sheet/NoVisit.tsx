@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { CallHospital } from '@/components/appointments/CallHospital';
-import { useOwnHospital } from '@/components/appointments/useOwnHospital';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
+import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { ContainerView, TextView, TouchableView } from '@/foundation/primitives';
 import { isBookable } from '@/foundation/rules/petKinds';
 import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';

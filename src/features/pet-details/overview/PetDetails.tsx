@@ -7,13 +7,13 @@ import {
 } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useOwnHospital } from '@/components/appointments/useOwnHospital';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
 import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CardButton } from '@/components/core/CardButton';
 import { Section } from '@/components/core/Section';
+import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { SideMenuModel } from '@/components/menu/SideMenuModel';
 import { useSheet } from '@/components/overlays/useSheet';
 import { ArchivePet } from '@/components/pets/ArchivePet';

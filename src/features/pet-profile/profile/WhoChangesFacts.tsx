@@ -1,15 +1,13 @@
 import { PhoneLink } from '@/components/core/PhoneLink';
+import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { useAppSelector } from '@/store';
 
 /** Only a hospital changes what is on file for a pet: says which one to call. */
 export function WhoChangesFacts() {
-  const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital);
-  const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital);
-  const isPreferred = Boolean(preferred?.HospitalId);
-  const number = (isPreferred ? preferred : lastVisited)?.PhoneNumber;
+  const { hospital, isPreferred } = useOwnHospital();
+  const number = hospital?.PhoneNumber;
 
   return (
     <TextView

@@ -1,20 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
+import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
 import { trimPhoneNumber } from '@/foundation/rules/phone';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { Theme } from '@/foundation/theme/Theme';
-import { useAppSelector } from '@/store';
 
 /** Ends a record list: who misses a record calls the hospital. */
 export function MissingRecord() {
-  const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital);
-  const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital);
-  const hospital = preferred?.HospitalId ? preferred : lastVisited;
+  const { hospital, isPreferred } = useOwnHospital();
   const phone = trimPhoneNumber(hospital?.PhoneNumber);
-  const words = preferred?.HospitalId ? 'preferred hospital.' : 'last visted hospital.';
+  const words = isPreferred ? 'preferred hospital.' : 'last visted hospital.';
   const text = `${recordConstants.IS_THIS_ERROR} ${recordConstants.TEXT_FOR_LAST_VISIT} ${words}`;
 
   return (

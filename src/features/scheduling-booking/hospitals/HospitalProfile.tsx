@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HospitalMap } from '@/components/hospitals/HospitalMap';
 import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
+import { useHospitalMarks } from '@/components/hospitals/useOwnHospital';
 import { getHospitalAddress } from '@/foundation/rules/hospitals';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { useAppSelector } from '@/store';
@@ -24,8 +25,7 @@ interface HospitalProfileProps {
 /** Everything about one hospital: where it is, how to reach it and when it is open. */
 export function HospitalProfile({ hospital, card, callControl, directions }: HospitalProfileProps) {
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
-  const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
-  const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
+  const marks = useHospitalMarks(hospital);
   const { HospitalId, IsSchedulingDisabled, PhoneNumber } = hospital;
 
   return (
@@ -43,8 +43,7 @@ export function HospitalProfile({ hospital, card, callControl, directions }: Hos
             isLocationDetails
             isDisabled
             isLoggedInUser={isClient}
-            isPreffered={HospitalId === preferred}
-            isLastVisited={HospitalId === lastVisited}
+            {...marks}
             isOnlineScheduling={IsSchedulingDisabled}
             hospitalId={HospitalId}
             hospitalType={hospital.HospitalType}
