@@ -1,3 +1,3 @@
 export { Api, type ApiArguments } from './Api';
-export { callApi, isRefusal, type Failure } from './callApi';
+export { callApi, isRefusal, type Answer, type Failure } from './callApi';
 export { connectApi } from './connection';

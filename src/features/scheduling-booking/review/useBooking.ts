@@ -1,4 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { constants } from '@/foundation/tables/messages';
@@ -24,6 +25,7 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
   const store = useStore<RootState>();
   const navigation = useNavigation();
   const isBooking = useAppSelector((state) => state.APP_REDUCER.IS_LOADING_MAKE_AN_APPOINTMENT);
+  const hasNoAnswer = useRef(false);
   // Who goes back meanwhile would see nothing of how it ends.
   usePreventRemove(isBooking, () => {});
 
@@ -41,6 +43,7 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
       initMakeAnAppointment({
         SCHEDULE_REDUCER: sent,
         PERSIST_REDUCER,
+        mayBeBooked: hasNoAnswer.current,
         DoctorName: doctor === '' ? CommonTexts.LORVANE_VETERINARIAN : (doctor ?? undefined),
         onAppointmentSuccess() {
           dispatch(setIsLoadingMakeAnAppointment(false));
@@ -57,6 +60,7 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
         },
         onAppointmentFailed({ status }) {
           dispatch(setIsLoadingMakeAnAppointment(false));
+          hasNoAnswer.current = status === null;
           fireAnalyticEvent(
             isClient ? 'client_appt_appointmentfailed' : 'guest_appt_appointmentfailed',
           );

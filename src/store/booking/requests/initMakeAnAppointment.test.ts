@@ -43,12 +43,13 @@ function fillWizard(notes = '') {
   store.dispatch(setSelectedReasonsForVisit({ reasonsForVisit: reasons, notes }));
 }
 
-const book = () =>
+const book = (mayBeBooked = false) =>
   answer((on) => {
     const { SCHEDULE_REDUCER, PERSIST_REDUCER } = store.getState();
     return initMakeAnAppointment({
       SCHEDULE_REDUCER,
       PERSIST_REDUCER,
+      mayBeBooked,
       DoctorName: 'Next available vet',
       onAppointmentSuccess: on('success'),
       onAppointmentFailed: on('failed'),
@@ -150,5 +151,16 @@ describe('a client', () => {
       ClientComments: 'Appointment_reason:Vomiting,Low energy',
     });
     expect(Appointments[0]).not.toHaveProperty('Comments');
+  });
+
+  it('finds the visit that an earlier try has booked, instead of booking a second', async () => {
+    store.dispatch(setSelectedSlot({ ...slot, AppointmentStartTimeUnix: start + 60 * 60_000 }));
+    expect(await book(true)).toEqual(['success']);
+    const { cancelAppointment: booked } = schedule(store.getState());
+    const sent = (await requests('NewApppointment')).length;
+
+    expect(await book(true)).toEqual(['success']);
+    expect(await requests('NewApppointment')).toHaveLength(sent);
+    expect(schedule(store.getState()).cancelAppointment).toBe(booked);
   });
 });

@@ -1,15 +1,18 @@
 import { put, select } from 'typed-redux-saga';
 import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/rules/duplicates';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, type Failure } from '../../api';
+import { callApi, type Answer, type Failure } from '../../api';
 import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
 import type { UpcomingAppointment } from '../../appointments/types';
 import { request } from '../../request';
 import { dropAppointment, setAppointment, setCancelAppoinment } from '../../scheduling/slice';
 import type { RootState } from '../../slices';
 import { bookingRequest, type Booking } from '../bookingRequest';
+import { findBooked } from '../findBooked';
 
 interface MakeAnAppointment extends Booking {
+  /** An earlier try got no answer, which says nothing about what became of it. */
+  mayBeBooked?: boolean;
   onAppointmentSuccess: () => void;
   /** The status is 200 when somebody else took the time meanwhile. */
   onAppointmentFailed: (failure: Failure) => void;
@@ -19,6 +22,7 @@ interface MakeAnAppointment extends Booking {
 export const initMakeAnAppointment = request(
   'SCHEDULE_REDUCER/initMakeAnAppointment',
   function* initMakeAnAppointmentWorker({
+    mayBeBooked,
     onAppointmentSuccess,
     onAppointmentFailed,
     ...booking
@@ -26,10 +30,13 @@ export const initMakeAnAppointment = request(
     const { SCHEDULE_REDUCER: wizard, PERSIST_REDUCER: signIn } = booking;
     const species = yield* select((state: RootState) => state.ADDPET_REDUCER.SPECIES);
     const body = bookingRequest(booking, species);
-    const { data, failure } = yield* callApi<{ NewAppointments?: UpcomingAppointment[] } | null>({
-      url: wizard.isReschedule ? API_URLS.MODIFYING_AN_APPOINTMENT : API_URLS.MAKE_AN_APPOINTMENT,
-      data: body,
-    });
+    const earlier = mayBeBooked ? yield* findBooked(body) : undefined;
+    const { data, failure }: Answer<{ NewAppointments?: UpcomingAppointment[] } | null> = earlier
+      ? { data: { NewAppointments: [earlier] } }
+      : yield* callApi({
+          url: API_URLS[wizard.isReschedule ? 'MODIFYING_AN_APPOINTMENT' : 'MAKE_AN_APPOINTMENT'],
+          data: body,
+        });
     const booked = data?.NewAppointments;
     if (failure) return onAppointmentFailed(failure);
     if (!wizard.isReschedule && !Array.isArray(booked)) return onAppointmentFailed({ status: 200 });
