@@ -17,6 +17,14 @@ const appointment = {
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const option = (page: Page, name: string) => page.getByRole('checkbox', { name });
 
+/** Nobody agrees to what they haven't read. */
+async function agree(page: Page) {
+  await expect(page.getByText('I am the owner of this pet')).toBeVisible();
+  await expect(button(page, 'Yes, I agree')).toBeDisabled();
+  await page.getByTestId('ATPC/scrollView/licenseInfo').press('End');
+  await button(page, 'Yes, I agree').click();
+}
+
 const expectStep = (page: Page, step: number) =>
   expect(page.getByRole('progressbar', { name: `Step ${step} of 6` })).toBeVisible();
 
@@ -27,7 +35,7 @@ async function begin(page: Page) {
   await go(page, 'AuthorizationToProvideCare', { appointment });
   await expect(page.getByText('I am the owner of this pet')).toBeVisible();
   await expectAccessible(page);
-  await button(page, 'Yes, I agree').click();
+  await agree(page);
 }
 
 async function savedCheckIns(servicesUrl: string) {
@@ -130,6 +138,6 @@ test('whoever stops saves nothing and begins anew', async ({ page, services }) =
   await button(page, 'Back').last().click();
 
   await go(page, 'AuthorizationToProvideCare', { appointment });
-  await button(page, 'Yes, I agree').click();
+  await agree(page);
   await expect(option(page, 'Movement')).not.toBeChecked();
 });

@@ -11,9 +11,16 @@ export const checkInQuestions = (client: Client, dueItems: object[]): Question[]
   question(
     0,
     'html',
-    '<p><b>Authorization to provide care</b></p><p>I am the owner of this pet, or may decide for the owner. ' +
-      'I ask Lorvane to examine and treat my pet as discussed with me.</p>' +
-      '<p>I will be called before anything is done that we have not talked about.</p>',
+    [
+      '<b>Authorization to provide care</b>',
+      'I am the owner of this pet, or may decide for the owner. I ask Lorvane to examine and treat my pet as discussed with me.',
+      'The veterinary team explains what it finds, which treatments there are, and what they cost. I may ask questions at any time, and may refuse a treatment.',
+      'I will be called before anything is done that we have not talked about. If nobody can be reached and my pet is in danger, the team may do what keeps it alive.',
+      'No treatment is without risk, and no result can be promised.',
+      'I pay for the visit when my pet goes home.',
+    ]
+      .map((paragraph) => `<p>${paragraph}</p>`)
+      .join(''),
   ),
   question(1, 'checkbox', 'Do you have any concerns about your pet?', {
     answers: options('No concerns', 'Eating or drinking', 'Skin, coat or ears', 'Movement', {

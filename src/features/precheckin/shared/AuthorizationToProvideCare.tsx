@@ -74,6 +74,7 @@ export function AuthorizationToProvideCare({
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
+        tabIndex={0}
         onLayout={({ nativeEvent }) => measure({ window: nativeEvent.layout.height })}
         onScroll={({ nativeEvent }) => measure({ above: nativeEvent.contentOffset.y })}
         testID={tID('ATPC/scrollView/licenseInfo')}

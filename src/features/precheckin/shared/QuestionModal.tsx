@@ -1,3 +1,4 @@
+import { ButtonRow } from '@/components/core/ButtonRow';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { LRVButton } from '@/components/core/LRVButton';
@@ -34,8 +35,7 @@ export function QuestionModal({ status, onClose, onClickable, onNavigate }: Ques
         onPress: onClose,
       }}
     >
-      <View style={styles.buttons}>
-        <View style={styles.half}>
+      <View style={styles.buttons}><ButtonRow>
           <LRVButton
             type="questionModalLeave"
             title={AppointmentTexts.LEAVE}
@@ -43,8 +43,6 @@ export function QuestionModal({ status, onClose, onClickable, onNavigate }: Ques
             testID={tID('precheckin/questionmodal/leave')}
             onPress={onNavigate}
           />
-        </View>
-        <View style={styles.half}>
           <LRVButton
             type="questionModalStay"
             title={AppointmentTexts.STAY}
@@ -52,13 +50,11 @@ export function QuestionModal({ status, onClose, onClickable, onNavigate }: Ques
             testID={tID('precheckin/questionmodal/stay')}
             onPress={onClickable}
           />
-        </View>
-      </View>
+</ButtonRow>      </View>
     </NoticeCard>
   );
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 15, marginTop: 8 },
-  half: { flex: 1 },
+  buttons: { marginTop: 8 },
 });

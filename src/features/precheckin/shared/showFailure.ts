@@ -1,5 +1,5 @@
 import { showToast } from '@/components/overlays/showToast';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { constants } from '@/foundation/tables/messages';
 import { store } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 
@@ -9,5 +9,5 @@ import { setToast } from '@/store/app/appSlice';
  */
 export function showFailure(visibilityTime: number) {
   store.dispatch(setToast({ show: false, message: '' }));
-  showToast(CommonTexts.TOAST_MESSAGE, { position: 'top', showsFor: visibilityTime });
+  showToast(constants.TOAST_MESSAGE, { position: 'top', showsFor: visibilityTime });
 }

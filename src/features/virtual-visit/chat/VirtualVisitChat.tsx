@@ -83,6 +83,7 @@ export default function VirtualVisitChat() {
         <View style={styles.rest}>
           <ScrollContainerView
             ref={list}
+            tabIndex={0}
             onContentSizeChange={scrollToEnd}
             onLayout={() => isAtEnd.current && scrollToEnd()}
             onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
