@@ -34,7 +34,8 @@ export function useFirstSignIn() {
         onFailure() {
           fireAnalyticEvent('Login_Failure');
           isRunning.current = false;
-          setAttempt('failed');
+          // A lost connection is no fault of the user's: the app has told it, the next press tries again.
+          setAttempt(store.getState().APP_REDUCER.SHOW_TOAST ? 'none' : 'failed');
         },
       }),
     );

@@ -3,6 +3,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { goTo, navigationRef } from '@/navigation';
 import { requestLocation } from '@/platform/location';
 import { setCreateUserInfo } from '@/store/account-creation/slice';
+import { setToast } from '@/store/app/appSlice';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
@@ -33,6 +34,7 @@ async function openLocationSlide(password: string) {
   await act(async () => goTo('ShareLocation'));
   await press('noThanksBtn');
   expect(screen.getByText('Share your location')).toBeTruthy();
+  await act(async () => void store.dispatch(setToast({ show: false, message: '' })));
 }
 
 test('signs a new user in with the bare address, whatever they allow, and forgets the password', async () => {
@@ -49,6 +51,17 @@ test('signs a new user in with the bare address, whatever they allow, and forget
     { Username: signIns.maya.email, Password: signIns.maya.password },
   ]);
   expect(account().password).toBe('');
+});
+
+test('a lost connection blames nobody: the next press signs in', async () => {
+  await openLocationSlide(signIns.maya.password);
+  jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Network request failed'));
+  await press('noThanksBtn');
+  await waitFor(() => expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(true));
+  await act(async () => void store.dispatch(setToast({ show: false, message: '' })));
+  expect(screen.queryByText('Whoops!')).toBeNull();
+  await press('noThanksBtn');
+  await waitFor(() => expect(store.getState().PERSIST_REDUCER.IS_AUTHORIZED).toBe(true));
 });
 
 test('tells that the sign-in failed, and leads to the form', async () => {
