@@ -108,13 +108,7 @@ function LabRow({ lab, words, onPress }: LabRowProps) {
           >
             <LabEvaluation evaluation={Evaluation} />
           </Pressable>
-          <CopyText
-            {...strong}
-            size={14}
-            numberOfLines={1}
-            testID={`${testID}/LabResult1`}
-            onPress={onPress}
-          >
+          <CopyText {...strong} size={14} testID={`${testID}/LabResult1`} onPress={onPress}>
             {LabResult}
           </CopyText>
         </View>
@@ -159,7 +153,8 @@ const styles = StyleSheet.create({
     padding: 14,
   },
   texts: { flex: 1, minWidth: 0, gap: 6 },
-  result: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // A long result has lines of its own.
+  result: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   evaluation: { flexShrink: 1 },
   range: { flexDirection: 'row' },
 });
