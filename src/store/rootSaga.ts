@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, race, select, take } from 'typed-redux-saga';
-import { TOAST_MESSAGE } from './api/failureHook';
+import { constants } from '@/foundation/tables/messages';
 import { setToast } from './app/appSlice';
 import { resetPersist } from './app/persistSlice';
 import { holdCallbacks } from './callbacks';
@@ -43,7 +43,7 @@ function* work({ type, payload }: Dispatched) {
   } catch (error) {
     console.error(`${type} failed:`, error);
     if (!hasCalled()) {
-      yield* put(setToast({ show: true, message: TOAST_MESSAGE }));
+      yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
       fail();
     }
   }

@@ -1,5 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { constants } from '@/foundation/tables/messages';
 import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
 import { resetToPetStack } from '@/navigation';
 import { withServices } from '@/testing/withServices';
@@ -8,12 +9,12 @@ import { resetPersist, setEnv } from '../app/persistSlice';
 import { initTestServer } from '../app/requests';
 import { setReschedule } from '../scheduling/slice';
 import { Api } from '.';
-import { TOAST_MESSAGE } from './failureHook';
 
 jest.mock('@/navigation', () => ({ resetToPetStack: jest.fn() }));
 
 const { store, signIn, switchTo, requests, until } = withServices();
 
+const { TOAST_MESSAGE } = constants;
 const app = () => store.getState().APP_REDUCER;
 const persisted = () => store.getState().PERSIST_REDUCER;
 const schedule = () => store.getState().SCHEDULE_REDUCER;

@@ -1,5 +1,6 @@
 import { getConfig } from '@/foundation/config';
 import type { Endpoint } from '@/foundation/tables/endpoints';
+import { constants } from '@/foundation/tables/messages';
 import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
 import { HttpError, send, type HttpFailure, type HttpReply } from '@/platform/http';
 import { isConnected } from '@/platform/networkState';
@@ -8,7 +9,7 @@ import { setToast } from '../app/appSlice';
 import { endSession } from '../app/endSession';
 import type { RootState } from '../slices';
 import { connectedStore } from './connection';
-import { installFailureHook, TOAST_MESSAGE } from './failureHook';
+import { installFailureHook } from './failureHook';
 import { getSecureHeader } from './headers';
 
 export interface ApiArguments {
@@ -56,7 +57,7 @@ export async function Api({
   }).catch(failureOf);
   metric.stop(result.status);
 
-  if (isNetworkError(result)) dispatch(setToast({ show: true, message: TOAST_MESSAGE }));
+  if (isNetworkError(result)) dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
   if (isNotAuthorized(result)) {
     if (result.status === 401 && isStillSignedIn(state)) endSession();
     throw result;

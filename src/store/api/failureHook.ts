@@ -5,7 +5,6 @@ import { setAppIsUnderMaintenance, setIsResponseHookInstalled, setToast } from '
 import { endSession } from '../app/endSession';
 import { connectedStore } from './connection';
 
-export const { TOAST_MESSAGE } = constants;
 const MAINTENANCE_MARKER = 'The dog ate our website';
 
 /** Once for each run: what a refused request means for the whole app. */
@@ -15,7 +14,8 @@ export function installFailureHook() {
   dispatch(setIsResponseHookInstalled(true));
   onFailedReply(async (status, body) => {
     if (checkForMaintenance(status, body)) await startMaintenance();
-    else if (checkForAPIFailure(status)) dispatch(setToast({ show: true, message: TOAST_MESSAGE }));
+    else if (checkForAPIFailure(status))
+      dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
   });
 }
 

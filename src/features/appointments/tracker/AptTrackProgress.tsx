@@ -7,7 +7,7 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { showToast } from '@/components/overlays/showToast';
 import { ImageView, TextView } from '@/foundation/primitives';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { constants } from '@/foundation/tables/messages';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { leaveToSchedule, useHeaderAction } from '@/navigation';
@@ -80,7 +80,7 @@ function useLastKnown(status: VisitManagementStatus | null | undefined) {
   return last;
 }
 
-const failureToast = () => showToast(CommonTexts.TOAST_MESSAGE, { showsFor: 5000 });
+const failureToast = () => showToast(constants.TOAST_MESSAGE, { showsFor: 5000 });
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 24, padding: 20 },

@@ -18,6 +18,7 @@ import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { locatePlace, type Place } from '@/store/hospitals/places';
 import { initFetchHospitals } from '@/store/hospitals/requests';
+import { PAGE_LENGTH } from '@/store/hospitals/searchHospitals';
 import type { HospitalRecord, Position } from '@/store/hospitals/types';
 import { setCurrentLocation, setSelectedHospitals } from '@/store/scheduling/slice';
 import { findDevice } from '../shared/findDevice';
@@ -136,7 +137,7 @@ export default function FindNearByLocation() {
           lastVisitedID={lastVisited}
           onClick={openDetails}
         />
-        {hospitals.length > 5 && (
+        {hospitals.length >= PAGE_LENGTH && (
           <MoreHospitalsButton
             accessibilityHint="Tap to show more locations."
             testID={tID('socialnetwork}')}

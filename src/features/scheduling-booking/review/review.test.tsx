@@ -164,7 +164,7 @@ test('what was booked is shown, though the booking was cleared while it was sent
   await open();
   await switchTo('delay', { path: 'NewApppointment', milliseconds: 1000 });
   await press(button());
-  // As Home does when a lost connection comes back.
+  // As the first page does when a push message leads there.
   act(() => void store.dispatch(clearScheduleData()));
   await screen.findByText('Appointment scheduled!', undefined, { timeout: 4000 });
   await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });

@@ -50,7 +50,7 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
           dispatch(endReschedule());
           const clientId = PERSIST_REDUCER.USER_INFO?.ClientGuid;
           if (clientId) dispatch(initSetAppointments({ clientId }));
-          // Home clears the store when a lost connection comes back: what was sent counts.
+          // A push message may have opened a page that clears the store: what was sent counts.
           const { Appointment, cancelAppointment } = store.getState().SCHEDULE_REDUCER;
           onBooked({
             ...sent,

@@ -1,5 +1,4 @@
 import { settings } from '@/foundation/settings';
-import { constants } from '../messages';
 
 const inRoomAndDropOff =
   'In-room appointments allow you to stay for the entirety of the visit. Drop-off appointments let you drop your pet off and receive a call from your veterinary team once the appointment is over.';
@@ -19,7 +18,6 @@ export const CommonTexts = {
   EXITTITLE: 'Are you sure you want to exit?',
   EXITDECS:
     'If you leave now, your appointment will not be scheduled and your info will not be saved.',
-  TOAST_MESSAGE: constants.TOAST_MESSAGE,
   FIELD_REQUIRED: 'This field is required.',
   SEE_YOU_SOON: 'See you soon!',
   YOUR_INFO: 'Your info',
@@ -140,7 +138,6 @@ export const CommonTexts = {
     'I agree to bring all of my pet’s medical records to our appointment. I also understand that local laws may require Lorvane to vaccinate my pet against rabies if I don’t provide proof of prior vaccination.',
   REASON_TYPE: 'Reason for visit',
   REASON_NOTES: 'Notes',
-  API_ERROR_MESSGAE: constants.TOAST_MESSAGE,
   RESCHEDULE: 'Reschedule',
   NOTE_FOT_THE_VET: 'Note for the vet',
   PROMO_MESSAGE: 'Keep your pet happy and healthy with affordable, preventive petcare packages!',

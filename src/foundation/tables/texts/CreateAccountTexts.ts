@@ -1,4 +1,3 @@
-import { constants } from '../messages';
 import { CommonTexts } from './CommonTexts';
 
 /** The words of creating an account. */
@@ -45,7 +44,6 @@ export const CreateAccountTexts = {
   CREATE_USER_ERROR_POPUP_MESSAGE: 'We couldn’t create your account. Please try again.',
   CREATE_USER_BUTTON_TEXT: 'Create account',
   SUPPORT_NUMBER: '8005550142',
-  ERROR_POPUP: constants.TOAST_MESSAGE,
   ACCOUNT_LOCK_POPUP: 'Account registration has been locked due to suspicious activity.',
   PASSWORDS_RULES: [
     { id: 'minLength', value: '9-64 characters' },
