@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { Title } from '@/components/core/Title';
@@ -95,7 +96,7 @@ export function ExitModal({
         </TextView>
       )}
       <View style={styles.buttons}>
-        <View style={styles.half}>
+        <ButtonRow>
           <LRVButton
             type="borderOnlyShadowBlue"
             title={leftBtnTitle || 'No, continue'}
@@ -105,8 +106,8 @@ export function ExitModal({
             testID={leftBtnTestID}
             onPress={onClose}
           />
-        </View>
-        <View style={styles.half}>{yes()}</View>
+          {yes()}
+        </ButtonRow>
       </View>
     </LRVBottomSheet>
   );
@@ -118,8 +119,7 @@ const BORDER = 4;
 
 const styles = StyleSheet.create({
   description: { marginTop: 10 },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 30 },
-  half: { flex: 1 },
+  buttons: { marginTop: 30 },
   done: {
     minHeight: pxToPercent(HEIGHT),
     borderRadius: 16,

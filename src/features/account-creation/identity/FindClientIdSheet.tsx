@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { PhoneLink } from '@/components/core/PhoneLink';
@@ -21,7 +22,6 @@ import { Theme } from '@/foundation/theme/Theme';
 import { useAppDispatch } from '@/store';
 import { initEmailID } from '@/store/account-creation/requests';
 import { isRefusal } from '@/store/api';
-import { ButtonPair } from '../shared/ButtonPair';
 import { liveField } from '../shared/liveField';
 
 const SENT_SHOWS_FOR = 1000;
@@ -152,19 +152,17 @@ export function FindClientIdSheet({ isOpen, onClose, onSent }: FindClientIdSheet
           oopsErrorMsg={form.values.email === refusedAddress ? refusal : ''}
           testID={tID('addpet/breed/seach')}
         />
-        <ButtonPair
-          left={
-            <LRVButton
-              type="retrieveClientIDButton"
-              title={CreateAccountTexts.CANCEL}
-              height={48}
-              accessibilityHint="Tap here to cancel"
-              testID={titleID}
-              onPress={leave}
-            />
-          }
-          right={sendButton()}
-        />
+        <ButtonRow>
+          <LRVButton
+            type="retrieveClientIDButton"
+            title={CreateAccountTexts.CANCEL}
+            height={48}
+            accessibilityHint="Tap here to cancel"
+            testID={titleID}
+            onPress={leave}
+          />
+          {sendButton()}
+        </ButtonRow>
       </View>
     </LRVBottomSheet>
   );

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { IconAssets } from '@/components/assets';
+import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { EnterClientIdSchema } from '@/components/forms/schemas';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -22,7 +23,6 @@ import { initCheckClientIdExists } from '@/store/account-creation/requests';
 import { setClientPetName, setLorvaneClientIdFromUser } from '@/store/account-creation/slice';
 import { isRefusal } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
-import { ButtonPair } from '../shared/ButtonPair';
 import { oneLine } from '../shared/oneLine';
 import { ClientIdRefusal } from './ClientIdRefusal';
 import { FindClientIdSheet } from './FindClientIdSheet';
@@ -128,26 +128,22 @@ function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
         testID={tID('addpet/breed/seach')}
       />
       {refusal && <ClientIdRefusal reason={refusal} />}
-      <ButtonPair
-        left={
-          <LRVButton
-            type="borderOnlyShadowBlue"
-            title={CreateAccountTexts.RETRIEVE_CLIENT_ID}
-            height={42}
-            accessibilityHint="Tap here to find client id"
-            testID={titleID}
-            onPress={() => openSheet('find client ID')}
-          />
-        }
-        right={
-          <ContinueButton
-            enabled={isComplete && isEdited}
-            accessibilityHint={isComplete && isEdited ? 'tap here to continue' : 'Disabled'}
-            testID={titleID}
-            onPress={createAccountHandler}
-          />
-        }
-      />
+      <ButtonRow>
+        <LRVButton
+          type="borderOnlyShadowBlue"
+          title={CreateAccountTexts.RETRIEVE_CLIENT_ID}
+          height={42}
+          accessibilityHint="Tap here to find client id"
+          testID={titleID}
+          onPress={() => openSheet('find client ID')}
+        />
+        <ContinueButton
+          enabled={isComplete && isEdited}
+          accessibilityHint={isComplete && isEdited ? 'tap here to continue' : 'Disabled'}
+          testID={titleID}
+          onPress={createAccountHandler}
+        />
+      </ButtonRow>
       <LinkRow
         text={CreateAccountTexts.RETURN_LOGIN}
         accessibilityHint="Tap to navigate to Login Screen"

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { ButtonRow } from '@/components/core/ButtonRow';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { ButtonPair } from './ButtonPair';
 
 interface AccountStepProps {
   title: string;
@@ -31,7 +31,12 @@ export const AccountStep = ({
     <WizardPage
       title={title}
       titleTestID={tID(titleTestID)}
-      foot={<ButtonPair left={cancelButton} right={nextButton} />}
+      foot={
+        <ButtonRow>
+          {cancelButton}
+          {nextButton}
+        </ButtonRow>
+      }
     >
       <TextView size={15} color={Theme.colors.text.secondary} testID={tID(textTestID)}>
         {text}

@@ -2,6 +2,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
+import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotController } from '@/components/core/LRVDotController';
 import { LRVIcons } from '@/components/core/LRVIcons';
@@ -9,7 +10,6 @@ import { Title } from '@/components/core/Title';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { ButtonPair } from '../shared/ButtonPair';
 
 interface PermissionStepProps {
   icon: { source: ImageSourcePropType; label: string; hint: string };
@@ -64,29 +64,25 @@ export function PermissionStep({
             </TextView>
           </View>
           <LRVDotController length={4} active={step} />
-          <ButtonPair
-            left={
+          <ButtonRow>
+            <LRVButton
+              type="borderedHalfWidthDoubleCTA"
+              title="Skip"
+              disabled={isBusy}
+              testID={tID(`${testID}/skip`)}
+              onPress={onSkip}
+            />
+            <View style={styles.round}>
               <LRVButton
-                type="borderedHalfWidthDoubleCTA"
-                title="Skip"
+                type="primaryHalfWidth"
+                title="Yes!"
                 disabled={isBusy}
-                testID={tID(`${testID}/skip`)}
-                onPress={onSkip}
+                showLoader={isBusy}
+                testID={tID(`${testID}/yes`)}
+                onPress={onAllow}
               />
-            }
-            right={
-              <View style={styles.round}>
-                <LRVButton
-                  type="primaryHalfWidth"
-                  title="Yes!"
-                  disabled={isBusy}
-                  showLoader={isBusy}
-                  testID={tID(`${testID}/yes`)}
-                  onPress={onAllow}
-                />
-              </View>
-            }
-          />
+            </View>
+          </ButtonRow>
         </View>
       </ScrollContainerView>
     </SafeAreaContainerView>

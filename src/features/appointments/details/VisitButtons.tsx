@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ConfirmedBadge } from '@/components/appointments/VisitActions';
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { IconAssets } from '@/components/assets';
+import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { TextView } from '@/foundation/primitives';
 import {
@@ -46,37 +47,29 @@ export function VisitButtons({
 
   return (
     <View style={styles.actions}>
-      <View style={styles.row}>
-        {isRescheduleLoading && (
-          <View style={styles.half}>
-            <LRVDotsAnimation />
-          </View>
-        )}
+      <ButtonRow>
+        {isRescheduleLoading && <LRVDotsAnimation />}
         {onReschedule && (
-          <View style={styles.half}>
-            <VisitButton
-              type="buttonWithBlueIconDarkBlueText"
-              title={CommonTexts.RESCHEDULE}
-              iconSrc={IconAssets.ic_calendar_small}
-              accessibilityLabel="Reschedule appointment"
-              accessibilityHint="Tap to Reschedule appointment"
-              testID={tID('Wellness_Plans')}
-              onPress={onReschedule}
-            />
-          </View>
-        )}
-        <View style={styles.half}>
           <VisitButton
-            type="buttonWithRedIconNew"
-            title={CommonTexts.CANCEL}
-            iconSrc={IconAssets.cancel_red}
-            accessibilityLabel="Cancel appointment"
-            accessibilityHint="Tap to cancel appointment"
+            type="buttonWithBlueIconDarkBlueText"
+            title={CommonTexts.RESCHEDULE}
+            iconSrc={IconAssets.ic_calendar_small}
+            accessibilityLabel="Reschedule appointment"
+            accessibilityHint="Tap to Reschedule appointment"
             testID={tID('Wellness_Plans')}
-            onPress={onCancel}
+            onPress={onReschedule}
           />
-        </View>
-      </View>
+        )}
+        <VisitButton
+          type="buttonWithRedIconNew"
+          title={CommonTexts.CANCEL}
+          iconSrc={IconAssets.cancel_red}
+          accessibilityLabel="Cancel appointment"
+          accessibilityHint="Tap to cancel appointment"
+          testID={tID('Wellness_Plans')}
+          onPress={onCancel}
+        />
+      </ButtonRow>
 
       {isConfirmed(visit) && (
         <ConfirmedBadge
@@ -130,7 +123,5 @@ export function VisitButtons({
 
 const styles = StyleSheet.create({
   actions: { gap: 12 },
-  row: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
   soon: { gap: 6 },
 });

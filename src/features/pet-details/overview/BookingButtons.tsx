@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { IconAssets } from '@/components/assets';
 import { openPetChat } from '@/components/chat/openPetChat';
+import { ButtonRow } from '@/components/core/ButtonRow';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getPetType } from '@/foundation/rules/petKinds';
 import { PET_TYPE } from '@/foundation/tables/petTypes';
@@ -31,20 +31,16 @@ export function BookingButtons({ pet, onSchedule }: BookingButtonsProps) {
     );
   }
   return (
-    <View style={styles.row}>
-      <View style={styles.half}>
-        <VisitButton
-          type="buttonIconOrange"
-          title="Schedule"
-          iconSrc={IconAssets.closeCalnderRed}
-          accessibilityHint="Tap to schedule appointment for the pet."
-          onPress={onSchedule}
-        />
-      </View>
-      <View style={styles.half}>
-        <CareTalkButton pet={pet} />
-      </View>
-    </View>
+    <ButtonRow>
+      <VisitButton
+        type="buttonIconOrange"
+        title="Schedule"
+        iconSrc={IconAssets.closeCalnderRed}
+        accessibilityHint="Tap to schedule appointment for the pet."
+        onPress={onSchedule}
+      />
+      <CareTalkButton pet={pet} />
+    </ButtonRow>
   );
 }
 
@@ -62,5 +58,3 @@ const CareTalkButton = ({ pet }: { pet: PetItem }) => (
     }}
   />
 );
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 }, half: { flex: 1 } });

@@ -1,6 +1,6 @@
-import { ButtonRow } from '@/components/core/ButtonRow';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { NoticeCard } from '@/components/overlays/NoticeCard';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
@@ -35,7 +35,8 @@ export function QuestionModal({ status, onClose, onClickable, onNavigate }: Ques
         onPress: onClose,
       }}
     >
-      <View style={styles.buttons}><ButtonRow>
+      <View style={styles.buttons}>
+        <ButtonRow>
           <LRVButton
             type="questionModalLeave"
             title={AppointmentTexts.LEAVE}
@@ -50,7 +51,8 @@ export function QuestionModal({ status, onClose, onClickable, onNavigate }: Ques
             testID={tID('precheckin/questionmodal/stay')}
             onPress={onClickable}
           />
-</ButtonRow>      </View>
+        </ButtonRow>
+      </View>
     </NoticeCard>
   );
 }

@@ -1,6 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
@@ -52,7 +53,7 @@ export function UnSavedPopup({ form }: UnSavedPopupProps) {
         {SettingsTexts.POPUP_SUB_TEXT}
       </TextView>
       <View style={styles.buttons}>
-        <View style={styles.half}>
+        <ButtonRow>
           <LRVButton
             type="borderOnlyShadowBlue"
             title="Discard changes"
@@ -61,8 +62,6 @@ export function UnSavedPopup({ form }: UnSavedPopupProps) {
             testID={tID('shipping_address/cancel-btn-1')}
             onPress={form.reset}
           />
-        </View>
-        <View style={styles.half}>
           <LRVButton
             type="borderedFilledOrange"
             title="Continue editing"
@@ -71,7 +70,7 @@ export function UnSavedPopup({ form }: UnSavedPopupProps) {
             testID={tID('shipping_address/cancel-btn-1')}
             onPress={closeSheet}
           />
-        </View>
+        </ButtonRow>
       </View>
     </LRVBottomSheet>
   );
@@ -79,6 +78,5 @@ export function UnSavedPopup({ form }: UnSavedPopupProps) {
 
 const styles = StyleSheet.create({
   message: { marginTop: 10 },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 30 },
-  half: { flex: 1 },
+  buttons: { marginTop: 30 },
 });

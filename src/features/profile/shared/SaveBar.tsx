@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
@@ -20,37 +20,28 @@ interface SaveBarProps {
 
 /** Ends a form of the account: leave it, or save it and see that it is saved. */
 export const SaveBar = ({ progress, cancel, save, saved }: SaveBarProps) => (
-  <View style={styles.bar}>
-    <View style={styles.half}>
+  <ButtonRow>
+    <LRVButton
+      {...cancel}
+      type="borderOnlyShadowBlue"
+      title={SettingsTexts.CANCEL}
+      height={42}
+      testID={tID(cancel.testID)}
+    />
+    {progress === 'saving' && <LRVDotsAnimation />}
+    {progress === 'saved' && (
       <LRVButton
-        {...cancel}
-        type="borderOnlyShadowBlue"
-        title={SettingsTexts.CANCEL}
-        height={42}
-        testID={tID(cancel.testID)}
+        {...saved}
+        type="disabledWithShadowGreenFilled"
+        title={SettingsTexts.SAVE}
+        height={48}
+        iconSrc={IconAssets.success_Icon}
+        iconPosition="right"
+        paddingLeft={8}
+        disabled
+        testID={tID(saved.testID)}
       />
-    </View>
-    <View style={styles.half}>
-      {progress === 'saving' && <LRVDotsAnimation />}
-      {progress === 'saved' && (
-        <LRVButton
-          {...saved}
-          type="disabledWithShadowGreenFilled"
-          title={SettingsTexts.SAVE}
-          height={48}
-          iconSrc={IconAssets.success_Icon}
-          iconPosition="right"
-          paddingLeft={8}
-          disabled
-          testID={tID(saved.testID)}
-        />
-      )}
-      {!progress && <ContinueButton {...save} testID={tID(save.testID)} />}
-    </View>
-  </View>
+    )}
+    {!progress && <ContinueButton {...save} testID={tID(save.testID)} />}
+  </ButtonRow>
 );
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  half: { flex: 1 },
-});

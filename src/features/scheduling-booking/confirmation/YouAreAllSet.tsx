@@ -10,6 +10,7 @@ import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
+import { ButtonRow } from '@/components/core/ButtonRow';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
 import { moveVisit } from '@/components/wizard/beginBooking';
@@ -144,32 +145,28 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
 
           {isClient && visit.HEALTH_CERTIFICATE_CHECKED && <CertificateReminder />}
 
-          <View style={styles.actions}>
-            <View style={styles.action}>
-              <VisitButton
-                type="buttonWithBlueIcon"
-                title={CommonTexts.CANCEL}
-                iconSrc={IconAssets.closeCalender}
-                accessibilityHint={
-                  isClient ? 'tap here to cancel appointments' : 'Tap here to cancel appointment'
-                }
-                testID={tID('schedule/steps/youareallset/cancel-btn')}
-                onPress={askToCancel}
-              />
-            </View>
+          <ButtonRow>
+            <VisitButton
+              type="buttonWithBlueIcon"
+              title={CommonTexts.CANCEL}
+              iconSrc={IconAssets.closeCalender}
+              accessibilityHint={
+                isClient ? 'tap here to cancel appointments' : 'Tap here to cancel appointment'
+              }
+              testID={tID('schedule/steps/youareallset/cancel-btn')}
+              onPress={askToCancel}
+            />
             {isClient && (
-              <View style={styles.action}>
-                <VisitButton
-                  type="enableButtonLightOrange"
-                  title={CommonTexts.RESCHEDULE}
-                  iconSrc={IconAssets.closeCalnderRed}
-                  accessibilityHint="Tap here to reschedule"
-                  testID={tID('schedule/steps/youareallset/reschedule-btn')}
-                  onPress={askToReschedule}
-                />
-              </View>
+              <VisitButton
+                type="enableButtonLightOrange"
+                title={CommonTexts.RESCHEDULE}
+                iconSrc={IconAssets.closeCalnderRed}
+                accessibilityHint="Tap here to reschedule"
+                testID={tID('schedule/steps/youareallset/reschedule-btn')}
+                onPress={askToReschedule}
+              />
             )}
-          </View>
+          </ButtonRow>
           <VisitButton
             type="buttonIconOrange"
             title="Close"
@@ -214,6 +211,4 @@ const styles = StyleSheet.create({
     gap: 20,
     padding: 20,
   },
-  actions: { flexDirection: 'row', gap: 12 },
-  action: { flex: 1 },
 });
