@@ -3,19 +3,36 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '@/store';
 import { setIsSplashLoaded, setNotification } from '@/store/app/appSlice';
+import { setIsAuthorized } from '@/store/app/persistSlice';
+import { setPetList } from '@/store/home/slice';
 import type { Notification } from '@/store/notifications/types';
 import { handleNotification } from '../push/handleNotification';
 import { useNotificationRouting } from './useNotificationRouting';
 
 jest.mock('../push/handleNotification');
 
-test('a message that has started the app for a guest opens above the first page', () => {
-  const notification = { CustomAction: 'navigate' } as Notification;
-  store.dispatch(setNotification(notification));
+const follow = () =>
   renderHook(useNotificationRouting, {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a message that has started the app for a guest opens above the first page', () => {
+  const notification = { CustomAction: 'navigate' } as Notification;
+  store.dispatch(setNotification(notification));
+  follow();
   expect(handleNotification).not.toHaveBeenCalled();
   act(() => void store.dispatch(setIsSplashLoaded(true)));
   expect(handleNotification).toHaveBeenCalledTimes(1);
+});
+
+test('a message that waited for the sign-in also opens for a client without pets', () => {
+  store.dispatch(setIsSplashLoaded(true));
+  store.dispatch(setNotification({ CustomAction: 'navigate' } as Notification));
+  follow();
+  act(() => void store.dispatch(setIsAuthorized(true)));
+  expect(handleNotification).toHaveBeenCalledTimes(1);
+  act(() => void store.dispatch(setPetList({ data: [] })));
+  expect(handleNotification).toHaveBeenCalledTimes(2);
 });

@@ -12,7 +12,8 @@ export function useNotificationRouting() {
   const hasStarted = useAppSelector(
     (state) => state.APP_REDUCER.IS_SPLASH_LOADED || state.PERSIST_REDUCER.IS_AUTHORIZED,
   );
-  const hasPets = useAppSelector((state) => state.HOME_REDUCER.PetList.length > 0);
+  /** A new list also when the client has none. */
+  const pets = useAppSelector((state) => state.HOME_REDUCER.PetList);
   const early = useRef<Notification>(null);
 
   useEffect(() => {
@@ -24,10 +25,12 @@ export function useNotificationRouting() {
 
   useEffect(() => {
     const waiting = early.current;
-    if (!hasPets || !waiting) return;
+    const { APP_REDUCER, PERSIST_REDUCER } = store.getState();
+    if (!PERSIST_REDUCER.IS_AUTHORIZED || !waiting) return;
     early.current = null;
-    const isStored = store.getState().APP_REDUCER.NOTIFICATION === waiting;
+    const isStored = APP_REDUCER.NOTIFICATION === waiting;
     // The details of a pet open at once, and get their pet now.
-    if (isStored || waiting.CustomActionModule === 'petdetail') handleNotification(waiting);
-  }, [hasPets]);
+    const lacksPet = waiting.CustomActionModule === 'petdetail' && pets.length > 0;
+    if (isStored || lacksPet) handleNotification(waiting);
+  }, [pets]);
 }
