@@ -1,19 +1,33 @@
 import type { NavigationState } from '@react-navigation/native';
 import type { Route, RouteName } from '@/navigation/routes';
 import { signIns } from '../../services/data/accounts';
+import { petIds } from '../../services/data/pets';
 import { handsOn } from './hands';
 import type { Phone } from './phone';
 
 const LOADING = 2500;
 
+const appointment = {
+  appointmentID: 'apt-3001',
+  hospitalID: 1201,
+  appointmentTime: '2027-01-11T17:00:00Z',
+  pet: { name: 'Biscuit', patientID: petIds.biscuit },
+};
+
 /** What some screens are never opened without. */
 const PARAMS: Partial<Record<RouteName, object>> = {
+  Acknowledgement: { key: appointment },
+  AuthorizationToProvideCare: { appointment },
+  ClientConsent: { appointmentId: 'APT-3002' },
+  ConfirmationScreen: { key: appointment },
   PetInvoices: { referer: 4 },
   PetLabRecords: { referer: 5 },
   PetMedicationHistory: { referer: 6 },
   PetVaccineHistory: { referer: 7 },
   PetVisitHistory: { referer: 9 },
+  Questionnaire1: { key: appointment },
   Records: { referer: 1 },
+  Summary: { appointmentId: appointment.appointmentID },
 };
 
 export async function openGuestRoutes(phone: Phone) {
