@@ -79,6 +79,20 @@ test('a pet that could not be listed is there for who gives up', async () => {
   await waitFor(async () => expect(await asked()).toEqual([ADD, UPLOAD, RELOAD, RELOAD]));
 });
 
+test('a pet whose answer was lost on its way is found, not added a second time', async () => {
+  describePet('Lost');
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    await fetch(...request);
+    throw new TypeError('Network request failed');
+  });
+  await press();
+  await press();
+  await waitFor(() => expect(onAdded).toHaveBeenCalledTimes(1));
+  expect(onAdded.mock.lastCall[0]).toMatchObject({ name: 'Lost', photo: PHOTO });
+  expect(await asked()).toEqual([ADD, RELOAD, UPLOAD, RELOAD]);
+});
+
 test('a pet whose photo could not be saved is there without it', async () => {
   await switchTo('next', { path: UPLOAD, status: 500 });
   await press();

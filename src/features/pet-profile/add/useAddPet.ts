@@ -29,6 +29,7 @@ export function useAddPet(onAdded: (pet: AddedPet) => void) {
   /** A second tap comes before the button is gone. */
   const isRunning = useRef(false);
   const added = useRef<AddedPet>(undefined);
+  const hasNoAnswer = useRef(false);
 
   const run = (isNow: boolean) => {
     isRunning.current = isNow;
@@ -36,10 +37,11 @@ export function useAddPet(onAdded: (pet: AddedPet) => void) {
   };
   const end = () => run(false);
 
-  // Who gives up after only the list has failed would miss the pet there, and add it again.
+  // Who gives up would miss a pet that is there by now, and add it again.
   useEffect(
     () => () => {
-      if (added.current && !isRunning.current) dispatch(initFetchPetList(clientKeys()));
+      const isThere = added.current || hasNoAnswer.current;
+      if (isThere && !isRunning.current) dispatch(initFetchPetList(clientKeys()));
     },
     [dispatch],
   );
@@ -67,6 +69,7 @@ export function useAddPet(onAdded: (pet: AddedPet) => void) {
           clientId: USER_INFO?.ClientGuid,
           homeHospitalId: null,
           liveCall: true,
+          mayBeAdded: hasNoAnswer.current,
           onSuccess({ PatientID, Name }) {
             added.current = {
               patientId: PatientID,
@@ -77,7 +80,10 @@ export function useAddPet(onAdded: (pet: AddedPet) => void) {
             };
             upload(added.current);
           },
-          onFailed: end,
+          onFailed({ status }) {
+            hasNoAnswer.current ||= status === null;
+            end();
+          },
         }),
       );
 
@@ -114,6 +120,7 @@ export function useAddPet(onAdded: (pet: AddedPet) => void) {
             // Who has left and returns finds the form, and presses again.
             if (!navigation.isFocused()) return;
             added.current = undefined;
+            hasNoAnswer.current = false;
             dispatch(setSelectedSpecies({ SELECTED_SPECIES: pet.species }));
             dispatch(setPetDetails({ PET_DETAILS: pet.details }));
             onAdded(pet);
