@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { useForm } from '@/components/forms/useForm';
 import { FieldError } from '@/components/inputs/field/FieldError';
@@ -52,6 +53,7 @@ let typed = NOTHING;
 export default function Login() {
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();
+  const paddingBottom = useLowerEdge();
   const passwordField = useRef<TextInput>(null);
   /** The offer of biometrics stands for its own sheet. */
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<Sheet | Offer>();
@@ -110,7 +112,7 @@ export default function Login() {
   return (
     <ScrollContainerView automaticallyAdjustKeyboardInsets style={styles.screen}>
       <LogoBand />
-      <View style={styles.card}>
+      <View style={[styles.card, { paddingBottom }]}>
         <View style={styles.column}>
           <View style={styles.row}>
             <TextView
@@ -261,7 +263,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     paddingHorizontal: 20,
-    paddingVertical: 24,
+    paddingTop: 24,
     borderTopLeftRadius: 35,
     borderTopRightRadius: 35,
     backgroundColor: Theme.colors.background.secondary,

@@ -5,6 +5,7 @@ import { useFirstSignIn } from '@/components/accounts/useFirstSignIn';
 import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -25,6 +26,7 @@ export default function ShareLocationScreen() {
   const [position, setPosition] = useState(0);
   const [isAsking, setIsAsking] = useState(false);
   const { isSigningIn, hasFailed, forgetFailure, signIn } = useFirstSignIn();
+  const paddingBottom = useLowerEdge();
   const slide = slides[position];
   const isLast = position === LAST;
   const isBusy = isAsking || isSigningIn;
@@ -75,7 +77,7 @@ export default function ShareLocationScreen() {
             <View key={dot} style={[styles.dot, dot === slide.index && styles.current]} />
           ))}
         </View>
-        <View style={styles.panel}>
+        <View style={[styles.panel, { paddingBottom }]}>
           <View style={styles.card} testID={tID('sharelocation/layoutContainer')}>
             <Title align="center">{slide.title}</Title>
             <TextView size={15} align="center" color={Theme.colors.text.secondary}>
@@ -131,7 +133,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 20,
     paddingTop: 28,
-    paddingBottom: 20,
     borderTopLeftRadius: 35,
     borderTopRightRadius: 35,
     backgroundColor: Theme.colors.background.secondary,
