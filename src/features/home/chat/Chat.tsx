@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { openPetChat } from '@/components/chat/openPetChat';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { Title } from '@/components/core/Title';
 import { LRVPetListViewNew } from '@/components/pets/LRVPetListViewNew';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -17,6 +18,7 @@ import { PlanCard } from './PlanCard';
 
 /** Which pet a chat with a petcare professional is about. */
 export default function Chat() {
+  const paddingBottom = useLowerEdge();
   const pets = getVwpPetList(useAppSelector((state) => state.HOME_REDUCER.PetList));
   useTrace('Chat.LaunchPetSelectionScreen');
 
@@ -40,7 +42,7 @@ export default function Chat() {
 
   return (
     <ScrollContainerView style={styles.screen}>
-      <View style={styles.page}>
+      <View style={[styles.page, { paddingBottom }]}>
         <Title testID={tID('careChat/CareTalkScreen/title')}>{ChatTexts.WHICH_PET_YOU_LIKE}</Title>
         <TextView
           size={15}

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import type { ButtonVariant } from '@/components/core/buttonLooks';
 import { CardButton } from '@/components/core/CardButton';
 import { SectionTitle } from '@/components/core/SectionTitle';
@@ -26,6 +27,7 @@ const texts = SettingsTexts.CHAT_LANDING_SCREEN;
 
 /** All ways to get help: a petcare professional, the customer service, the nearest hospital. */
 export default function ChatLanding() {
+  const paddingBottom = useLowerEdge();
   const dispatch = useAppDispatch();
   const hasPlan = useAppSelector((state) => isAnyPetHasVWPPlan(state.HOME_REDUCER.PetList));
   const { sheet, openSheet, closeSheet } = useSheet<'emergency'>();
@@ -48,7 +50,7 @@ export default function ChatLanding() {
 
   return (
     <ScrollContainerView style={styles.screen}>
-      <View style={styles.page}>
+      <View style={[styles.page, { paddingBottom }]}>
         <Title testID={tID('careChat/landingScreen/title')}>{texts.label1}</Title>
         <SectionTitle testID={tID('careChat/landingScreen/subtitle')}>{texts.label2}</SectionTitle>
         <Text testID="subTitle2">{texts.label3}</Text>

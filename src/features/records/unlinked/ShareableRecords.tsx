@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Placeholder } from '@/components/core/Placeholder';
@@ -21,6 +22,7 @@ import { CareEntry, ID, TestEntry } from './RecordEntries';
 
 /** The pet's health on one page, for whoever boards or grooms it. */
 export default function ShareableRecords() {
+  const paddingBottom = useLowerEdge();
   const { record, progress, load } = useBoarderRecord();
   const { isSharing, shareRecord } = useShareBoarderRecord();
 
@@ -42,7 +44,7 @@ export default function ShareableRecords() {
 
   return (
     <ScrollContainerView style={styles.screen}>
-      <View style={styles.page}>
+      <View style={[styles.page, { paddingBottom }]}>
         <ImageView
           source={ImageAssets.lorvane_hospital_logo}
           resizeMode="contain"
@@ -131,7 +133,7 @@ interface ListProps {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { gap: 20, padding: 20, paddingBottom: 40 },
+  page: { gap: 20, padding: 20 },
   logo: { width: 162, height: 50, flexGrow: 0 },
   share: { flexDirection: 'row', alignItems: 'center', gap: 16 },
 });
