@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { Title } from '@/components/core/Title';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -14,34 +15,37 @@ interface RecoveryPageProps {
 }
 
 /** One column below a title, with a dog for company. */
-export const RecoveryPage = ({ title, titleTestID, isLoading, children }: RecoveryPageProps) => (
-  <ScrollContainerView automaticallyAdjustKeyboardInsets style={styles.screen}>
-    <View style={styles.column}>
-      <View style={styles.top}>
-        <Title style={styles.title} testID={titleTestID}>
-          {title}
-        </Title>
-        <View style={styles.dog}>
-          {isLoading ? (
-            <ActivityIndicator
-              size="large"
-              color={Theme.colors.background.orange}
-              accessibilityLabel="Loading"
-            />
-          ) : (
-            <Image
-              source={ImageAssets.dog_2}
-              resizeMode="contain"
-              accessible={false}
-              style={styles.picture}
-            />
-          )}
+export function RecoveryPage({ title, titleTestID, isLoading, children }: RecoveryPageProps) {
+  const paddingBottom = useLowerEdge();
+  return (
+    <ScrollContainerView automaticallyAdjustKeyboardInsets style={styles.screen}>
+      <View style={[styles.column, { paddingBottom }]}>
+        <View style={styles.top}>
+          <Title style={styles.title} testID={titleTestID}>
+            {title}
+          </Title>
+          <View style={styles.dog}>
+            {isLoading ? (
+              <ActivityIndicator
+                size="large"
+                color={Theme.colors.background.orange}
+                accessibilityLabel="Loading"
+              />
+            ) : (
+              <Image
+                source={ImageAssets.dog_2}
+                resizeMode="contain"
+                accessible={false}
+                style={styles.picture}
+              />
+            )}
+          </View>
         </View>
+        {children}
       </View>
-      {children}
-    </View>
-  </ScrollContainerView>
-);
+    </ScrollContainerView>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
