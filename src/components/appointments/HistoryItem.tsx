@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { View } from 'react-native';
 import { LongColumn } from '@/components/containers/LongColumn';
 import { YearSection } from '@/components/timeline/YearSection';
 import { hospitalTime } from '@/foundation/rules/appointments';
@@ -51,18 +50,16 @@ function PastVisits({ appointments, PetList, onPress, testID }: PastVisitsProps)
       keyOf={({ AppointmentId }) => AppointmentId}
       heightOf={() => 140}
       renderItem={(visit, index) => (
-        <View style={{ paddingHorizontal: 14 }}>
-          <TimelineVisit
-            visit={visit}
-            pet={PetList.find(({ PatientGuid }) => PatientGuid === visit.PatientId)}
-            photo={visit.PetImageUrl || undefined}
-            reason={visit.AppointmentReasonText}
-            hospital={visit.HospitalShortName}
-            isLast={index === visits.length - 1}
-            onPress={() => onPress(visit)}
-            testID={`${testID}/${index}`}
-          />
-        </View>
+        <TimelineVisit
+          visit={visit}
+          pet={PetList.find(({ PatientGuid }) => PatientGuid === visit.PatientId)}
+          photo={visit.PetImageUrl || undefined}
+          reason={visit.AppointmentReasonText}
+          hospital={visit.HospitalShortName}
+          isLast={index === visits.length - 1}
+          onPress={() => onPress(visit)}
+          testID={`${testID}/${index}`}
+        />
       )}
     />
   );

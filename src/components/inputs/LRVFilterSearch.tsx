@@ -121,7 +121,8 @@ const Option = ({ option, isSelected, query, onPress, index, testID }: OptionPro
 
 const styles = StyleSheet.create({
   search: { flexShrink: 1, width: '100%' },
-  list: { flexShrink: 1, marginTop: 10 },
+  // The boxes keep room for their halo.
+  list: { flexShrink: 1, marginTop: 10, marginHorizontal: -3 },
   nothing: { padding: 12 },
   label: { flex: 1 },
 });

@@ -90,7 +90,7 @@ function Years({
     );
   }
   return (
-    <View testID={tID(testID)} style={styles.years}>
+    <View testID={tID(testID)}>
       {progress === 'loading' ? (
         <LRVRecordAccordian loading renderItem={() => null} />
       ) : (
@@ -115,6 +115,4 @@ const styles = StyleSheet.create({
   body: { flexShrink: 1 },
   content: { gap: 12, padding: 20 },
   title: { flexDirection: 'row', gap: 10 },
-  // The years have margins of their own.
-  years: { marginHorizontal: -14 },
 });

@@ -59,14 +59,12 @@ function Days<Item extends DatedRecord>({ records, testID, ...card }: DaysProps<
       keyOf={({ headerDate }) => headerDate}
       heightOf={({ subRecordList }) => subRecordList.length * RECORD_HEIGHT}
       renderItem={(day, index) => (
-        <View style={styles.day}>
-          <RecordItem
-            {...card}
-            day={day}
-            isLastItem={index === days.length - 1}
-            testID={`${testID}/${index}`}
-          />
-        </View>
+        <RecordItem
+          {...card}
+          day={day}
+          isLastItem={index === days.length - 1}
+          testID={`${testID}/${index}`}
+        />
       )}
     />
   );
@@ -94,8 +92,7 @@ const Placeholder = () => (
 );
 
 const styles = StyleSheet.create({
-  day: { paddingHorizontal: 14 },
-  waiting: { gap: 12, paddingVertical: 8, paddingHorizontal: 14 },
+  waiting: { gap: 12, paddingVertical: 8 },
   block: { borderRadius: 15, backgroundColor: Theme.colors.common.animatedLoader },
   waitingHeader: { height: 46 },
   waitingRow: { flexDirection: 'row', gap: 8 },

@@ -88,7 +88,8 @@ export function SearchField({
 }
 
 const styles = StyleSheet.create({
-  ring: { padding: 3, borderRadius: 15 },
+  // The box itself lines up with what is above and below it.
+  ring: { marginHorizontal: -3, padding: 3, borderRadius: 15 },
   focusedRing: { backgroundColor: common.shadowBlue },
   box: {
     flexDirection: 'row',

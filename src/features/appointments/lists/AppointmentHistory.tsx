@@ -1,5 +1,4 @@
 import { useEffect, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { HistoryItem } from '@/components/appointments/HistoryItem';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { useLoad } from '@/components/core/useLoad';
@@ -56,7 +55,7 @@ export default function AppointmentHistory() {
   const content = () => {
     if (hasYears) {
       return (
-        <View style={styles.years}>
+        <>
           {years.map((year, index) => (
             <HistoryItem
               key={`${year.Year}_item`}
@@ -68,7 +67,7 @@ export default function AppointmentHistory() {
               testId="history/appointments"
             />
           ))}
-        </View>
+        </>
       );
     }
     if (progress === 'loading') return <ListPlaceholder />;
@@ -91,6 +90,3 @@ export default function AppointmentHistory() {
     </ListPage>
   );
 }
-
-// A year keeps its own distance from the edges.
-const styles = StyleSheet.create({ years: { marginHorizontal: -14 } });

@@ -75,14 +75,12 @@ function Reading({ Weight, RecordedDate }: WeightReading) {
 const { text, common } = Theme.colors;
 
 const styles = StyleSheet.create({
-  // The years have margins of their own.
-  years: { marginHorizontal: -14, borderTopWidth: 1, borderColor: common.horizontalGray },
+  years: { borderTopWidth: 1, borderColor: common.horizontalGray },
   reading: {
     minHeight: 52,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    marginHorizontal: 14,
     borderTopWidth: 1,
     borderColor: common.horizontalGray,
   },

@@ -74,6 +74,7 @@ function optionText(title: string, label: string) {
 }
 
 const styles = StyleSheet.create({
-  list: { flexShrink: 1, flexGrow: 0 },
+  // The boxes keep room for their halo.
+  list: { flexShrink: 1, flexGrow: 0, marginHorizontal: -3 },
   count: { flexGrow: 1 },
 });

@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
@@ -24,7 +24,7 @@ export default function ListTestLabResult() {
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
       <LRVPetProfileHeader selectedRecordId={RecordCategoryId.LabRecords} />
       <ScrollContainerView automaticallyAdjustKeyboardInsets>
-        <View style={{ gap: 16, padding: 20, paddingBottom }}>
+        <View style={[styles.page, { paddingBottom }]}>
           <Title size={32}>Lab results</Title>
           {/* The header turns to another pet a moment before the page goes. */}
           {patientId === testedPet ? <LabDay {...params?.listLabs} /> : <RecordsLoader />}
@@ -33,3 +33,7 @@ export default function ListTestLabResult() {
     </SafeAreaContainerView>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 16, padding: 20 },
+});

@@ -6,24 +6,16 @@ interface RecordLinesProps {
   second?: string;
   firstTestID?: string;
   secondTestID?: string;
-  /** Of either, at most. */
-  numberOfLines?: number;
 }
 
 /** What a record's card says. */
-export const RecordLines = ({
-  first,
-  second,
-  firstTestID,
-  secondTestID,
-  numberOfLines = 1,
-}: RecordLinesProps) => (
+export const RecordLines = ({ first, second, firstTestID, secondTestID }: RecordLinesProps) => (
   <>
     <TextView
       size={15}
       font={Theme.fonts.PoppinsBold}
       color={Theme.colors.text.secondary}
-      numberOfLines={numberOfLines}
+      numberOfLines={2}
       testID={firstTestID}
     >
       {first}
@@ -32,7 +24,7 @@ export const RecordLines = ({
       size={14}
       font={Theme.fonts.PoppinsMedium}
       color={Theme.colors.text.lowgray}
-      numberOfLines={numberOfLines}
+      numberOfLines={2}
       testID={secondTestID}
     >
       {second}

@@ -85,7 +85,14 @@ export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20, padding: 20, paddingBottom: TAB_BAR_ROOM },
+  page: {
+    width: '100%',
+    maxWidth: 720,
+    alignSelf: 'center',
+    gap: 20,
+    padding: 20,
+    paddingBottom: TAB_BAR_ROOM,
+  },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVRecordAccordian } from '@/components/records/LRVRecordAccordian';
 import { NothingOnFile } from '@/components/records/NothingOnFile';
@@ -37,7 +37,7 @@ export function RecordYears<Id extends RecordCategoryId>({
   }
   return (
     <>
-      <View style={styles.list}>
+      <View>
         {progress === 'loading' ? (
           <RecordsLoader />
         ) : (
@@ -60,8 +60,3 @@ export function RecordYears<Id extends RecordCategoryId>({
 }
 
 export const RecordsLoader = () => <LRVRecordAccordian loading renderItem={() => null} />;
-
-const styles = StyleSheet.create({
-  // The years have margins of their own.
-  list: { marginHorizontal: -14 },
-});

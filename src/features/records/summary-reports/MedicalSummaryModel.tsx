@@ -111,7 +111,6 @@ const VisitCard = ({ visit }: { visit: VisitDetail }) => {
           second={reason}
           firstTestID={textID}
           secondTestID={textID}
-          numberOfLines={2}
         />
       </View>
     </View>
