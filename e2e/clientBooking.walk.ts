@@ -1,5 +1,6 @@
+import type { Route } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { calendarTitles, countBookings, reachSignIn, signIn } from './app';
+import { BUILT_IN_SERVICES, calendarTitles, countBookings, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 /** Maya's preferred one. */
@@ -35,7 +36,16 @@ test('a client books a visit and moves it', async ({ page, services }) => {
   await expect(page.getByTestId('schedule/whatsgoingOn/screen/notes').last()).toHaveValue(
     'Afraid of cats',
   );
+  // The visit gets booked, but the connection breaks before the answer is here.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch({ url: route.request().url().replace(BUILT_IN_SERVICES, services.url) });
+    await route.abort();
+  };
+  await page.route('**/NewApppointment', loseAnswer, { times: 1 });
   await page.getByRole('button', { name: 'Schedule appointment' }).last().dblclick();
+  await expect(page.getByText('Woof. Something went wrong.')).toBeVisible();
+  await page.getByTestId('closeBtn').last().click();
+  await page.getByRole('button', { name: 'Schedule appointment' }).last().click();
   await expect(page.getByText('Everything look okay?')).toBeHidden();
   expect(await countBookings(services.url)).toBe(1);
 
