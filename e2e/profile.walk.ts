@@ -47,7 +47,8 @@ test('who signs in next finds nothing of the client before', async ({ page }) =>
   await expect
     .poll(() => page.evaluate(() => (globalThis as unknown as Hooks).testHooks.opened.at(-1)))
     .toMatch(/encryptedString=.+&url=\/my-lorvane\/my-account$/);
-  await page.getByTestId('legalstuff/profileland/logout/btn').click();
+  // Its second half would press a button of the sign-in page.
+  await page.getByTestId('legalstuff/profileland/logout/btn').dblclick();
 
   await expect(page.getByTestId('login/email')).toHaveValue('');
   await signIn(page, signIns.noah);

@@ -8,6 +8,7 @@ import { GuestStack } from './GuestStack';
 import { RootStatusBar } from './RootStatusBar';
 import { RouteStack } from './RouteStack';
 import { ScreenBoundary } from './ScreenBoundary';
+import { TapGuard } from './TapGuard';
 import { useMode, type Mode } from './useMode';
 
 offerTestHooks((route, params) => goTo(route as RouteName, params as never));
@@ -41,9 +42,11 @@ export function RootNavigation({ isSettled }: Props) {
         documentTitle={{ enabled: false }}
       >
         <RootStatusBar>
-          <ScreenBoundary key={mode}>
-            <Navigator />
-          </ScreenBoundary>
+          <TapGuard>
+            <ScreenBoundary key={mode}>
+              <Navigator />
+            </ScreenBoundary>
+          </TapGuard>
         </RootStatusBar>
       </NavigationContainer>
       {isReady && isSettled && <AppEvents />}
