@@ -121,6 +121,16 @@ test('a token that could not be had is asked for again by who wants to join', as
   await waitFor(() => expect(isInRoom()).toBe(true));
 });
 
+test('who joins while the token is on its way enters with it', async () => {
+  await switchTo('delay', { path: 'GetClientAppointmentDetails', milliseconds: 300 });
+  await open();
+  await press(joinNow);
+  expect(isInRoom()).toBe(false);
+  await waitFor(() => expect(isInRoom()).toBe(true));
+  expect(await askedForTokens()).toBe(1);
+  await switchTo('delay', { path: 'GetClientAppointmentDetails', milliseconds: 0 });
+});
+
 test('a room that fails or is lost leads back to the preview, and needs a new token', async () => {
   await open();
   await waitFor(() => expect(room().VisitRoomDetailsTokenList).toHaveLength(1));

@@ -8,6 +8,8 @@ import { showFailure } from '../showFailure';
 export function useRoomToken() {
   const dispatch = useAppDispatch();
   const isAsking = useRef(false);
+  /** What the client wants to do with the token that is on its way. */
+  const next = useRef<(token: string) => void>(undefined);
   const [isLoading, setIsLoading] = useState(false);
 
   const ask = (isRunning: boolean) => {
@@ -17,7 +19,7 @@ export function useRoomToken() {
 
   return {
     isLoading,
-    /** Asks for the token unless there is one. While one is on its way nothing happens. */
+    /** Asks for the token unless there is one or it is on its way. */
     getToken(onToken?: (token: string) => void) {
       const { SelectedAppointmentID, VisitRoomDetailsTokenList } =
         store.getState().VISIT_ROOM_REDUCER;
@@ -25,6 +27,7 @@ export function useRoomToken() {
         ({ AppointmentID }) => AppointmentID === SelectedAppointmentID,
       );
       if (held) return onToken?.(held.TwilioToken);
+      if (onToken) next.current = onToken;
       if (isAsking.current) return;
 
       const { MeetingID, PassCode, ConsentInitials, EmailID, State } =
@@ -39,10 +42,12 @@ export function useRoomToken() {
           State,
           onSuccess(token) {
             ask(false);
-            onToken?.(token);
+            next.current?.(token);
+            next.current = undefined;
           },
           onFailed() {
             ask(false);
+            next.current = undefined;
             showFailure();
           },
         }),
