@@ -76,6 +76,7 @@ export function LRVFilterSearch({
           ) : null
         }
         style={styles.list}
+        contentContainerStyle={styles.options}
       />
     </View>
   );
@@ -121,8 +122,9 @@ const Option = ({ option, isSelected, query, onPress, index, testID }: OptionPro
 
 const styles = StyleSheet.create({
   search: { flexShrink: 1, width: '100%' },
-  // The boxes keep room for their halo.
+  // A list cuts off what is outside it: here is room for the boxes' halo.
   list: { flexShrink: 1, marginTop: 10, marginHorizontal: -3 },
+  options: { paddingHorizontal: 3 },
   nothing: { padding: 12 },
   label: { flex: 1 },
 });

@@ -74,7 +74,8 @@ export const OptionCount = ({ count, isSelected, testID }: OptionCountProps) =>
   ) : null;
 
 const styles = StyleSheet.create({
-  halo: { padding: 3, borderRadius: 15 },
+  // The box itself lines up with what is above and below it.
+  halo: { marginHorizontal: -3, padding: 3, borderRadius: 15 },
   selectedHalo: { backgroundColor: common.shadowBlue },
   option: {
     minHeight: 52,

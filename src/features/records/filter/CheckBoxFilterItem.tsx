@@ -29,7 +29,7 @@ export function CheckBoxFilterItem({ facet, onSelect }: CheckBoxFilterItemProps)
         const isSelected = selected.some(({ id }) => id === item.id);
         const text = optionText(accordianTitle, item.label);
         return (
-          <View style={{ width: `${100 / columns}%` }}>
+          <View style={[styles.option, { width: `${100 / columns}%` }]}>
             <OptionBox
               isSelected={isSelected}
               accessibilityLabel={
@@ -74,7 +74,8 @@ function optionText(title: string, label: string) {
 }
 
 const styles = StyleSheet.create({
-  // The boxes keep room for their halo.
+  // A list cuts off what is outside it: here is room for the boxes' halo.
   list: { flexShrink: 1, flexGrow: 0, marginHorizontal: -3 },
+  option: { paddingHorizontal: 3 },
   count: { flexGrow: 1 },
 });

@@ -196,7 +196,7 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.colors.background.veryLightBlue,
   },
   languages: { gap: 4 },
-  options: { flexDirection: 'row', gap: 4, marginHorizontal: -3 },
+  options: { flexDirection: 'row', gap: 10 },
   option: { flex: 1 },
   label: { flex: 1 },
 });
