@@ -32,7 +32,7 @@ export const LRVUserProfileView = <Item extends MenuItem>({
   onClick,
   testId = '',
 }: LRVUserProfileViewProps<Item>) => (
-  <ContainerView padding-h={15} bg={Theme.colors.background.secondary}>
+  <ContainerView bg={Theme.colors.background.secondary} style={styles.menu}>
     {data.map(({ header, subHeaderTitle, data: items }, section) => {
       const id = `header_${testId}/${section}`;
       const title = (text: string) => (
@@ -69,6 +69,7 @@ export const LRVUserProfileView = <Item extends MenuItem>({
 );
 
 const styles = StyleSheet.create({
+  menu: { paddingHorizontal: 20 },
   header: {
     flexDirection: 'row',
     flexWrap: 'wrap',

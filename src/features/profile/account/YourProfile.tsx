@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   page: { width: '100%', maxWidth: 640, alignSelf: 'center' },
   signOut: {
     marginTop: 16,
-    marginHorizontal: 15,
+    marginHorizontal: 20,
     borderWidth: 3,
     borderRadius: 16,
     borderColor: Theme.colors.common.shadowOrange,
