@@ -57,6 +57,19 @@ test('who signs in next finds nothing of the client before', async ({ page }) =>
   await expect(page.getByText('Noah', { exact: true })).toBeVisible();
 });
 
+test('a form left behind by a message comes back before its changes are lost', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await open(page, 'Contact information');
+  await page.getByTestId('contactInfo/phoneWorkNumber').fill('9165550199');
+  const message = { CustomAction: 'navigate', CustomActionModule: 'myschedule' };
+  await page.evaluate((m) => (globalThis as unknown as Hooks).testHooks.push(m), message);
+  await expect(page.getByText('My Schedule')).toBeVisible();
+  await page.getByTestId('pets').click();
+  await page.getByRole('button', { name: 'Continue editing' }).click();
+  await expect(page.getByTestId('contactInfo/phoneWorkNumber')).toHaveValue('916-555-0199');
+});
+
 test('a deleted account leaves nothing on the phone', async ({ page, services }) => {
   await reachSignIn(page);
   await page.getByTestId('login/rememberme').click();
@@ -86,5 +99,5 @@ test('a deleted account leaves nothing on the phone', async ({ page, services })
 });
 
 interface Hooks {
-  testHooks: { opened: string[] };
+  testHooks: { opened: string[]; push(message: object): void };
 }
