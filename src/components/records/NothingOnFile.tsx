@@ -60,7 +60,16 @@ export const NothingOnFile = ({ showApptCard, onPress }: NothingOnFileProps) => 
         .
       </TextView>
     </View>
-    {showApptCard && <AppointmentCard onPress={onPress} />}
+    {showApptCard ? (
+      <AppointmentCard onPress={onPress} />
+    ) : (
+      <ImageView
+        source={ImageAssets.no_appt}
+        accessible={false}
+        resizeMode="contain"
+        style={styles.scene}
+      />
+    )}
   </View>
 );
 
@@ -105,6 +114,7 @@ const ORANGE = Theme.colors.text.stongTextOrange;
 const styles = StyleSheet.create({
   message: { gap: 4 },
   line: { flexDirection: 'row', flexWrap: 'wrap' },
+  scene: { width: 180, height: 180, flexGrow: 0, alignSelf: 'center', marginTop: 28 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
