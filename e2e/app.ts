@@ -26,6 +26,10 @@ export async function signIn(page: Page, { email, password } = signIns.maya) {
   await page.getByTestId('login/password').fill(password);
   await page.getByTestId('login/button').click();
   await page.getByTestId('pets').waitFor();
+  // Written a moment later; a page that is loaded anew before would know of no sign-in.
+  await page.waitForFunction(() =>
+    localStorage.getItem('lorvane/PERSIST_REDUCER')?.includes('"IS_AUTHORIZED":true'),
+  );
 }
 
 /** Opens a route as the app itself would. */

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { column } from '@/foundation/theme/column';
 import { Theme } from '@/foundation/theme/Theme';
 
 /** What a screen that slides over the others stands in. */
@@ -39,12 +40,5 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: Theme.colors.common.gray,
   },
-  page: {
-    alignItems: 'center',
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 640,
-    gap: 16,
-    padding: 20,
-  },
+  page: { ...column, alignItems: 'center', gap: 16, padding: 20 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { Title } from '@/components/core/Title';
+import { column } from '@/foundation/theme/column';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface WizardPageProps {
@@ -53,13 +54,6 @@ export function WizardPage({
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: {
-    width: '100%',
-    maxWidth: 640,
-    flexGrow: 1,
-    alignSelf: 'center',
-    gap: 12,
-    padding: 20,
-  },
+  page: { ...column, flexGrow: 1, gap: 12, padding: 20 },
   foot: { flexGrow: 1, justifyContent: 'flex-end', gap: 8, marginTop: 12 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Title } from '@/components/core/Title';
 import { ContainerView } from '@/foundation/primitives';
+import { column } from '@/foundation/theme/column';
 import { Theme } from '@/foundation/theme/Theme';
 import { platformName } from '@/platform/build';
 
@@ -21,5 +22,5 @@ export function AppointmentHeaderTitle() {
 
 // In line with the lists below it.
 const styles = StyleSheet.create({
-  title: { width: '100%', maxWidth: 640, alignSelf: 'center', paddingHorizontal: 20 },
+  title: { ...column, paddingHorizontal: 20 },
 });

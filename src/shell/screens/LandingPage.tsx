@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { column } from '@/foundation/theme/column';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -15,12 +16,5 @@ export const LandingPage = ({ children }: PropsWithChildren) => (
 );
 
 const styles = StyleSheet.create({
-  page: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    padding: 20,
-    paddingBottom: TAB_BAR_ROOM,
-    gap: 12,
-  },
+  page: { ...column, padding: 20, paddingBottom: TAB_BAR_ROOM, gap: 12 },
 });

@@ -21,6 +21,7 @@ import { getPetType } from '@/foundation/rules/petKinds';
 import { PET_TYPE } from '@/foundation/tables/petTypes';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
@@ -180,12 +181,5 @@ function useMayMove(visit: UpcomingAppointment, pet: PetItem | undefined) {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    gap: 20,
-    padding: 20,
-    paddingBottom: TAB_BAR_ROOM,
-  },
+  page: { ...column, gap: 20, padding: 20, paddingBottom: TAB_BAR_ROOM },
 });

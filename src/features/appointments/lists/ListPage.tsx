@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { column } from '@/foundation/theme/column';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -21,12 +22,5 @@ export const ListPage = ({ testID, listTestID, children }: ListPageProps) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.colors.background.secondary },
-  content: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    paddingTop: 12,
-    paddingHorizontal: 20,
-    paddingBottom: TAB_BAR_ROOM,
-  },
+  content: { ...column, paddingTop: 12, paddingHorizontal: 20, paddingBottom: TAB_BAR_ROOM },
 });

@@ -9,6 +9,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { getVwpPetList } from '@/foundation/rules/petLists';
 import { ChatTexts } from '@/foundation/tables/texts/ChatTexts';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
@@ -70,6 +71,6 @@ export default function Chat() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 12, padding: 20 },
+  page: { ...column, gap: 12, padding: 20 },
   rule: { height: 1, marginVertical: 8, backgroundColor: Theme.colors.common.horizontalGray },
 });

@@ -14,6 +14,7 @@ import { TextView } from '@/foundation/primitives';
 import { isAnyPetHasVWPPlan } from '@/foundation/rules/petLists';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction } from '@/navigation';
@@ -149,6 +150,6 @@ const HelpButton = ({ type, title, hint, icon, tag, testID, onPress }: HelpButto
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 12, padding: 20 },
+  page: { ...column, gap: 12, padding: 20 },
   rule: { height: 1, marginVertical: 8, backgroundColor: Theme.colors.common.horizontalGray },
 });

@@ -22,6 +22,7 @@ import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getPetType } from '@/foundation/rules/petKinds';
 import { PET_TYPE } from '@/foundation/tables/petTypes';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
@@ -152,12 +153,5 @@ function Overview({ pet }: { pet: PetItem }) {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
-    gap: 20,
-    padding: 20,
-    paddingBottom: TAB_BAR_ROOM,
-  },
+  page: { ...column, gap: 20, padding: 20, paddingBottom: TAB_BAR_ROOM },
 });

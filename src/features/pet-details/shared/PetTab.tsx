@@ -7,6 +7,7 @@ import { Placeholder } from '@/components/core/Placeholder';
 import { usePetList } from '@/components/pets/usePetList';
 import { usePetTab } from '@/components/pets/usePetTab';
 import { TextView } from '@/foundation/primitives';
+import { column } from '@/foundation/theme/column';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
@@ -49,5 +50,5 @@ function ComingPet() {
 
 const styles = StyleSheet.create({
   tab: { backgroundColor: Theme.colors.background.secondary },
-  page: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 20, padding: 20 },
+  page: { ...column, gap: 20, padding: 20 },
 });

@@ -3,6 +3,7 @@ import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainer
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { Title } from '@/components/core/Title';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
@@ -29,12 +30,5 @@ export default function WeightTracker() {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
-    gap: 20,
-    padding: 20,
-    paddingBottom: TAB_BAR_ROOM,
-  },
+  page: { ...column, gap: 20, padding: 20, paddingBottom: TAB_BAR_ROOM },
 });

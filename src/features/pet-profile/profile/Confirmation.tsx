@@ -9,6 +9,7 @@ import { CardIcon } from '@/components/core/CardIcon';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
 import { Title } from '@/components/core/Title';
 import { TextView, TouchableView } from '@/foundation/primitives';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { resetToPetStack } from '@/navigation';
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 32,
     backgroundColor: Theme.colors.background.secondary,
   },
-  content: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 16 },
+  content: { ...column, gap: 16 },
   finish: {
     minHeight: 44,
     flexDirection: 'row',

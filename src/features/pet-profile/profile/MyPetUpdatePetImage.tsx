@@ -3,6 +3,7 @@ import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainer
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { ArchivePet } from '@/components/pets/ArchivePet';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
+import { column } from '@/foundation/theme/column';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
@@ -32,12 +33,5 @@ export default function MyPetUpdatePetImage() {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    gap: 24,
-    padding: 20,
-    paddingBottom: TAB_BAR_ROOM,
-  },
+  page: { ...column, gap: 24, padding: 20, paddingBottom: TAB_BAR_ROOM },
 });

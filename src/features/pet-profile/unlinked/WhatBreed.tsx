@@ -10,6 +10,7 @@ import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
@@ -124,10 +125,8 @@ export default function WhatBreed() {
 
 const styles = StyleSheet.create({
   search: {
+    ...column,
     flex: 1,
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
     gap: 16,
     padding: 20,
     backgroundColor: Theme.colors.background.secondary,

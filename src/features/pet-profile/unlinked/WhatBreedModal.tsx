@@ -4,6 +4,7 @@ import { IconButton } from '@/components/core/IconButton';
 import { ModalFrame } from '@/components/overlays/ModalPage';
 import { SwipeContainerView } from '@/components/overlays/SwipeContainerView';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { column } from '@/foundation/theme/column';
 import { goBack } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setBreedDetails } from '@/store/pet-profile/slice';
@@ -43,6 +44,6 @@ export default function WhatBreedModal() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, width: '100%', maxWidth: 640, alignSelf: 'center', paddingHorizontal: 20 },
+  page: { ...column, flex: 1, paddingHorizontal: 20 },
   close: { alignSelf: 'flex-end' },
 });

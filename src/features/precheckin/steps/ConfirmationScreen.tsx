@@ -15,6 +15,7 @@ import { TextView, TouchableView } from '@/foundation/primitives';
 import { clockText, formatDate, readUtcDate, utcClock } from '@/foundation/rules/dates';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
@@ -122,15 +123,7 @@ const thanksFor = (pet: string, start: Date) =>
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: {
-    width: '100%',
-    maxWidth: 640,
-    flexGrow: 1,
-    alignSelf: 'center',
-    gap: 12,
-    padding: 20,
-    paddingBottom: TAB_BAR_ROOM,
-  },
+  page: { ...column, flexGrow: 1, gap: 12, padding: 20, paddingBottom: TAB_BAR_ROOM },
   thanks: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   pets: { width: 150, height: 150 },
   call: {

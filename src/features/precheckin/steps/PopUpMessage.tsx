@@ -8,6 +8,7 @@ import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
@@ -79,9 +80,7 @@ const styles = StyleSheet.create({
   // Clear of the system's bars, also when the card is higher than the window.
   screen: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 60 },
   card: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
+    ...column,
     gap: 16,
     padding: 24,
     borderTopLeftRadius: 30,

@@ -7,6 +7,7 @@ import { Title } from '@/components/core/Title';
 import { openMaps } from '@/foundation/device/openMaps';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
@@ -77,14 +78,7 @@ export default function ContactLorvane() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    gap: 12,
-    padding: 20,
-    paddingBottom: TAB_BAR_ROOM,
-  },
+  page: { ...column, gap: 12, padding: 20, paddingBottom: TAB_BAR_ROOM },
   office: { marginTop: 12 },
   address: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   note: {

@@ -9,6 +9,7 @@ import { openSignedIn } from '@/foundation/device/webHandOff';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { settings } from '@/foundation/settings';
 import { USER_PROFILE_LANDING_DATA, type AccountRow } from '@/foundation/tables/accountMenus';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
@@ -76,7 +77,7 @@ function yourProfileHandleUrl(row: AccountRow) {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { width: '100%', maxWidth: 640, alignSelf: 'center' },
+  page: { ...column },
   signOut: {
     marginTop: 16,
     marginHorizontal: 20,

@@ -15,6 +15,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openSignedIn } from '@/foundation/device/webHandOff';
 import { settings } from '@/foundation/settings';
 import { cardFrame } from '@/foundation/theme/cardFrame';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
@@ -103,14 +104,7 @@ const LoadingPlan = () => (
 );
 
 const styles = StyleSheet.create({
-  page: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    gap: 16,
-    padding: 20,
-    paddingBottom: TAB_BAR_ROOM,
-  },
+  page: { ...column, gap: 16, padding: 20, paddingBottom: TAB_BAR_ROOM },
   plan: {
     ...cardFrame,
     minHeight: 100,

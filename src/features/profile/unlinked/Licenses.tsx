@@ -5,6 +5,7 @@ import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { licenses, type License } from '@/foundation/tables/licenses';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
@@ -86,7 +87,7 @@ const unwrapped = (text: string) => text.replace(/(.{50,})\n(?=\S)/g, '$1 ');
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { width: '100%', maxWidth: 640, alignSelf: 'center', paddingHorizontal: 20 },
+  page: { ...column, paddingHorizontal: 20 },
   row: { borderBottomWidth: 1, borderColor: Theme.colors.common.horizontalGray },
   heading: {
     flexDirection: 'row',

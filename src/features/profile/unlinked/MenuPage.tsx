@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVMenuListView } from '@/components/menu/LRVMenuListView';
 import type { MenuRow } from '@/foundation/tables/accountMenus';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
@@ -29,11 +30,5 @@ export function MenuPage({ rows, onOpen, testID }: MenuPageProps) {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    paddingHorizontal: 20,
-    paddingBottom: TAB_BAR_ROOM,
-  },
+  page: { ...column, paddingHorizontal: 20, paddingBottom: TAB_BAR_ROOM },
 });

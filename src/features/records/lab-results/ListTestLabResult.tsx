@@ -7,6 +7,7 @@ import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { Title } from '@/components/core/Title';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { column } from '@/foundation/theme/column';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RouteParams } from '@/navigation';
 import { useAppSelector } from '@/store';
@@ -35,5 +36,5 @@ export default function ListTestLabResult() {
 }
 
 const styles = StyleSheet.create({
-  page: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 16, padding: 20 },
+  page: { ...column, gap: 16, padding: 20 },
 });

@@ -6,6 +6,7 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { Title } from '@/components/core/Title';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
@@ -85,14 +86,7 @@ export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
-    gap: 20,
-    padding: 20,
-    paddingBottom: TAB_BAR_ROOM,
-  },
+  page: { ...column, gap: 20, padding: 20, paddingBottom: TAB_BAR_ROOM },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1 },
 });

@@ -18,6 +18,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
 import { bookingDays } from '@/foundation/rules/slots';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, type RouteParams } from '@/navigation';
@@ -277,12 +278,5 @@ function dayBeside(date: string, days: number) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theme.colors.background.secondary },
   typing: { flex: 1, padding: 20 },
-  page: {
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
-    gap: 12,
-    padding: 20,
-    paddingBottom: 24,
-  },
+  page: { ...column, gap: 12, padding: 20, paddingBottom: 24 },
 });

@@ -19,6 +19,7 @@ import { slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey } from '@/foundation/rules/duplicates';
 import { getUserSpeficConstants } from '@/foundation/rules/userConstants';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RouteParams } from '@/navigation';
@@ -204,11 +205,5 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    gap: 20,
-    padding: 20,
-  },
+  page: { ...column, gap: 20, padding: 20 },
 });

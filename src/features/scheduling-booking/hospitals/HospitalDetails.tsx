@@ -8,6 +8,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openDirections } from '@/foundation/device/openDirections';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
@@ -92,11 +93,5 @@ export default function HospitalDetails() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    padding: 20,
-    paddingBottom: TAB_BAR_ROOM,
-  },
+  page: { ...column, padding: 20, paddingBottom: TAB_BAR_ROOM },
 });

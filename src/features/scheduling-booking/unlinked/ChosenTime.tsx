@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { NextStep } from '@/components/wizard/NextStep';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { column } from '@/foundation/theme/column';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { useAppSelector } from '@/store';
@@ -46,13 +47,5 @@ export function ChosenTime({ clientStep, testID }: ChosenTimeProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    gap: 8,
-    paddingTop: 12,
-    paddingHorizontal: 20,
-    paddingBottom: 16,
-  },
+  bar: { ...column, gap: 8, paddingTop: 12, paddingHorizontal: 20, paddingBottom: 16 },
 });

@@ -9,6 +9,7 @@ import { ModalFrame } from '@/components/overlays/ModalPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo } from '@/navigation';
 import { startTrace } from '@/platform/performance';
@@ -72,13 +73,7 @@ export default function LocationFinder() {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    paddingHorizontal: 20,
-  },
+  page: { ...column, flex: 1, paddingHorizontal: 20 },
   close: {
     alignSelf: 'flex-end',
     alignItems: 'center',

@@ -14,6 +14,7 @@ import {
   CHAT_PLACEHOLDER_TEXT,
   VIRTUALVISIT_CHAT_TESTID_SUFFIX,
 } from '@/foundation/tables/virtualVisit';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack } from '@/navigation';
@@ -135,7 +136,7 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.colors.background.secondary,
   },
   rest: { flex: 1 },
-  messages: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 16, paddingVertical: 8 },
+  messages: { ...column, gap: 16, paddingVertical: 8 },
   /** Its last message can be scrolled clear of the provider. */
   aboveProvider: { paddingBottom: 124 },
   bar: {

@@ -8,6 +8,7 @@ import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { LRVButton } from '@/components/core/LRVButton';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { leaveToSchedule, useHeaderAction } from '@/navigation';
@@ -163,15 +164,7 @@ export default function VirtualVisitLandingScreen() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    gap: 20,
-    padding: 20,
-    paddingTop: 8,
-  },
+  page: { ...column, flexGrow: 1, gap: 20, padding: 20, paddingTop: 8 },
   camera: { flex: 1 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 24 },
 });

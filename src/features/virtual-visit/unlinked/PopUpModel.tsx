@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ModalFrame } from '@/components/overlays/ModalPage';
+import { column } from '@/foundation/theme/column';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { goBack } from '@/navigation';
 import { ConsentText } from '../consent/ConsentText';
@@ -16,12 +17,5 @@ export default function PopUpModel() {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flexShrink: 1,
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    paddingHorizontal: 20,
-    paddingBottom: TAB_BAR_ROOM,
-  },
+  page: { ...column, flexShrink: 1, paddingHorizontal: 20, paddingBottom: TAB_BAR_ROOM },
 });

@@ -4,6 +4,7 @@ import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainer
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CopyText } from '@/components/core/CopyText';
 import { titleLook } from '@/components/core/Title';
+import { column } from '@/foundation/theme/column';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface VisitPageProps {
@@ -29,5 +30,5 @@ export const VisitPage = ({ lowerEdge, testID, children }: VisitPageProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 20, padding: 20 },
+  page: { ...column, gap: 20, padding: 20 },
 });

@@ -10,6 +10,7 @@ import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { getHospitalAddress } from '@/foundation/rules/hospitals';
 import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
@@ -136,7 +137,7 @@ const ORANGE = Theme.colors.text.stongTextOrange;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 20, padding: 20 },
+  page: { ...column, gap: 20, padding: 20 },
   logo: { width: 185, height: 62, flexGrow: 0 },
   summary: { flexDirection: 'row', gap: 12 },
   facts: { flex: 1, gap: 2 },
