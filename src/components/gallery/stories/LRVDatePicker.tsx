@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LRVDatePicker } from '@/components/inputs/LRVDatePicker';
+import { LRVDatePicker } from '@/components/unlinked/LRVDatePicker';
 import { addDays } from '@/foundation/rules/dates';
 
 const tomorrow = addDays(new Date(), 1);

@@ -1,3 +1,3 @@
-import { LRVDotController } from '@/components/core/LRVDotController';
+import { LRVDotController } from '@/components/unlinked/LRVDotController';
 
 export const SecondOfFour = () => <LRVDotController length={4} active={2} />;

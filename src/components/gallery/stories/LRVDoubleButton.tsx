@@ -1,5 +1,5 @@
 import { IconAssets } from '@/components/assets';
-import { LRVDoubleButton } from '@/components/inputs/LRVDoubleButton';
+import { LRVDoubleButton } from '@/components/unlinked/LRVDoubleButton';
 
 const nothing = () => undefined;
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LRVListView } from '@/components/inputs/LRVListView';
+import { LRVListView } from '@/components/unlinked/LRVListView';
 import type { VisitTypeRecord } from '@/store/scheduling/types';
 
 const types: VisitTypeRecord[] = [

@@ -1,5 +1,5 @@
 import { ImageAssets } from '@/components/assets';
-import { LRVPetProfilePicture } from '@/components/pets/LRVPetProfilePicture';
+import { LRVPetProfilePicture } from '@/components/unlinked/LRVPetProfilePicture';
 
 export const Client = () => (
   <LRVPetProfilePicture src={ImageAssets.cat} title="Mochi" show_visit isLoggedInUser />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LRVSelection } from '@/components/inputs/LRVSelection';
+import { LRVSelection } from '@/components/unlinked/LRVSelection';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 
 const reasons = [

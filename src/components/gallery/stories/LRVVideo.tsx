@@ -1,3 +1,3 @@
-import { LRVVideo } from '@/components/core/LRVVideo';
+import { LRVVideo } from '@/components/unlinked/LRVVideo';
 
 export const WithoutVideo = () => <LRVVideo source={null} height={120} />;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { LocationSearchComponent } from '@/components/hospitals/LocationSearchComponent';
+import { LocationSearchComponent } from '@/components/unlinked/LocationSearchComponent';
 import { longName, sampleHospital } from '../sampleHospitals';
 
 const places = [

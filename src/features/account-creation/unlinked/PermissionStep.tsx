@@ -4,9 +4,9 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
-import { LRVDotController } from '@/components/core/LRVDotController';
 import { LRVIcons } from '@/components/core/LRVIcons';
 import { Title } from '@/components/core/Title';
+import { LRVDotController } from '@/components/unlinked/LRVDotController';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { LRVButton } from '@/components/core/LRVButton';
-import { NextStep } from '@/components/wizard/NextStep';
+import { NextStep } from '@/components/unlinked/NextStep';
 import { stepButtons } from '@/components/wizard/stepButtons';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { TextView } from '@/foundation/primitives';

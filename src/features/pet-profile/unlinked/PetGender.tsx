@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { LRVSelection } from '@/components/inputs/LRVSelection';
-import { NextStep } from '@/components/wizard/NextStep';
+import { LRVSelection } from '@/components/unlinked/LRVSelection';
+import { NextStep } from '@/components/unlinked/NextStep';
 import { stepButtons } from '@/components/wizard/stepButtons';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
-import { ModalFrame } from '@/components/overlays/ModalPage';
 import { SwipeContainerView } from '@/components/overlays/SwipeContainerView';
+import { ModalFrame } from '@/components/unlinked/ModalPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { column } from '@/foundation/theme/column';
 import { goBack } from '@/navigation';

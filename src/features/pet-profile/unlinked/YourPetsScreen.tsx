@@ -3,7 +3,7 @@ import { ActivityIndicator } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
 import { LRVButton } from '@/components/core/LRVButton';
-import { NextStep } from '@/components/wizard/NextStep';
+import { NextStep } from '@/components/unlinked/NextStep';
 import { stepButtons } from '@/components/wizard/stepButtons';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';

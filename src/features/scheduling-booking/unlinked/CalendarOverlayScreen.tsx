@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MonthCalendar } from '@/components/inputs/MonthCalendar';
-import { ModalPage } from '@/components/overlays/ModalPage';
 import { SwipeContainerView } from '@/components/overlays/SwipeContainerView';
+import { ModalPage } from '@/components/unlinked/ModalPage';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { TextView } from '@/foundation/primitives';
 import { formatDate } from '@/foundation/rules/dates';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NextStep } from '@/components/wizard/NextStep';
+import { NextStep } from '@/components/unlinked/NextStep';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { column } from '@/foundation/theme/column';

@@ -10,7 +10,7 @@ import { useCodeCheck } from '@/components/codes/useCodeCheck';
 import { useCodeRequest } from '@/components/codes/useCodeRequest';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
 import { Title } from '@/components/core/Title';
-import { ModalPage } from '@/components/overlays/ModalPage';
+import { ModalPage } from '@/components/unlinked/ModalPage';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { fireAnalyticEvent } from '@/foundation/analytics';

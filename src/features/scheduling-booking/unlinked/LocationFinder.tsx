@@ -5,7 +5,7 @@ import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { usePlaceSearch } from '@/components/hospitals/usePlaceSearch';
 import { LRVSearch } from '@/components/inputs/LRVSearch';
-import { ModalFrame } from '@/components/overlays/ModalPage';
+import { ModalFrame } from '@/components/unlinked/ModalPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { NextStep } from '@/components/wizard/NextStep';
+import { NextStep } from '@/components/unlinked/NextStep';
 import { stepButtons } from '@/components/wizard/stepButtons';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { TextView } from '@/foundation/primitives';

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { LRVListView } from '@/components/inputs/LRVListView';
 import { LRVPetCard } from '@/components/pets/LRVPetCard';
+import { LRVListView } from '@/components/unlinked/LRVListView';
+import { NextStep } from '@/components/unlinked/NextStep';
+import { VisitPetCover } from '@/components/unlinked/VisitPetCover';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
-import { NextStep } from '@/components/wizard/NextStep';
 import { stepButtons } from '@/components/wizard/stepButtons';
 import { useStartingPoint } from '@/components/wizard/useStartingPoint';
-import { VisitPetCover } from '@/components/wizard/VisitPetCover';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Title } from '@/components/core/Title';
-import { LRVSelection } from '@/components/inputs/LRVSelection';
 import { useSheet } from '@/components/overlays/useSheet';
+import { LRVSelection } from '@/components/unlinked/LRVSelection';
+import { NextStep } from '@/components/unlinked/NextStep';
+import { VisitPetCover } from '@/components/unlinked/VisitPetCover';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
-import { NextStep } from '@/components/wizard/NextStep';
 import { stepButtons } from '@/components/wizard/stepButtons';
 import { useNewTimes } from '@/components/wizard/useNewTimes';
 import { useStartingPoint } from '@/components/wizard/useStartingPoint';
-import { VisitPetCover } from '@/components/wizard/VisitPetCover';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ModalFrame } from '@/components/overlays/ModalPage';
+import { ModalFrame } from '@/components/unlinked/ModalPage';
 import { column } from '@/foundation/theme/column';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { goBack } from '@/navigation';

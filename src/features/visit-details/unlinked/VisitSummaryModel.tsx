@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ModalPage } from '@/components/overlays/ModalPage';
+import { ModalPage } from '@/components/unlinked/ModalPage';
 import { TextView } from '@/foundation/primitives';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
+import { PetCover } from '@/components/pets/PetCover';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
-import { PetCover } from './PetCover';
 
 interface LRVPetProfilePictureProps {
   src?: ImageSourcePropType;

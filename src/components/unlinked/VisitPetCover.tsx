@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { LRVPetProfilePicture } from '@/components/pets/LRVPetProfilePicture';
 import { getProfileImage, getProfileName } from '@/foundation/rules/scheduledPet';
 import { tID } from '@/foundation/theme/scaling';
 import { useAppSelector } from '@/store';
+import { LRVPetProfilePicture } from './LRVPetProfilePicture';
 
 /** The pet that comes for a visit. */
 export function VisitPetCover({ testID }: { testID: string }) {

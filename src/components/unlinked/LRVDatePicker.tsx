@@ -2,14 +2,14 @@ import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
+import { DateDialog } from '@/components/inputs/DateDialog';
+import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { TextView } from '@/foundation/primitives';
 import { addDays, daysBetween, formatDate } from '@/foundation/rules/dates';
 import { bookingDays } from '@/foundation/rules/slots';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { DateDialog } from './DateDialog';
-import { LRVTextInput } from './LRVTextInput';
 
 interface LRVDatePickerProps {
   /** A birth date later than now stands for "not chosen yet". */

@@ -1,7 +1,7 @@
-import { LRVDotController } from '@/components/core/LRVDotController';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { ContinueButton } from './ContinueButton';
+import { LRVDotController } from './LRVDotController';
 
 interface NextStepProps {
   /** Which of how many. */

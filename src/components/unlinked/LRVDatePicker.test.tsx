@@ -3,7 +3,9 @@ import { addDays } from '@/foundation/rules/dates';
 import { LRVDatePicker } from './LRVDatePicker';
 
 const mockDialog = jest.fn();
-jest.mock('./DateDialog', () => ({ DateDialog: (props: object) => void mockDialog(props) }));
+jest.mock('@/components/inputs/DateDialog', () => ({
+  DateDialog: (props: object) => void mockDialog(props),
+}));
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2027, 2, 4, 15) }));
 afterAll(() => jest.useRealTimers());
