@@ -31,8 +31,10 @@ const plain = (name: string) => name.trim().toLowerCase();
 export const isSameName = (name: string, other: string) => plain(name) === plain(other);
 
 /** Is it this client whom the phone knows? They sign in with either name. */
-export const isKeptFor = (user: UserInfo | null, { emailaddress }: Credentials) =>
-  [user?.UserName, user?.UserEmail].some((name) => name && isSameName(name, emailaddress));
+export const isKeptFor = (
+  user: UserInfo | null,
+  { emailaddress }: Pick<Credentials, 'emailaddress'>,
+) => [user?.UserName, user?.UserEmail].some((name) => name && isSameName(name, emailaddress));
 
 /** A client who is signed in has changed the password. */
 export async function renewOwnPassword(user: UserInfo | null, password: string) {

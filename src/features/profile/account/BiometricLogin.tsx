@@ -11,22 +11,17 @@ import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { queryBiometrics } from '@/platform/biometrics';
-import { useAppSelector } from '@/store';
 import { useOwnBiometrics } from './useOwnBiometrics';
-
-/** What the phone says when it can't recognise anybody, or not for this app. */
-const CANNOT_BE_USED = /No identities are enrolled\.|BIOMETRIC_ERROR_NONE_ENROLLED|denied/;
 
 /** Switches signing in by finger or face, where the phone can do that. */
 export function BiometricLogin() {
-  const hasSensor = useAppSelector((state) => state.PERSIST_REDUCER.IS_SENSOR_AVAILABLE);
-  const [isUseless, setIsUseless] = useState(false);
+  const [isOffered, setIsOffered] = useState(false);
   const { isOn, flip } = useOwnBiometrics();
   const { sheet, openSheet, closeSheet } = useSheet<'enabled'>();
 
   useEffect(() => {
     queryBiometrics().then(
-      ({ error = '' }) => setIsUseless(CANNOT_BE_USED.test(error)),
+      ({ available }) => setIsOffered(available),
       (failure) => console.log('Biometrics check failed:', failure),
     );
   }, []);
@@ -41,7 +36,7 @@ export function BiometricLogin() {
     closeSheet();
   };
 
-  if (!hasSensor || isUseless) return null;
+  if (!isOffered) return null;
   return (
     <View style={styles.section}>
       <Title size={20}>Biometric login</Title>

@@ -6,8 +6,8 @@ import { endSession } from '@/store/app/endSession';
 import {
   setBiometricAuth,
   setBiometricEnabledStatus,
+  setLoginInfo,
   setRememberMe,
-  setSensorAvailable,
 } from '@/store/app/persistSlice';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
@@ -29,7 +29,6 @@ beforeEach(async () => {
   store.dispatch(setBiometricEnabledStatus(false));
   await credentialsEntry.remove();
   await signIn();
-  store.dispatch(setSensorAvailable(true));
 });
 afterEach(() => act(() => endSession()));
 
@@ -54,14 +53,19 @@ describe('signing in by finger', () => {
     expect(await credentialsEntry.read()).toEqual(keptFor(maya));
   });
 
-  test('another client takes it over with a sign-in of their own', async () => {
+  test.each([
+    ['without typing a name', '', maya.userName],
+    ['after typing another’s name', noah.email, maya.userName],
+    ['after typing their own', maya.email, maya.email],
+  ])('another client takes it over with a sign-in of their own, %s', async (_, typed, name) => {
     await ownedBy(noah);
+    store.dispatch(setLoginInfo({ emailaddress: typed }));
     store.dispatch(setRememberMe(true));
     await open();
     expect(await biometrics()).not.toBeChecked();
     fireEvent.press(await biometrics());
     await screen.findByText('Biometric login enabled!');
-    expect(await credentialsEntry.read()).toEqual({ username: maya.userName, password: '' });
+    expect(await credentialsEntry.read()).toEqual({ username: name, password: '' });
     expect(persisted()).toMatchObject({ BIOMETRIC_AUTH: true, REMEMBER_ME: false });
   });
 

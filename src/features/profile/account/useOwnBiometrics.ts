@@ -53,8 +53,10 @@ export function useOwnBiometrics() {
       return false;
     }
     if (!isOwn) {
+      // What was typed last may be another's name: a new account signs in by itself.
+      const isTyped = isKeptFor(USER_INFO, LOGIN_INFO);
+      const emailaddress = isTyped ? LOGIN_INFO.emailaddress : (USER_INFO?.UserName ?? '');
       // The password is not at hand; the phone takes it from the next sign-in.
-      const emailaddress = LOGIN_INFO.emailaddress || (USER_INFO?.UserName ?? '');
       if (!(await keepCredentials({ emailaddress, password: '' }))) return false;
       dispatch(setRememberMe(false));
     }

@@ -11,7 +11,6 @@ import {
   setBiometricsConfirmed,
   setIsAuthorized,
   setRememberMe,
-  setSensorAvailable,
   setSkipBiometricAuth,
 } from '@/store/app/persistSlice';
 import { recogniseOwner } from './recogniseOwner';
@@ -35,7 +34,6 @@ export function EnrolmentSheet({ offer, onClose, afterSheet }: EnrolmentSheetPro
     dispatch(setBiometricAuth(true));
     dispatch(setSkipBiometricAuth(false));
     dispatch(setBiometricEnabledStatus(true));
-    dispatch(setSensorAvailable(true));
     dispatch(setBiometricsConfirmed(true));
     dispatch(setIsAuthorized(true));
   };

@@ -1,11 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { queryBiometrics, type Biometrics, type BiometryType } from '@/platform/biometrics';
 import { useAppDispatch, useAppSelector } from '@/store';
-import {
-  setBiometricEnabledStatus,
-  setBiometricType,
-  setSensorAvailable,
-} from '@/store/app/persistSlice';
+import { setBiometricEnabledStatus, setBiometricType } from '@/store/app/persistSlice';
 
 /** Looks once whether the phone can recognise its owner, and how. */
 export function useSensor() {
@@ -19,13 +15,10 @@ export function useSensor() {
     if (available && biometryType) {
       setSensorType(biometryType);
       dispatch(setBiometricType(biometryType));
-      dispatch(setSensorAvailable(true));
       if (isOn) dispatch(setBiometricEnabledStatus(true));
     } else if (isEmpty && !isOn) {
       dispatch(setBiometricType(''));
-      dispatch(setSensorAvailable(false));
     } else if (isEmpty || error.includes('denied') || lastType) {
-      dispatch(setSensorAvailable(true));
       dispatch(setBiometricEnabledStatus(false));
     }
   });
