@@ -3,8 +3,8 @@ import type { ScreenLoaders } from '@/navigation/screenLoaders';
 export const screens: ScreenLoaders = {
   Login: () => import('./login/Login'),
   ShareLocationScreen: () => import('./opt-in/ShareLocationScreen'),
-  WelcomeScreen: () => import('./welcome/WelcomeScreen'),
+  WelcomeScreen: () => import('./unlinked/WelcomeScreen'),
   MigratedUser: () => import('./recovery/MigratedUser'),
-  NeedHelp: () => import('./recovery/NeedHelp'),
+  NeedHelp: () => import('./unlinked/NeedHelp'),
   ResetPassword: () => import('./recovery/ResetPassword'),
 };

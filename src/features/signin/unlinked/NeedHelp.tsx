@@ -5,9 +5,9 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
 import { useHeaderAction } from '@/navigation';
 import { onReturnToApp } from '@/platform/appState';
-import { RecoveryPage } from './RecoveryPage';
+import { RecoveryPage } from '../recovery/RecoveryPage';
+import { ResetLinkForm } from '../recovery/ResetLinkForm';
 import { ResetLinkFailedModal } from './ResetLinkFailedModal';
-import { ResetLinkForm } from './ResetLinkForm';
 import { ResetLinkSuccessModal } from './ResetLinkSuccessModal';
 
 /** For a user who has forgotten the password. */
