@@ -1,5 +1,4 @@
 import type { AppointmentSlot, DaySlots, HospitalRecord, OpenSpan } from '@/store/hospitals/types';
-import { chunkTimeSlots } from './chunkTimeSlots';
 import { formatDate } from './dates';
 import { getDateWiseSlots, getSlotsWithDoctors } from './slotDays';
 import {
@@ -10,6 +9,7 @@ import {
   processHospitalData,
   sortDoctorsSlots,
 } from './slots';
+import { chunkTimeSlots } from './unlinked/chunkTimeSlots';
 
 const span = (start: string, end: string, more?: Partial<OpenSpan>): OpenSpan => ({
   StartTimeISO: start,

@@ -6,9 +6,9 @@ import type {
   Weekday,
 } from '@/store/hospitals/types';
 import type { VisitReason } from '@/store/scheduling/types';
-import { clockText, formatDate, readServerDate, utcClock } from './dates';
-import { datesBetween, slotOf, wallClockReader, withoutSlots } from './slotDays';
-import { removeDropOffSlots } from './slots';
+import { clockText, formatDate, readServerDate, utcClock } from '../dates';
+import { datesBetween, slotOf, wallClockReader, withoutSlots } from '../slotDays';
+import { removeDropOffSlots } from '../slots';
 
 const minute = 60_000;
 const hour = 60 * minute;
