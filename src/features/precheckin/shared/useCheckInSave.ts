@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
 import { initSavePrecheckin } from '@/store/appointments/requests';
 import type { SvxAppointment } from '@/store/appointments/types';
-import { showFailure } from './showFailure';
+import { showCheckInFailure } from './showCheckInFailure';
 
 interface CheckIn {
   answers: PrecheckinAnswers;
@@ -45,7 +45,7 @@ export function useCheckInSave(appointment: SvxAppointment | undefined) {
         onUploadSuccess: () => setProgress('saved'),
         onUploadFailure() {
           setProgress(undefined);
-          showFailure(visibilityTime);
+          showCheckInFailure(visibilityTime);
         },
       }),
     );

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { initPrecheckinQuestion } from '@/store/appointments/requests';
 import type { SvxAppointment } from '@/store/appointments/types';
 import { AuthorizationToProvideCare } from '../shared/AuthorizationToProvideCare';
-import { showFailure } from '../shared/showFailure';
+import { showCheckInFailure } from '../shared/showCheckInFailure';
 
 /** Where the check-in for an appointment begins: with the authorization to provide care. */
 export default function StartCheckIn() {
@@ -34,7 +34,7 @@ function Authorization({ appointment }: { appointment: SvxAppointment | undefine
     const onSuccess = () => openSheet('authorization');
     const onFailed = () => {
       if (!navigation.isFocused()) return;
-      showFailure(2000);
+      showCheckInFailure(2000);
       goBack();
     };
     dispatch(initPrecheckinQuestion({ ...ask, onSuccess, onFailed }));

@@ -19,7 +19,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack } from '@/navigation';
 import { useAppSelector } from '@/store';
-import { showFailure } from '../showFailure';
+import { showVisitFailure } from '../showVisitFailure';
 import { ChatHistory } from './ChatHistory';
 import { ProviderVideo } from './ProviderVideo';
 
@@ -40,14 +40,14 @@ export default function VirtualVisitChat() {
 
   const send = async () => {
     if (isSending) return;
-    if (!conversation) return showFailure();
+    if (!conversation) return showVisitFailure();
     setIsSending(true);
     try {
       await conversation.send(typed);
       // What was added meanwhile is the next message.
       setTyped((text) => (text.startsWith(typed) ? text.slice(typed.length) : text));
     } catch {
-      showFailure();
+      showVisitFailure();
     }
     setIsSending(false);
   };

@@ -18,7 +18,7 @@ import { goTo, leaveToSchedule, useHeaderAction, type RouteParams } from '@/navi
 import { store, useAppDispatch } from '@/store';
 import { initMeetingDetailByID } from '@/store/virtual-visit/requests';
 import { setSelectedAppointmentID } from '@/store/virtual-visit/roomSlice';
-import { showFailure } from '../showFailure';
+import { showVisitFailure } from '../showVisitFailure';
 import { clientConsentSchema } from './clientConsentSchema';
 import { ConsentText } from './ConsentText';
 import { StateDropDown } from './StateDropDown';
@@ -79,7 +79,7 @@ function Consent({ appointmentId }: { appointmentId: string }) {
           state,
           IntialVal: intialsVal,
           onSuccess: answer(() => goTo('VirtualVisitLandingScreen')),
-          onFailed: answer(showFailure),
+          onFailed: answer(showVisitFailure),
         }),
       );
     },

@@ -17,15 +17,15 @@ import { useKeepAwake } from '@/platform/keepAwake';
 import { VideoRoom, type Room } from '@/platform/visit';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { resetChatHistory } from '@/store/virtual-visit/chatSlice';
-import { showFailure } from '../showFailure';
+import { showVisitFailure } from '../showVisitFailure';
 import { CameraButton, MicButton } from './CallButtons';
 import { askForDevices, mayUseDevices } from './devices';
 import { DevicesNotice } from './DevicesNotice';
 import { selectOwnLabel } from './ownLabel';
 import { providerEvents } from './provider';
 import { useRoomToken } from './useRoomToken';
+import { VideoCall } from './VideoCall';
 import { VideoOff, VideoTile } from './VideoTile';
-import { VisitRoom } from './VisitRoom';
 
 /** The room's token decides which room it is. */
 const ROOM_NAME = '1';
@@ -90,7 +90,7 @@ export default function VirtualVisitLandingScreen() {
   };
 
   const returnToPreview = () => {
-    showFailure();
+    showVisitFailure();
     if (tokenInUse.current) dropToken(tokenInUse.current);
     tokenInUse.current = undefined;
     setJoinedWith(undefined);
@@ -108,7 +108,7 @@ export default function VirtualVisitLandingScreen() {
     <ScrollContainerView style={styles.screen}>
       <View style={[styles.page, { paddingBottom }]}>
         {joinedWith ? (
-          <VisitRoom
+          <VideoCall
             room={room}
             token={joinedWith}
             localAudioEnable={isMicOn}

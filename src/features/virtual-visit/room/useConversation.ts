@@ -3,7 +3,7 @@ import { formatDate } from '@/foundation/rules/dates';
 import { joinConversation } from '@/platform/visit';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setChatConversation, setChatHistory } from '@/store/virtual-visit/chatSlice';
-import { showFailure } from '../showFailure';
+import { showVisitFailure } from '../showVisitFailure';
 
 /** Takes part in the visit's conversation and keeps what is said there for the chat. */
 export function useConversation(token: string) {
@@ -32,7 +32,7 @@ export function useConversation(token: string) {
         onConnectionError({ terminal }) {
           // Otherwise the service connects again by itself.
           if (!terminal) return;
-          showFailure();
+          showVisitFailure();
           dispatch(setChatConversation(null));
         },
       }),

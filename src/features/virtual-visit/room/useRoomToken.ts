@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { store, useAppDispatch } from '@/store';
 import { initGetTwilioRoomDetails } from '@/store/virtual-visit/requests';
 import { setTwilioRoomDetails } from '@/store/virtual-visit/roomSlice';
-import { showFailure } from '../showFailure';
+import { showVisitFailure } from '../showVisitFailure';
 
 /** What opens the room of the chosen appointment. It is kept: whoever leaves may return with it. */
 export function useRoomToken() {
@@ -48,7 +48,7 @@ export function useRoomToken() {
           onFailed() {
             ask(false);
             next.current = undefined;
-            showFailure();
+            showVisitFailure();
           },
         }),
       );

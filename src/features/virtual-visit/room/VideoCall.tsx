@@ -18,7 +18,7 @@ import { forgetVisit } from './provider';
 import { useConversation } from './useConversation';
 import { VideoOff, VideoTile } from './VideoTile';
 
-interface VisitRoomProps {
+interface VideoCallProps {
   room: RefObject<Room | null>;
   /** The room's, which also opens the visit's conversation. */
   token: string;
@@ -29,13 +29,13 @@ interface VisitRoomProps {
 }
 
 /** A virtual visit: the provider, the client with their pet, and what can be done meanwhile. */
-export function VisitRoom({
+export function VideoCall({
   room,
   token,
   localAudioEnable,
   onMikeToggle,
   onDisconnect,
-}: VisitRoomProps) {
+}: VideoCallProps) {
   const provider = useAppSelector((state) => state.CLIENT_CONSENT_REDUCER.MeetingDetails.Associate);
   const isConnected = useAppSelector((state) => state.VISIT_ROOM_REDUCER.providerConnected);
   const isPaused = useAppSelector((state) => state.VISIT_ROOM_REDUCER.providerDisabledVideo);
