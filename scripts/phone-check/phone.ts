@@ -18,7 +18,7 @@ export async function startPhone(bundle: string, sendRequest: typeof fetch) {
   process.removeAllListeners('unhandledRejection').on('unhandledRejection', onError);
 
   const clock = makeClock(onError);
-  const screen = makeScreen(WINDOW);
+  const screen = makeScreen(WINDOW, clock.add);
   const opened: string[] = [];
   const modules = makeReactModules(clock, onError, opened);
   const starters: Record<string, () => { runApplication(name: string, options: object): void }> =

@@ -11,9 +11,15 @@ export interface View {
 
 type Listener = (handle: unknown, name: string, event: object) => void;
 
+const MODAL = 'RCTModalHostView';
+
 /** Stands in for the phone's drawing side: keeps the views that React hands over. */
-export function makeScreen(window: { width: number; height: number }) {
+export function makeScreen(
+  window: { width: number; height: number },
+  later: (call: () => void) => void,
+) {
   let shown: View[] = [];
+  let modals: View[] = [];
   let tell: Listener = () => undefined;
 
   const copy = (view: View, children = view.children, props?: object): View => ({
@@ -36,7 +42,14 @@ export function makeScreen(window: { width: number; height: number }) {
     },
     createChildSet: () => [],
     appendChildToSet: (set: View[], child: View) => void set.push(child),
-    completeRoot: (_root: number, views: View[]) => (shown = views),
+    completeRoot: (_root: number, next: View[]) => {
+      shown = next;
+      const before = modals.map(({ tag }) => tag);
+      modals = views().filter(({ kind }) => kind === MODAL);
+      for (const modal of modals) {
+        if (!before.includes(modal.tag)) later(() => send(modal, 'topShow'));
+      }
+    },
     registerEventHandler: (listener: Listener) => (tell = listener),
     measure: (_view: View, answer: (...box: number[]) => void) =>
       answer(0, 0, window.width, 50, 0, 0),
@@ -54,10 +67,8 @@ export function makeScreen(window: { width: number; height: number }) {
     return from.flatMap((view) => [view, ...views(view.children)]);
   }
 
-  return {
-    manager: withDefaults(manager, () => () => undefined),
-    views,
-    send: (view: View, name: string, event: object = {}) =>
-      tell(view.handle, name, { target: view.tag, ...event }),
-  };
+  const send = (view: View, name: string, event: object = {}) =>
+    tell(view.handle, name, { target: view.tag, ...event });
+
+  return { manager: withDefaults(manager, () => () => undefined), views, send };
 }

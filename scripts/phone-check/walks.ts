@@ -1,11 +1,13 @@
 import type { NavigationState } from '@react-navigation/native';
-import type { Route, RouteName } from '@/navigation/routes';
+import type { RouteName } from '@/navigation/routeName';
+import type { Route } from '@/navigation/routes';
 import { signIns } from '../../services/data/accounts';
 import { petIds } from '../../services/data/pets';
 import { handsOn } from './hands';
 import type { Phone } from './phone';
 
-const LOADING = 2500;
+/** Longer than any screen keeps a text back. */
+const LOADING = 3000;
 
 const appointment = {
   appointmentID: 'apt-3001',
