@@ -1,12 +1,7 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
-import {
-  APPOINTMENT_TABS,
-  TAB_STACKS,
-  WIZARD_STEPS,
-  type RouteName,
-  type RouteParams,
-} from './routes';
+import type { RouteName } from './routeName';
+import { APPOINTMENT_TABS, TAB_STACKS, WIZARD_STEPS, type RouteParams } from './routes';
 
 type TabName = keyof typeof TAB_STACKS;
 

@@ -1,4 +1,5 @@
 export { goBack, goTo, goToTab, isOpenIn, leaveToSchedule, leaveWizard, openWizard } from './goTo';
 export { navigationRef, resetToLogin, resetToPetStack } from './navigationRef';
-export type { RouteName, RouteParams } from './routes';
+export type { RouteName } from './routeName';
+export type { RouteParams } from './routes';
 export { useHeaderAction } from './useHeaderAction';

@@ -1,5 +1,6 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
-import type { RouteName, RouteParams } from './routes';
+import type { RouteName } from './routeName';
+import type { RouteParams } from './routes';
 
 /** The root container, for code outside screens. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();

@@ -3,6 +3,7 @@ import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
 import type { PastAppointment, SvxAppointment } from '@/store/appointments/types';
 import type { BookedVisit } from '@/store/booking/types';
 import type { DateGroup, LabResult } from '@/store/records/types';
+import type { RouteName } from './routeName';
 
 /** One route of a stack. Without `component` the screen is named like the route. */
 export interface Route {
@@ -97,100 +98,6 @@ interface ReasonParams {
 interface RecordsParams {
   referer?: number | string;
 }
-
-/** Routes whose screens take nothing of their own. */
-type PlainRoute =
-  | 'AccountDetails'
-  | 'AddBreeds'
-  | 'AddPet'
-  | 'AppointmentDetails'
-  | 'AppointmentHistory'
-  | 'AppointmentStack'
-  | 'CalendarOverlayScreen'
-  | 'ChangePassword'
-  | 'Chat'
-  | 'ChatStack'
-  | 'CompleteOnlineProfile'
-  | 'ContactInfo'
-  | 'ContactInformation'
-  | 'ContactLorvane'
-  | 'DeleteAccount'
-  | 'DeletedPet'
-  | 'DevicePermissions'
-  | 'EnvSwitch'
-  | 'EverythingLooksOk'
-  | 'Filter'
-  | 'ForceUpgrade'
-  | 'GuestTellAboutPet'
-  | 'GuestValidation'
-  | 'GuestValidationEmail'
-  | 'GuestVerificationEmail'
-  | 'GuestVerificationMobile'
-  | 'HelpWithClientID'
-  | 'Highlights'
-  | 'Home'
-  | 'HospitalDetailOverlayScreen'
-  | 'Invoice'
-  | 'LegalStuff'
-  | 'Licenses'
-  | 'LocationServiceEnable'
-  | 'Maintenance'
-  | 'MigratedUser'
-  | 'MoreAbout'
-  | 'MyPetUpdatePetImage'
-  | 'NeedHelp'
-  | 'NetworkLogger'
-  | 'OnBoardingScreen'
-  | 'PNLogger'
-  | 'PaymentDetails'
-  | 'PetDetails'
-  | 'PetDetailsInfo'
-  | 'PetGender'
-  | 'PetStack'
-  | 'PopUpMessage'
-  | 'PopUpModel'
-  | 'Profile'
-  | 'ProfileStack'
-  | 'ReceiveNotification'
-  | 'Resource'
-  | 'ScheduleDeletedPet'
-  | 'SchedulePetDetailsInfo'
-  | 'SchedulePetGender'
-  | 'ScheduleStack'
-  | 'ScheduleUpdatePetImage'
-  | 'ScheduleWhatBreed'
-  | 'ScheduleYourPets'
-  | 'Settings'
-  | 'ShareLocation'
-  | 'ShareableRecords'
-  | 'ShippingAddress'
-  | 'Shop'
-  | 'ShowMapOverlayScreen'
-  | 'SlotAvailability'
-  | 'Splashscreen'
-  | 'SuggestedAppointments'
-  | 'TellUsAboutYourPet'
-  | 'Timeline'
-  | 'UpcomingAppointments'
-  | 'UpdatePetImage'
-  | 'VerifyIDFailed'
-  | 'ViewHighlights'
-  | 'ViewTimeLine'
-  | 'VirtualVisitChat'
-  | 'VirtualVisitLandingScreen'
-  | 'VisitRoom'
-  | 'VisitType'
-  | 'WeightTracker'
-  | 'Welcome'
-  | 'WhatBreed'
-  | 'WhatBreedModal'
-  | 'WhatsGoingOnPreventiveCare'
-  | 'YourPets'
-  | 'YourPetsSettings'
-  | 'YourProfile'
-  | 'marketingPreferences';
-
-export type RouteName = keyof ScreenParams | PlainRoute;
 
 /** A route's name stands for the same screen in every stack, so one map serves them all. */
 export type RouteParams = {

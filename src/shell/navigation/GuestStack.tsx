@@ -1,4 +1,5 @@
-import { GUEST_ROUTES, type RouteName } from '@/navigation/routes';
+import type { RouteName } from '@/navigation/routeName';
+import { GUEST_ROUTES } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
 import { RouteStack } from './RouteStack';
 

@@ -2,7 +2,8 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { LRVHeader } from '@/components/core/LRVHeader';
 import { isTablet } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import type { Route, RouteName, RouteParams } from '@/navigation/routes';
+import type { RouteName } from '@/navigation/routeName';
+import type { Route, RouteParams } from '@/navigation/routes';
 import { screenNamed } from '../screenRegistry';
 import { createStack } from './createStack';
 import { ScreenBoundary } from './ScreenBoundary';

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RouteName } from '@/navigation';
+import type { RouteName } from '@/navigation/routeName';
 import type { UpcomingAppointment } from '../appointments/types';
 import { fieldSetter } from '../fieldSetter';
 import type { PetItem } from '../home/types';

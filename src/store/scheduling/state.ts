@@ -1,5 +1,5 @@
 import { formatDate } from '@/foundation/rules/dates';
-import type { RouteName } from '@/navigation';
+import type { RouteName } from '@/navigation/routeName';
 import type {
   PrecheckinQuestion,
   PrecheckinQuestions,
