@@ -1,4 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Has the screen reader say something that is not under the finger. */
-export const announce = (text: string) => AccessibilityInfo.announceForAccessibility(text);
+/** Has the screen reader say something that is not in focus, once it has ended its sentence. */
+export const announce = (text: string) =>
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });

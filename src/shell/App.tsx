@@ -4,6 +4,8 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { lazyView } from '@/components/core/lazyView';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+// What speaks in a browser stands there before its first words.
+import '@/platform/accessibility';
 import { store } from '@/store';
 import { fillLists } from './fillLists';
 import { RootNavigation } from './navigation/RootNavigation';

@@ -1,6 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { announce } from '@/platform/accessibility';
 import { phoneMask } from './field/mask';
 import { LRVTextInput } from './LRVTextInput';
+
+jest.mock('@/platform/accessibility');
 
 const field = () => screen.getByTestId('field');
 
@@ -30,10 +33,14 @@ test('an e-mail address loses the blank that keyboards put behind it', () => {
   expect(field()).toHaveProp('autoCorrect', false);
 });
 
-test('a blank message marks the field as wrong without a word', () => {
+test('what is wrong is said once, as it is written; a blank message says nothing', () => {
   render(<LRVTextInput errorMessage=" " testID="field" />);
   expect(field().props['aria-invalid']).toBe(true);
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(announce).not.toHaveBeenCalled();
+
+  screen.rerender(<LRVTextInput errorMessage="Too short." errorMessagePrefix="Hmm… " />);
+  screen.rerender(<LRVTextInput errorMessage="Too short." errorMessagePrefix="Hmm… " value="a" />);
+  expect(jest.mocked(announce).mock.calls).toEqual([['Hmm… Too short.']]);
 });
 
 test('the message about an unknown email leads to a new account', () => {

@@ -1,4 +1,4 @@
-import { useEffect, useId, useState, type Ref } from 'react';
+import { useId, useState, type Ref } from 'react';
 import {
   StyleSheet,
   View,
@@ -13,7 +13,6 @@ import type { Length } from '@/foundation/primitives/styled';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { announce } from '@/platform/accessibility';
 import { ErrorLine } from './field/ErrorLine';
 import { FieldButton } from './field/FieldButton';
 import { keepCursor } from './field/keepCursor';
@@ -157,10 +156,6 @@ export function LRVTextInput({
   };
 
   const error = oopsErrorMsg || (showErrorMessage ? errorMessage.trim() : '');
-  useEffect(() => {
-    if (error) announce(error);
-  }, [error]);
-
   const isWrong = !!(oopsErrorMsg || errorMessage || isInvalid);
   const look = isWrong
     ? looks.wrong
@@ -270,6 +265,7 @@ export function LRVTextInput({
       </View>
       {!!oopsErrorMsg && (
         <WhoopsMessage
+          id={errorId}
           message={oopsErrorMsg}
           color={errorMessageColor}
           isQuoted={!oopsErrorMsgBoarder && !createAccountErrormsg}

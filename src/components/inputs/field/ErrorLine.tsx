@@ -3,6 +3,7 @@ import { IconAssets } from '@/components/assets';
 import { LRVIcons } from '@/components/core/LRVIcons';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
+import { FieldError } from './FieldError';
 
 interface ErrorLineProps {
   id: string;
@@ -37,21 +38,14 @@ export function ErrorLine({
         />
       )}
       {message !== '' && (
-        <TextView
-          size={15}
-          color={color}
-          flex-s={1}
-          accessibilityRole="alert"
-          id={id}
-          testID={testID}
-        >
+        <FieldError size={15} color={color} flex-s={1} id={id} testID={testID}>
           {!!prefix && (
             <TextView size={15} font={Theme.fonts.PoppinsBold} color={prefixColor}>
               {prefix}
             </TextView>
           )}
           {message}
-        </TextView>
+        </FieldError>
       )}
     </View>
   );

@@ -3,8 +3,10 @@ import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { FieldError } from './FieldError';
 
 interface WhoopsMessageProps {
+  id: string;
   message: string;
   color: string;
   /** The message ends with a quotation mark, so it begins with one, too. */
@@ -16,6 +18,7 @@ interface WhoopsMessageProps {
 
 /** "Whoops! …": what went wrong with an email or a password, below its field. */
 export function WhoopsMessage({
+  id,
   message,
   color,
   isQuoted,
@@ -25,10 +28,10 @@ export function WhoopsMessage({
   const whoops = isQuoted ? CreateAccountTexts.WHOOPS_FOR_ERROR_MSG : CreateAccountTexts.WHOOPS;
   const text = { size: 15, color };
   return (
-    <TextView
+    <FieldError
       {...text}
       padding-t={5}
-      accessibilityRole="alert"
+      id={id}
       testID={tID('createaccount/signuplorvane/forgotmodal/header')}
     >
       <TextView {...text} font={Theme.fonts.PoppinsBold}>
@@ -54,6 +57,6 @@ export function WhoopsMessage({
           {message}
         </TextView>
       )}
-    </TextView>
+    </FieldError>
   );
 }

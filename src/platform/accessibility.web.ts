@@ -1,0 +1,29 @@
+const NOTICED_AFTER = 100;
+const FORGOTTEN_AFTER = 10_000;
+
+/** Unseen, and there from the start: a region that arrives together with its words is often skipped. */
+const region = document.createElement('div');
+region.setAttribute('aria-live', 'polite');
+region.dataset.testid = 'announcements';
+region.style.cssText =
+  'position: absolute; width: 1px; height: 1px; clip-path: inset(50%); white-space: nowrap';
+document.body.append(region);
+
+/** Has the screen reader say something that is not in focus, once it has ended its sentence. */
+export function announce(text: string) {
+  // A sheet that closes at this moment takes no words along.
+  setTimeout(() => {
+    // While a modal is open, only what it holds is heard.
+    const place = [...document.querySelectorAll('[aria-modal]')].at(-1) ?? document.body;
+    if (region.parentElement === place) return say(text);
+    place.append(region);
+    announce(text);
+  }, NOTICED_AFTER);
+}
+
+function say(text: string) {
+  const line = document.createElement('p');
+  line.textContent = text;
+  region.append(line);
+  setTimeout(() => line.remove(), FORGOTTEN_AFTER);
+}
