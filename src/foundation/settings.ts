@@ -25,6 +25,7 @@ export const settings = {
   accountPage: `${site}${accountPath}`,
   /** The same page, for opening it signed in. */
   accountPath,
+  supportNumber: '800-555-0142',
   headOffice: '1200 Harbor Avenue, Halbridge, WA 98600',
   contactEmails: {
     hospitalExperience: 'feedback@lorvane.example',

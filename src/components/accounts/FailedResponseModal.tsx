@@ -1,6 +1,5 @@
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { NoticeCard } from '@/components/overlays/NoticeCard';
-import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -42,8 +41,8 @@ export const FailedResponseModal = ({ status, onClose, onClickable }: FailedResp
       {"That's not right. Check your info and try again. Need help? Call our support hotline at "}
       <PhoneLink
         number={LoginTexts.HELP_LINE_NUMBER}
+        dialsDigits
         testID={tID('login/failedresponsemodal/mobilenumber')}
-        onPress={() => openDialPad(LoginTexts.HELP_LINE_NUMBER)}
       />
     </TextView>
   </NoticeCard>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { Title } from '@/components/core/Title';
-import { openDialPad } from '@/foundation/device/contact';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { recordConstants as texts } from '@/foundation/tables/texts/recordConstants';
 import { tID } from '@/foundation/theme/scaling';
@@ -34,9 +33,9 @@ export const NothingOnFile = ({ showApptCard, onPress }: NothingOnFileProps) => 
       </TextView>
       <PhoneLink
         number={texts.SUPPORT_NUMBER}
+        dialsDigits
         color={ORANGE}
         accessibilityLabel={`${texts.SUPPORT_NUMBER}.Tap to call`}
-        onPress={() => openDialPad(texts.SUPPORT_NUMBER)}
         testID={tID('records-no-content-dialer-cta')}
       />
       <TextView size={15} testID={tID('records-no-content-or-txt')}>

@@ -13,7 +13,6 @@ import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
@@ -135,9 +134,9 @@ export function FindClientIdSheet({ isOpen, onClose, onSent }: FindClientIdSheet
           {`${CreateAccountTexts.ADDITIONALHELPCONTACTNUMBER_1ND} ${CreateAccountTexts.ADDITIONALHELPCONTACTNUMBER_2ND} `}
           <PhoneLink
             number={LoginTexts.HELP_LINE_NUMBER}
-            accessibilityLabel="Call 8005550142"
-            accessibilityHint="Tap here to call 8005550142"
-            onPress={() => openDialPad(CreateAccountTexts.SUPPORT_NUMBER)}
+            dialsDigits
+            accessibilityLabel={`Call ${CreateAccountTexts.SUPPORT_NUMBER}`}
+            accessibilityHint={`Tap here to call ${CreateAccountTexts.SUPPORT_NUMBER}`}
           />
         </TextView>
         <LRVTextInput

@@ -4,7 +4,6 @@ import { LRVButton } from '@/components/core/LRVButton';
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
@@ -71,10 +70,10 @@ export default function HelpWithClientID() {
         }
         <PhoneLink
           number={LoginTexts.SUPPORT_NUMBER}
-          accessibilityLabel="Call 8005550142"
-          accessibilityHint="Tap here to call 8005550142"
+          dialsDigits
+          accessibilityLabel={`Call ${CreateAccountTexts.SUPPORT_NUMBER}`}
+          accessibilityHint={`Tap here to call ${CreateAccountTexts.SUPPORT_NUMBER}`}
           testID={tID(id('tel'))}
-          onPress={() => openDialPad(LoginTexts.SUPPORT_NUMBER)}
         />
       </TextView>
       <View style={styles.rule} />

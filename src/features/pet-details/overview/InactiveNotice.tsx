@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { Section } from '@/components/core/Section';
-import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { Theme } from '@/foundation/theme/Theme';
@@ -19,12 +18,7 @@ export const InactiveNotice = ({ isDeceased, children }: InactiveNoticeProps) =>
   <Section title={isDeceased ? 'Our condolences' : undefined}>
     <TextView size={15} color={Theme.colors.text.secondary}>
       {`${isDeceased ? correct : reactivate} `}
-      <PhoneLink
-        number={SUPPORT_NUMBER}
-        accessibilityHint={SUPPORT_NUMBER}
-        onPress={() => openDialPad(SUPPORT_NUMBER)}
-      />
-      .
+      <PhoneLink number={SUPPORT_NUMBER} dialsDigits accessibilityHint={SUPPORT_NUMBER} />.
     </TextView>
     {children}
   </Section>

@@ -7,7 +7,6 @@ import { PhoneLink } from '@/components/core/PhoneLink';
 import { useSheet } from '@/components/overlays/useSheet';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { openDialPad } from '@/foundation/device/contact';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
@@ -73,10 +72,10 @@ export default function AccountDetails() {
         {SettingsTexts.ANYQUESTION + SettingsTexts.SUPPORTAT}
         <PhoneLink
           number={LoginTexts.HELP_LINE_NUMBER}
-          accessibilityLabel="Phone number 800-555-0142"
+          dialsDigits
+          accessibilityLabel={`Phone number ${LoginTexts.SUPPORT_NUMBER}`}
           accessibilityHint="Tap to activate phone call"
           testID={tID('Profile/Account/helpwithclientid/tel')}
-          onPress={() => openDialPad(LoginTexts.HELP_LINE_NUMBER)}
         />
       </TextView>
       <TouchableView

@@ -12,8 +12,8 @@ import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
+import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -132,12 +132,10 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
             {`${LoginTexts.IF_YOU_STILL_NEED_HELP} ${LoginTexts.CUSTOMERSUPPORT}`}
             <PhoneLink
               number={LoginTexts.HELP_LINE_NUMBER}
-              accessibilityLabel="Call 8005550142"
-              accessibilityHint="Tap here to call 8005550142"
-              onPress={() => {
-                fireAnalyticEvent('Forgot_Password_Support_Number');
-                openDialPad(LoginTexts.HELP_LINE_NUMBER);
-              }}
+              dialsDigits
+              accessibilityLabel={`Call ${CreateAccountTexts.SUPPORT_NUMBER}`}
+              accessibilityHint={`Tap here to call ${CreateAccountTexts.SUPPORT_NUMBER}`}
+              onPress={() => fireAnalyticEvent('Forgot_Password_Support_Number')}
             />
           </TextView>
           <View style={styles.buttons}>

@@ -199,7 +199,7 @@ export const CommonTexts = {
   DIDNT_GET_EMAIL: 'Didn’t get the email?',
   USE_MOBILE: 'Use mobile phone (SMS) to verify >',
   CHECKBOX_DATA: [{ id: 1, value: '' }],
-  SUPPORT_NUMBER: '800-555-0142',
+  SUPPORT_NUMBER: settings.supportNumber,
   EMAIL_CODE: 'Email',
   EMAIL_VERIFICATION_DESC:
     'By selecting email, you consent to receive an authentication code via email from Lorvane.',

@@ -1,3 +1,5 @@
+import { trimPhoneNumber } from '@/foundation/rules/phone';
+import { settings } from '@/foundation/settings';
 import { CommonTexts } from './CommonTexts';
 
 /** The words of creating an account. */
@@ -43,7 +45,7 @@ export const CreateAccountTexts = {
   PASSWORDS_DO_NOT_MATCH: 'Your passwords do not match.',
   CREATE_USER_ERROR_POPUP_MESSAGE: 'We couldn’t create your account. Please try again.',
   CREATE_USER_BUTTON_TEXT: 'Create account',
-  SUPPORT_NUMBER: '8005550142',
+  SUPPORT_NUMBER: trimPhoneNumber(settings.supportNumber),
   ACCOUNT_LOCK_POPUP: 'Account registration has been locked due to suspicious activity.',
   PASSWORDS_RULES: [
     { id: 'minLength', value: '9-64 characters' },

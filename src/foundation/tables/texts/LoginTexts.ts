@@ -1,3 +1,5 @@
+import { settings } from '@/foundation/settings';
+
 /** The words of signing in, password help and the biometric sheets. */
 export const LoginTexts = {
   ENTER_EMAIL_ADDRESS: 'Enter email address',
@@ -53,7 +55,7 @@ export const LoginTexts = {
   TRY_ASSOCIATED_EMAIL_ACCOUNTS: 'Try other emails that may be associated with your account.',
   CONTACT_LORVANE_SUPPORT: 'If you still need help, please \ncontact Lorvane customer support.',
   SUPPORT_HOTLINE: 'Support hotline:',
-  SUPPORT_NUMBER: '800-555-0142',
+  SUPPORT_NUMBER: settings.supportNumber,
   PASSWORD_RESET_SUCCESSFULLY: 'Your password has been reset successfully.',
   YOUR_SESSION_EXPIRED: 'Your session has expired.',
   SENT: 'Sent!',
@@ -97,7 +99,7 @@ export const LoginTexts = {
   RE_ENABLE_FACE_ID_ANDROID_HEADER: 'Please re-enable biometrics',
   RE_ENABLE_BIOMETRICS: 'Update settings',
   STILL_STUMPED_GIVE_US: 'Still stumped? Give us a call at ',
-  HELP_LINE_NUMBER: '800-555-0142.',
+  HELP_LINE_NUMBER: `${settings.supportNumber}.`,
   TRY_USING_THE_EMAIL:
     'Try using the email address you used when you first set up your Lorvane account.',
   TRY_USING_A_USERNAME: 'Try using a username that’s not in an email address format.',

@@ -254,7 +254,12 @@ export const SettingsTexts = {
     {
       header: 'App support',
       data: [
-        { title: '', phone1: '800-555-0142', phone2: '', email: settings.contactEmails.appSupport },
+        {
+          title: '',
+          phone1: settings.supportNumber,
+          phone2: '',
+          email: settings.contactEmails.appSupport,
+        },
       ],
     },
     {

@@ -16,7 +16,7 @@ export const recordConstants = {
   CONTACT_US: 'Please contact us at',
   CHAT_LIVE_NOW: 'chat live now',
   CHAT_LIVE_NOW_URL: settings.customerWebChat,
-  SUPPORT_NUMBER: '800-555-0142',
+  SUPPORT_NUMBER: settings.supportNumber,
   OR: 'or',
   FILTER_BY: 'Filter by',
   FILETER_HEADER_TITLE: [
