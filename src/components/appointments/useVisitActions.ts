@@ -15,7 +15,8 @@ interface VisitTags {
   confirm?: AnalyticsTag;
   confirmed?: AnalyticsTag;
   confirmFailed?: AnalyticsTag;
-  join?: AnalyticsTag;
+  /** "VirtualVisit_Join" alone, unless a screen says otherwise. */
+  join?: AnalyticsTag[];
   joined?: AnalyticsTag;
   joinFailed?: AnalyticsTag;
 }
@@ -55,8 +56,7 @@ export function useVisitActions(tags: VisitTags = {}) {
 
   const join = ({ AppointmentId, IsMeridorHospital, ClientLink }: UpcomingAppointment) => {
     if (joining) return;
-    fireAnalyticEvent(tags.join);
-    fireAnalyticEvent('VirtualVisit_Join');
+    for (const tag of tags.join ?? ['VirtualVisit_Join' as const]) fireAnalyticEvent(tag);
     setJoining(AppointmentId);
     const done = () => setJoining(undefined);
     const enter = (link: string) => {

@@ -79,7 +79,7 @@ function Details({ visit }: { visit: UpcomingAppointment }) {
   const { sheet, openSheet, closeSheet } = useSheet<'cancel' | 'reschedule'>();
   const { confirm, confirming, join, joining } = useVisitActions({
     confirm: 'Upcoming_Apptdetails_Confirm_Clicked',
-    join: 'Upcoming_AppointmentDetails_Join',
+    join: ['Upcoming_AppointmentDetails_Join'],
   });
   useClock();
 

@@ -57,7 +57,7 @@ function Cards({ onSchedule }: { onSchedule: () => void }) {
   const { show, confirm, confirming, join, joining } = useVisitActions({
     show: 'home_view_appointmentdetails',
     confirm: 'Appt_Confirm_Click',
-    join: 'Appt_Join_Now_Click',
+    join: ['Appt_Join_Now_Click', 'VirtualVisit_Join'],
   });
   useClock();
 
