@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
+import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, navigationRef } from '@/navigation';
 import {
@@ -52,7 +53,7 @@ test('an account is made once, with an address that is free', async () => {
   await type('/email', 'maya@example.com');
   await type('/password', `${password} ü`);
   await type('confirmPassword', 'N3w#Paws');
-  screen.getByText(CreateAccountTexts.PASSWORDS_DO_NOT_MATCH);
+  screen.getByText(LoginTexts.PASSWORDS_DO_NOT_MATCH);
   await press('Continue');
   await type('confirmPassword', password);
   expect(await requests('CreateUser')).toEqual([]);

@@ -21,32 +21,34 @@ const CONSENT_FORM_TEXT = [
 
 /** The words of the consent to a virtual visit. */
 export const CLIENT_CONSENT_TEXTS = {
-  ENTER_EMAIL_ADDRESS: 'Enter email address',
-  ENTER_PASSWORD: 'Enter a password',
   NEXT: 'Next',
-  INVALID_STATE: 'Select any state',
   INVALID_INTIAL: 'Please enter user initial',
-  INVALID_EMAIL: 'Please enter valid email',
-  INVALID_PASSWORD: 'Please enter valid  password',
   INVALID_INTIAL_NUMBER: 'Number and special characters are not allowed',
   INVALID_INTIAL_MAX_LENGTH: 'maximum 2 charactera are allowed',
-  EMAIL_ADDRESS_LABEL: 'Email address',
-  APPOINMENT_PASSCODE_LABEL: 'Appoinment passcode',
   LOCATION: 'Where are you joining from?',
   TERMS_AND_CONDITION_TEXT:
     'By e-signing I acknowledge I have read, understood, and agree to the terms in the',
   VIRTUAL_VISIT_LINK_TEXT: 'Virtual Visit Client Consent',
   INTIAL_LABEL: 'Initial',
   DATE_LABEL: 'Date',
-  YOU_CAN_ACCESS_THE_ROOM_LABEL:
-    'You can access the room 15 minutes\n before the appointment time.',
   VIRTUAL_VISIT_CLIENT_CONSENT_TEXT: ' VIRTUAL VISIT CLIENT CONSENT',
   CLOSE_BUTTON_TEXT: 'Close',
   UNABLE_TO_FETCH_LOCATION: 'Unable to fetch current location',
   API_FAILURE_MESSAGE: 'Something went wrong, Please try again',
+  CONSENT_FORM_TEXT,
+  SELECT_YOUR_LOCATION: 'Select your location',
+
+  // Nothing reads the texts below.
+  ENTER_EMAIL_ADDRESS: 'Enter email address',
+  ENTER_PASSWORD: 'Enter a password',
+  INVALID_STATE: 'Select any state',
+  INVALID_EMAIL: 'Please enter valid email',
+  INVALID_PASSWORD: 'Please enter valid  password',
+  EMAIL_ADDRESS_LABEL: 'Email address',
+  APPOINMENT_PASSCODE_LABEL: 'Appoinment passcode',
+  YOU_CAN_ACCESS_THE_ROOM_LABEL:
+    'You can access the room 15 minutes\n before the appointment time.',
   FORM_DATA_HEADER: 'multipart/form-data',
   /** In milliseconds. */
   APPOINTMENT_DURATION: 2_700_000,
-  CONSENT_FORM_TEXT,
-  SELECT_YOUR_LOCATION: 'Select your location',
 } as const;

@@ -8,9 +8,7 @@ export const LoginTexts = {
   EMAIL_ADDRESS: 'Username',
   PASSWORD: 'Password',
   REMEMBER_ME: 'Remember me',
-  PASSWORD_HELP: 'Need help with your password?',
   CANCEL: 'Cancel',
-  INVALID_EMAIL: 'Please enter a valid email.',
   INVALID_PASSWORD:
     'Oops! The form could not be processed. Please enter your password and try again.',
   USERNAME_RULE:
@@ -35,13 +33,6 @@ export const LoginTexts = {
   SUCCESS_MESSAGE: 'Your password has been reset successfully.',
   SUCCESS: 'Success!',
   OKAY: 'Okay',
-  PASSWORD_RULES: [
-    { id: 'minLength', value: 'Between 9-64 characters' },
-    { id: 'capital', value: 'At least 1 uppercase letter (A-Z)' },
-    { id: 'lowercase', value: 'At least 1 lowercase letter (a-z)' },
-    { id: 'number', value: 'At least 1 number (0-9)' },
-    { id: 'specialChar', value: '1 special character (!@#$%^&*)' },
-  ],
   WHOOPS: 'Whoops!',
   MIGRATED_USER_WELCOME_MSG: 'Welcome to your paw-some new MyLorvane experience',
   GET_READY_RESET_PASSWORD:
@@ -56,8 +47,6 @@ export const LoginTexts = {
   CONTACT_LORVANE_SUPPORT: 'If you still need help, please \ncontact Lorvane customer support.',
   SUPPORT_HOTLINE: 'Support hotline:',
   SUPPORT_NUMBER: settings.supportNumber,
-  PASSWORD_RESET_SUCCESSFULLY: 'Your password has been reset successfully.',
-  YOUR_SESSION_EXPIRED: 'Your session has expired.',
   SENT: 'Sent!',
   LOOK_FOR_EMAIL_RESET_LINK: 'Look for an email with a password reset link in your inbox.',
   IF_YOU_STILL_NEED_HELP: 'If you still need help, please contact Lorvane',
@@ -82,7 +71,6 @@ export const LoginTexts = {
     'When Touch ID is enabled, you can log in without entering your password. Disable at any time in your password and security settings.',
   FACE_ID_ANDROID_CONTENT:
     'When biometrics are enabled, you can log in without entering your password. Disable at any time in your password and security settings.',
-  FACE_ID_ANDROID_HEADER: 'Log in faster with face recognition',
   TOUCH_ID_ANDROID_HEADER: 'Log in faster with biometrics',
   ENABLE_FACE_ID_IOS: 'Enable Face ID',
   ENABLE_TOUCH_ID_IOS: 'Enable Touch ID',
@@ -110,7 +98,6 @@ export const LoginTexts = {
   FACE_ID_ENABLED: 'Face ID enabled!',
   WHOOPS_ERROR_MSG:
     'Whoops That email isn’t in our system. Try a different email, contact support at the number below, or create your MyLorvane account now.',
-  EMAIL_INVALID: 'Hmm…looks like that’s not a valid email. Please try again.',
   CUSTOMERSUPPORT: 'customer support at  ',
   FORGOTPASSWORDDECS:
     'Please enter your email address below. If a Lorvane account exists, we will send you a password reset link.',
@@ -122,4 +109,19 @@ export const LoginTexts = {
   EMAILADD: 'Email address',
   FORGOTPASSWORD: 'Forgot your password?',
   SUBMIT: 'Submit',
+
+  // Nothing reads the texts below.
+  PASSWORD_HELP: 'Need help with your password?',
+  INVALID_EMAIL: 'Please enter a valid email.',
+  PASSWORD_RULES: [
+    { id: 'minLength', value: 'Between 9-64 characters' },
+    { id: 'capital', value: 'At least 1 uppercase letter (A-Z)' },
+    { id: 'lowercase', value: 'At least 1 lowercase letter (a-z)' },
+    { id: 'number', value: 'At least 1 number (0-9)' },
+    { id: 'specialChar', value: '1 special character (!@#$%^&*)' },
+  ],
+  PASSWORD_RESET_SUCCESSFULLY: 'Your password has been reset successfully.',
+  YOUR_SESSION_EXPIRED: 'Your session has expired.',
+  FACE_ID_ANDROID_HEADER: 'Log in faster with face recognition',
+  EMAIL_INVALID: 'Hmm…looks like that’s not a valid email. Please try again.',
 } as const;

@@ -163,10 +163,6 @@ export const MY_PET_TEXTS = {
   LABS: 'Labs',
   NOTHING_ON_FILE: 'Nothing on file',
   PET_NOTHING_TITLE: 'Nothing on file. Please schedule an appointment to see your pet’s details.',
-  LASTDATE_GIVEN: 'Last date given',
-  VACCINATION_LASTDATE_GIVEN: 'Last date given',
-  DUEDATE: 'Due date',
-  VACCINATION_DUEDATE: 'Due date',
   NOT_AVAILABLE: 'N/A',
   NEVER: 'Never',
   DO_NOT_GIVE: ' - Do not give',
@@ -219,6 +215,12 @@ export const MY_PET_TEXTS = {
   HEALTHY_WEIGHT:
     'A healthy weight is a big part for pet wellness. Your veterinary team can help with easy diet and exercise advice for the pet you love.',
   ENROLL_NOW_URL: `${settings.shop}/lorvane-wellness-plans/enroll`,
-  MANAGE_PLAN_URL: settings.accountPage,
   PET_DETAILS_SECTIONS,
+
+  // Nothing reads the texts below.
+  LASTDATE_GIVEN: 'Last date given',
+  VACCINATION_LASTDATE_GIVEN: 'Last date given',
+  DUEDATE: 'Due date',
+  VACCINATION_DUEDATE: 'Due date',
+  MANAGE_PLAN_URL: settings.accountPage,
 } as const;

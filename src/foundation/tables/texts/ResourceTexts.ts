@@ -7,5 +7,7 @@ export const ResourceTexts = {
   RESOURCE_IMAGE_DESCRIPTION_3:
     'Visit our website for info to help your pet live their happiest, healthiest life.',
   RESOURCE_IMAGE_DESCRIPTION_4: 'Explore blog posts on all things pet wellness.',
+
+  // Nothing reads the texts below.
   ARCHIEVED: 'Archived',
 } as const;

@@ -2,9 +2,6 @@ import { settings } from '@/foundation/settings';
 
 /** The words of the pages that show a pet's records. */
 export const recordConstants = {
-  SHAREBOARDERANDGROOMER: "Share your pet's health info with your boarder or groomer",
-  SHARE_DESC_BOARDERANDGROOMER:
-    'Enter an email address below and we’ll send  a copy of your pet’s report.',
   MULTIPETTITLE: 'We’re sorry, but the invoice details for this visit can’t be viewed on screen.',
   MULTIPETDESCRIPTION:
     'You can download the invoice or reach out to your Lorvane hospital if you need more information.',
@@ -18,7 +15,6 @@ export const recordConstants = {
   CHAT_LIVE_NOW_URL: settings.customerWebChat,
   SUPPORT_NUMBER: settings.supportNumber,
   OR: 'or',
-  FILTER_BY: 'Filter by',
   FILETER_HEADER_TITLE: [
     'Filter medical summary reports',
     'Filter visit summaries',
@@ -31,17 +27,13 @@ export const recordConstants = {
     'Filter visit history',
   ],
   FILTER_BY_SUMMARY: 'Filter medical summary reports',
-  CLEAR_ALL: 'Clear all',
   MEDICATION_NAME: 'Medication name',
   DATE_RANGE: 'Year',
   LOCATION: 'Location',
   TYPE: 'Type',
   VISIT_TYPE: 'Appointment type',
   APPLY_FILTERS: 'Apply filters',
-  CANCEL: 'Cancel',
   DATE: 'Date',
-  DATE_LENGTH: '5',
-  LOCATION_NAME: 'Portland, OR',
   VACCINE_NAME: 'Vaccine name',
   TEST_NAME: 'Test name',
   RESULT: 'Result',
@@ -50,10 +42,8 @@ export const recordConstants = {
   LAST_DATE_GIVEN: 'Last date given',
   NEVER: 'Never',
   DUE_DATE: 'Due date',
-  VACCINE_HISTORY: 'Vaccine history',
   PARASITE_CONTROL: 'Parasite control',
   PARASITE_TESTS: 'Parasite tests',
-  REPORT_DOWNLOAD_SUCCESS: 'Report downloaded successfully!',
   REPORT_DOWNLOAD_FAILED: 'Report download failed!',
   NO_DATA_AVAILABLE: 'No data available',
   BOADERANDGROOMER_APPOINT_TITLE: 'Need to see the vet before boarding or grooming?',
@@ -62,4 +52,16 @@ export const recordConstants = {
   SHOP_NOW_INFO:
     'Need a refill? Many common medications are available for purchase in our online pharmacy.',
   SHOP_NOW_TITLE: 'Shop now',
+
+  // Nothing reads the texts below.
+  SHAREBOARDERANDGROOMER: "Share your pet's health info with your boarder or groomer",
+  SHARE_DESC_BOARDERANDGROOMER:
+    'Enter an email address below and we’ll send  a copy of your pet’s report.',
+  FILTER_BY: 'Filter by',
+  CLEAR_ALL: 'Clear all',
+  CANCEL: 'Cancel',
+  DATE_LENGTH: '5',
+  LOCATION_NAME: 'Portland, OR',
+  VACCINE_HISTORY: 'Vaccine history',
+  REPORT_DOWNLOAD_SUCCESS: 'Report downloaded successfully!',
 } as const;
