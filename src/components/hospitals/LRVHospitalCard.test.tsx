@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/store';
 import type { AppointmentSlot, DaySlots, HospitalRecord } from '@/store/hospitals/types';
+import { setSelectedSlot } from '@/store/scheduling/slice';
 import { LRVHospitalListView } from './LRVHospitalListView';
 
 jest.mock('lottie-react-native', () => 'LottieView');
@@ -80,9 +81,9 @@ test('takes a time that one doctor offers, and asks who when several do', () => 
   const hospital = show({ TimeSlotsForHospital: [day] });
   const labels = screen.getAllByLabelText(/veterinarians available/);
   expect(labels.map((button) => button.props.accessibilityLabel)).toEqual([
-    '08:30 a.m. selected. 1 veterinarians available. Appointment type: In-room',
-    '09:30 a.m. selected. 1 veterinarians available. Appointment type: Drop-off',
-    '09:30 a.m. selected. 2 veterinarians available. Appointment type: In-room',
+    '08:30 a.m. 1 veterinarians available. Appointment type: In-room',
+    '09:30 a.m. 1 veterinarians available. Appointment type: Drop-off',
+    '09:30 a.m. 2 veterinarians available. Appointment type: In-room',
   ]);
 
   fireEvent.press(labels[0]);
@@ -94,6 +95,8 @@ test('takes a time that one doctor offers, and asks who when several do', () => 
       DoctorImageUrl: 'images/okafor.png',
     }),
   );
+  act(() => void store.dispatch(setSelectedSlot(handlers.onTimeSlotsClick.mock.lastCall![1])));
+  expect(screen.getAllByLabelText(/selected/)).toEqual([labels[0]]);
 
   fireEvent.press(labels[2]);
   const [, chosen, entry] = handlers.onTimeSlotsClick.mock.lastCall!;

@@ -1,4 +1,5 @@
 import type { TimeSlotEntry } from '@/components/contracts';
+import { useAppSelector } from '@/store';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { SlotButton } from './SlotButton';
 import { toSelectedSlot, type OnTimeSlot } from './slotEntries';
@@ -13,28 +14,37 @@ interface TimeSlotsProps {
 }
 
 /** A hospital's times of one day, whoever offers them. */
-export const TimeSlots = ({ day, slotsData, hospital, onSelect }: TimeSlotsProps) => (
-  <SlotRow
-    day={day}
-    data={slotsData}
-    renderItem={({ item: entry, index }) => {
-      const { slotTime, slotText, appointments } = entry;
-      const [slot] = appointments;
-      const isShared = appointments.length > 1;
-      return (
-        <SlotButton
-          time={slotTime}
-          kind={slotText}
-          doctors={appointments.length}
-          accessibilityLabel={`${slotTime} selected. ${appointments.length} veterinarians available. Appointment type: ${slotText}`}
-          testID={`d-slot-${index}`}
-          onPress={() =>
-            isShared
-              ? onSelect(hospital, undefined, entry)
-              : onSelect(hospital, toSelectedSlot(slot, slot.Doctor))
-          }
-        />
-      );
-    }}
-  />
-);
+export function TimeSlots({ day, slotsData, hospital, onSelect }: TimeSlotsProps) {
+  const chosen = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_SLOT);
+  return (
+    <SlotRow
+      day={day}
+      data={slotsData}
+      renderItem={({ item: entry, index }) => {
+        const { slotTime, slotText, appointments } = entry;
+        const [slot] = appointments;
+        const isShared = appointments.length > 1;
+        const isChosen = appointments.some(
+          ({ AppointmentStartTimeUnix, IsDropOff, Doctor }) =>
+            AppointmentStartTimeUnix === chosen.AppointmentStartTimeUnix &&
+            IsDropOff === chosen.IsDropOff &&
+            Doctor?.DoctorId === chosen.DoctorId,
+        );
+        return (
+          <SlotButton
+            time={slotTime}
+            kind={slotText}
+            doctors={appointments.length}
+            accessibilityLabel={`${slotTime}${isChosen ? ' selected.' : ''} ${appointments.length} veterinarians available. Appointment type: ${slotText}`}
+            testID={`d-slot-${index}`}
+            onPress={() =>
+              isShared
+                ? onSelect(hospital, undefined, entry)
+                : onSelect(hospital, toSelectedSlot(slot, slot.Doctor))
+            }
+          />
+        );
+      }}
+    />
+  );
+}

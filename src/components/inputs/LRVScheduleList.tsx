@@ -1,10 +1,12 @@
-import { Fragment } from 'react';
+import { Fragment, useId } from 'react';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { useAnnouncedChange } from '@/components/core/useAnnouncement';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { pxToPercent } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { FieldError } from './field/FieldError';
+import { spokenValue } from './spokenValue';
 
 interface ScheduleRow {
   /** What the row is about: "breed". */
@@ -33,62 +35,86 @@ export const LRVScheduleList = <Row extends ScheduleRow>({
   profileItem,
   onItemPress,
 }: LRVScheduleListProps<Row>) =>
-  list.map((row) => {
-    const { itemType, itemIcon, displayTitleValue = '', error, testID = '' } = row;
-    const isOpen = itemType === profileItem;
-    return (
-      <Fragment key={itemType}>
-        <TouchableView
-          accessibilityRole="button"
-          accessibilityLabel={row.accessibilityLabel}
-          accessibilityHint={row.accessibilityHint}
-          activeOpacity={0.6}
-          onPress={() => onItemPress(row)}
-          testID={testID}
-          style={[styles.halo, isOpen && styles.openHalo, error && styles.wrongHalo]}
+  list.map((row) => (
+    <Fragment key={row.itemType}>
+      <Answer {...row} isOpen={row.itemType === profileItem} onPress={() => onItemPress(row)} />
+      {row.error && <FieldError>{row.error}</FieldError>}
+    </Fragment>
+  ));
+
+interface AnswerProps extends ScheduleRow {
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+function Answer({
+  itemType,
+  itemIcon,
+  displayTitleValue = '',
+  error,
+  accessibilityLabel,
+  accessibilityHint,
+  testID = '',
+  iconTestID = `${testID}/item-img`,
+  isOpen,
+  onPress,
+}: AnswerProps) {
+  const valueId = useId();
+  const title = capitalizeFirstLetter(itemType);
+  useAnnouncedChange(displayTitleValue && `${title}: ${displayTitleValue}`);
+
+  return (
+    <TouchableView
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      {...spokenValue(displayTitleValue, valueId)}
+      activeOpacity={0.6}
+      onPress={onPress}
+      testID={testID}
+      style={[styles.halo, isOpen && styles.openHalo, error && styles.wrongHalo]}
+    >
+      <ContainerView style={[styles.row, isOpen && styles.openRow, error && styles.wrongRow]}>
+        <ImageView
+          source={itemIcon}
+          accessible={false}
+          resizeMode="contain"
+          w={24}
+          h={24}
+          testID={iconTestID}
+        />
+        <TextView
+          font={Theme.fonts.PoppinsSemiBold}
+          size={15}
+          color={Theme.colors.text.secondary}
+          testID={`${testID}/title`}
         >
-          <ContainerView style={[styles.row, isOpen && styles.openRow, error && styles.wrongRow]}>
-            <ImageView
-              source={itemIcon}
-              accessible={false}
-              resizeMode="contain"
-              w={24}
-              h={24}
-              testID={row.iconTestID ?? `${testID}/item-img`}
-            />
-            <TextView
-              font={Theme.fonts.PoppinsSemiBold}
-              size={15}
-              color={Theme.colors.text.secondary}
-              testID={`${testID}/title`}
-            >
-              {capitalizeFirstLetter(itemType)}
-            </TextView>
-            <TextView
-              size={15}
-              align="right"
-              color={Theme.colors.text.secondary}
-              testID={`${testID}/displayTitleValue`}
-              style={styles.value}
-            >
-              {displayTitleValue}
-            </TextView>
-            {displayTitleValue.trim() !== '' && (
-              <ImageView
-                source={IconAssets.ForwardIcon}
-                accessible={false}
-                resizeMode="contain"
-                w={16}
-                h={16}
-                testID={`${testID}/leftArrow`}
-              />
-            )}
-          </ContainerView>
-        </TouchableView>
-        {error && <FieldError>{error}</FieldError>}
-      </Fragment>
-    );
-  });
+          {title}
+        </TextView>
+        <TextView
+          size={15}
+          align="right"
+          color={Theme.colors.text.secondary}
+          id={valueId}
+          testID={`${testID}/displayTitleValue`}
+          style={styles.value}
+        >
+          {displayTitleValue}
+        </TextView>
+        {displayTitleValue !== '' && (
+          <ImageView
+            source={IconAssets.ForwardIcon}
+            accessible={false}
+            resizeMode="contain"
+            w={16}
+            h={16}
+            testID={`${testID}/leftArrow`}
+          />
+        )}
+      </ContainerView>
+    </TouchableView>
+  );
+}
 
 const capitalizeFirstLetter = (text: string) =>
   text === 'Spayed/Neutered' ? text : text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();

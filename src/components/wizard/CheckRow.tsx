@@ -1,4 +1,5 @@
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { useId } from 'react';
+import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { cardFrame } from '@/foundation/theme/cardFrame';
@@ -17,7 +18,7 @@ interface CheckRowProps {
   testID: string;
 }
 
-/** One of several answers, with its check box. */
+/** One of several answers, with its check box. A tap anywhere on the row ticks it. */
 export function CheckRow({
   text,
   isChecked,
@@ -27,12 +28,20 @@ export function CheckRow({
   onPress,
   testID,
 }: CheckRowProps) {
+  const textId = useId();
   const label = `Checkbox ${isChecked ? 'checked' : 'not checked'}`;
   const { checkBox_check, checkBox_disable, checkBox_uncheck } = IconAssets;
 
   return (
     <View style={[styles.halo, isChecked && styles.checkedHalo]}>
-      <View style={[styles.row, isChecked && styles.checkedRow]}>
+      <Pressable
+        // The box does the same for a keyboard and a screen reader.
+        accessible={false}
+        tabIndex={-1}
+        disabled={disabled}
+        onPress={onPress}
+        style={[styles.row, isChecked && styles.checkedRow]}
+      >
         {picture && (
           <View style={styles.picture}>
             <ImageView
@@ -50,6 +59,7 @@ export function CheckRow({
           line-h={20}
           font={Theme.fonts.PoppinsMedium}
           color={isChecked ? colors.newBlue : colors.secondary}
+          id={textId}
           style={styles.text}
         >
           {text}
@@ -58,6 +68,7 @@ export function CheckRow({
           accessibilityRole="button"
           accessibilityLabel={label}
           accessibilityHint={text}
+          {...{ 'aria-describedby': textId }}
           disabled={disabled}
           onPress={onPress}
           testID={testID}
@@ -72,7 +83,7 @@ export function CheckRow({
             style={styles.check}
           />
         </TouchableView>
-      </View>
+      </Pressable>
     </View>
   );
 }

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { Title } from '@/components/core/Title';
 import { LRVCheckBoxItem } from '@/components/inputs/LRVCheckBoxItem';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { spokenValue } from '@/components/inputs/spokenValue';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { useSheet } from '@/components/overlays/useSheet';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -29,6 +30,7 @@ export function StateField({ state, onChoose }: StateFieldProps) {
   const { height } = useWindowDimensions();
   const { sheet, openSheet, closeSheet } = useSheet<'states'>();
   const [search, setSearch] = useState('');
+  const nameId = useId();
 
   const handleStatePress = (code: string) => {
     onChoose(code);
@@ -50,14 +52,14 @@ export function StateField({ state, onChoose }: StateFieldProps) {
         accessibilityRole="button"
         accessibilityLabel={SettingsTexts.STATE}
         accessibilityHint={SettingsTexts.STATEHINT}
-        accessibilityValue={{ text: getStateFullName(state) }}
+        {...spokenValue(getStateFullName(state), nameId)}
         testID={tID('shipping_address/selectState/button')}
         onPress={() => {
           Keyboard.dismiss();
           openSheet('states');
         }}
       >
-        <TextView size={15} color={text.inputBoxTextGray} style={styles.state}>
+        <TextView size={15} color={text.inputBoxTextGray} id={nameId} style={styles.state}>
           {getStateFullName(state)}
         </TextView>
         <CardIcon source={IconAssets.arrowdarkGreyDown} size={30} accessible={false} />

@@ -1,7 +1,10 @@
+import { useId } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
+import { useAnnouncedChange } from '@/components/core/useAnnouncement';
+import { spokenValue } from '@/components/inputs/spokenValue';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
@@ -18,6 +21,10 @@ interface DateBarProps {
 /** The shown day, between the ways to others. */
 export function DateBar({ date, onStep, onOpenCalendar }: DateBarProps) {
   const { bottom } = useSafeAreaInsets();
+  const day = formatDate(readDate(date), 'shortDay');
+  const dayId = useId();
+  useAnnouncedChange(day);
+
   return (
     <View style={[styles.bar, { paddingBottom: 8 + bottom }]}>
       <Arrow
@@ -29,13 +36,19 @@ export function DateBar({ date, onStep, onOpenCalendar }: DateBarProps) {
         accessibilityRole="button"
         accessibilityLabel="Appointment date selection."
         accessibilityHint="Use arrow buttons to navigate."
+        {...spokenValue(day, dayId)}
         testID={controlID}
         style={styles.pill}
         onPress={onOpenCalendar}
       >
         <CardIcon source={IconAssets.ic_calendar_small} size={22} accessible={false} />
-        <TextView size={15} font={Theme.fonts.PoppinsSemiBold} color={Theme.colors.text.newBlue}>
-          {formatDate(readDate(date), 'shortDay')}
+        <TextView
+          size={15}
+          font={Theme.fonts.PoppinsSemiBold}
+          color={Theme.colors.text.newBlue}
+          id={dayId}
+        >
+          {day}
         </TextView>
       </TouchableView>
       <Arrow icon={IconAssets.ic_right_arrow_blue} label="Next date" onPress={() => onStep(1)} />

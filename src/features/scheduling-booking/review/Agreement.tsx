@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVIcons } from '@/components/core/LRVIcons';
@@ -13,6 +14,7 @@ import { setCheckboxToggleStatus } from '@/store/app/persistSlice';
 export function Agreement() {
   const dispatch = useAppDispatch();
   const isAgreed = useAppSelector((state) => state.PERSIST_REDUCER.TOGGLE_CHECKBOX);
+  const textId = useId();
 
   const toggle = () => {
     if (!isAgreed) fireAnalyticEvent('Guest_Appt_Everythingok_Agree');
@@ -28,6 +30,7 @@ export function Agreement() {
         aria-checked={isAgreed}
         accessibilityLabel={isAgreed ? 'Checkbox checked' : 'Checkbox Not checked'}
         accessibilityHint={CommonTexts.CHECKBOX_TEXT}
+        {...{ 'aria-describedby': textId }}
         testID={tID('login/checkboxlabelaction')}
         onPress={toggle}
       >
@@ -38,7 +41,7 @@ export function Agreement() {
           />
         </View>
       </TouchableView>
-      <TextView size={13} color={Theme.colors.text.secondary} style={styles.text}>
+      <TextView size={13} color={Theme.colors.text.secondary} id={textId} style={styles.text}>
         {CommonTexts.CHECKBOX_TEXT}
       </TextView>
     </View>
