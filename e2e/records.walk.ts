@@ -39,6 +39,11 @@ test('a client hands over the lab records of a pet', async ({ page, services }) 
   await download.dblclick();
   expect((await file).suggestedFilename()).toBe('LabHistory.pdf');
   await expect(download).toHaveAccessibleName('Download completed');
+
+  // A sign-in that has expired ends here as anywhere else.
+  await fetch(`${services.url}/testing/expire`, { method: 'POST' });
+  await download.click();
+  await expect(page.getByTestId('login/email')).toBeVisible();
 });
 
 test('a client orders a medical summary report and reads it', async ({ page }) => {

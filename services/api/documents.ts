@@ -31,7 +31,7 @@ export function documentsApi(state: State): Endpoints {
     'GET MSRApi/DownloadMSRPdfFile': (c) => {
       const { requestReportID, accessToken } = c.req.query();
       if (!state.sessions.some(({ access_token }) => access_token === accessToken)) {
-        refuse(403, 'The access token is wrong.');
+        refuse(401, 'The sign-in has expired.');
       }
       const visit = state.visits.find(
         ({ report }) => report && report !== 'failed' && report.id === Number(requestReportID),

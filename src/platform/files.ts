@@ -1,9 +1,13 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { toFileName } from './fileName';
+import { HttpError } from './http';
 import { notStored } from './notStored';
 import { isOwnPdf } from './ownPdf';
 
 type Headers = Record<string, string>;
+
+/** Two documents of one name may come side by side. */
+let parts = 0;
 
 /** Downloads a document to keep, in place of an older one of this name; gives its path. */
 export async function saveDocument(
@@ -11,20 +15,33 @@ export async function saveDocument(
   name: string,
   headers?: Headers,
 ): Promise<string> {
-  const part = await download(address, `${Date.now()}.part`, headers);
+  const part = await download(address, new File(Paths.cache, `${++parts}.part`), headers);
   const document = new File(Paths.document, toFileName(name));
   await part.move(document, { overwrite: true });
   return document.uri;
 }
 
-/** Downloads a document to pass on; gives the path, which the caller removes. */
+/**
+ * Downloads a document to pass on; gives its path. It stays until the next one: another app may read it
+ * long after the user has chosen that app.
+ */
 export async function fetchDocument(
   address: string,
   name: string,
   headers?: Headers,
 ): Promise<string> {
-  return (await download(address, toFileName(name), headers)).uri;
+  removePassedOn();
+  const folder = passedOn();
+  folder.create();
+  return (await download(address, new File(folder, toFileName(name)), headers)).uri;
 }
+
+export function removePassedOn(): void {
+  const folder = passedOn();
+  if (folder.exists) folder.delete();
+}
+
+const passedOn = () => new Directory(Paths.cache, 'passed-on');
 
 export function removeDocument(path: string): void {
   const file = new File(path);
@@ -37,8 +54,7 @@ export function removeSavedPdfs(): void {
 }
 
 /** A refused or broken download leaves nothing behind. */
-async function download(address: string, name: string, headers?: Headers): Promise<File> {
-  const file = new File(Paths.cache, name);
+async function download(address: string, file: File, headers?: Headers): Promise<File> {
   try {
     await File.downloadFileAsync(address, file, {
       headers: { ...notStored, ...headers },
@@ -47,6 +63,13 @@ async function download(address: string, name: string, headers?: Headers): Promi
     return file;
   } catch (error) {
     removeDocument(file.uri);
-    throw error;
+    throw refusalOf(error) ?? error;
   }
+}
+
+/** Only the text of the failure names the status. */
+function refusalOf(error: unknown) {
+  const message = String(error);
+  const [, status] = /response has status:? (\d+)/.exec(message) ?? [];
+  return status && new HttpError({ status: Number(status), message });
 }

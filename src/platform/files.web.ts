@@ -1,6 +1,10 @@
 import { toFileName } from './fileName';
+import { HttpError } from './http';
 
 type Headers = Record<string, string>;
+
+/** After this long nobody waits for a document any more. Phones have limits of their own. */
+const TIME_LIMIT = 60_000;
 
 /** Saves the document through the browser; gives an address that lasts as long as the page. */
 export async function saveDocument(
@@ -8,19 +12,26 @@ export async function saveDocument(
   name: string,
   headers?: Headers,
 ): Promise<string> {
-  const path = await fetchDocument(address, name, headers);
+  const path = await download(address, headers);
   saveAs(path, name);
   return path;
 }
 
+/** Gives an address that lasts until the next document is passed on. */
 export async function fetchDocument(
   address: string,
   _name: string,
   headers?: Headers,
 ): Promise<string> {
-  const reply = await fetch(address, { headers, cache: 'no-store' });
-  if (reply.status !== 200) throw new Error(`No document: status ${reply.status}`);
-  return URL.createObjectURL(await reply.blob());
+  removePassedOn();
+  return (passedOn = await download(address, headers));
+}
+
+let passedOn: string | undefined;
+
+export function removePassedOn() {
+  if (passedOn) removeDocument(passedOn);
+  passedOn = undefined;
 }
 
 export const removeDocument = (path: string) => URL.revokeObjectURL(path);
@@ -33,4 +44,12 @@ export function saveAs(path: string, name: string) {
   link.href = path;
   link.download = toFileName(name);
   link.click();
+}
+
+async function download(address: string, headers?: Headers): Promise<string> {
+  const signal = AbortSignal.timeout(TIME_LIMIT);
+  const reply = await fetch(address, { headers, cache: 'no-store', signal });
+  const { status } = reply;
+  if (status !== 200) throw new HttpError({ status, message: `No document: status ${status}` });
+  return URL.createObjectURL(await reply.blob());
 }

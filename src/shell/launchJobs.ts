@@ -2,6 +2,7 @@ import { getConfig, type AppConfig } from '@/foundation/config';
 import { prepareHandOff } from '@/foundation/device/webHandOff';
 import { settings } from '@/foundation/settings';
 import { platformName } from '@/platform/build';
+import { removePassedOn } from '@/platform/files';
 import { startMarketingLog } from '@/platform/pushMarketing';
 import { readRememberMeFile, removeRememberMeFile } from '@/platform/rememberMeFile';
 import { followScriptUpdates } from '@/platform/scriptUpdates';
@@ -14,6 +15,7 @@ import { setRememberMe } from '@/store/app/persistSlice';
 export async function runLaunchJobs() {
   startMarketingLog();
   followScriptUpdates();
+  removePassedOn();
   const config = await getConfig().catch(() => null);
   installChat(config);
   if (config?.api?.ENCRYPTION_KEY) prepareHandOff(config.api.ENCRYPTION_KEY);

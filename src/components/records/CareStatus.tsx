@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { TextView } from '@/foundation/primitives';
+import { careLooks } from '@/foundation/theme/careLooks';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface CareStatusProps {
@@ -25,8 +26,6 @@ export const CareStatus = ({ status = '', ...props }: CareStatusProps) => {
   );
 };
 
-const { background, text: colors } = Theme.colors;
-
 interface Look {
   /** Where the services' own won't do. */
   word?: string;
@@ -35,9 +34,9 @@ interface Look {
 }
 
 /** Also of words that are unknown here. */
-const fine: Look = { icon: IconAssets.tickIcon, color: background.stongGreen };
-const soon: Look = { icon: IconAssets.yes_yellow, color: colors.YellowStrong };
-const overdue: Look = { icon: IconAssets.redTick, color: colors.redBold };
+const fine: Look = { icon: IconAssets.tickIcon, color: careLooks.good.words };
+const soon: Look = { icon: IconAssets.yes_yellow, color: careLooks.soon.words };
+const overdue: Look = { icon: IconAssets.redTick, color: careLooks.overdue.words };
 
 const looks: Partial<Record<string, Look>> = {
   '': { color: fine.color },
@@ -46,9 +45,10 @@ const looks: Partial<Record<string, Look>> = {
   'Due soon': soon,
   DueSoon: soon,
   Overweight: soon,
-  'Nothing on file': { icon: IconAssets.ic_nothing, color: colors.darkGray },
+  Underweight: soon,
+  'Nothing on file': { icon: IconAssets.ic_nothing, color: careLooks.unknown.words },
   /** What the pet should have and never got. */
-  Missing: { word: 'Recommended', color: colors.darkGray },
+  Missing: { word: 'Recommended', color: careLooks.unknown.words },
 };
 
 const styles = StyleSheet.create({

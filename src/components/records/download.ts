@@ -2,8 +2,11 @@ import { showToast } from '@/components/overlays/showToast';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { removeDocument } from '@/platform/files';
+import { HttpError } from '@/platform/http';
 import { store } from '@/store';
+import { endRefusedSignIn } from '@/store/api/endRefusedSignIn';
 import { beginDownload, endDownload, type DocumentLine } from '@/store/downloads/slice';
+import type { UserInfo } from '@/store/signin/types';
 import { offerCopy } from './offerCopy';
 
 export interface DownloadRequest extends DocumentLine {
@@ -19,31 +22,55 @@ export interface DocumentAddress {
 }
 
 /** Downloads a document and opens it. Says what became of it; nothing when there was no document. */
-export async function download({ name, line, find, isSilent }: DownloadRequest) {
-  const client = clientInFront();
-  store.dispatch(beginDownload({ name, line }));
+export async function download({ name, line, place, find, isSilent }: DownloadRequest) {
+  const signIn = currentSignIn();
+  store.dispatch(beginDownload({ name, line, place }));
   try {
-    const document = await find();
-    if (!document) return undefined;
-    const path = await downloadPDF(document.address, name, document.headers);
-    // Somebody else may hold the phone by now.
-    if (client !== clientInFront()) {
-      removeDocument(path);
-      return undefined;
-    }
+    const path = await bring(find, ({ address, headers }) => downloadPDF(address, name, headers));
+    if (!path) return undefined;
     offerCopy(path, name, openDownloadedPdf(path, name));
     return 'done';
   } catch {
     if (!isSilent) tellFailure();
     return 'failed';
   } finally {
-    if (client === clientInFront()) store.dispatch(endDownload({ name, line }));
+    if (signIn === currentSignIn()) store.dispatch(endDownload({ name, line }));
   }
 }
+
+/**
+ * Finds a document, has it fetched and gives its path. Nothing comes of it once the sign-in has ended:
+ * somebody else may hold the phone by then.
+ */
+export async function bring(
+  find: DownloadRequest['find'],
+  fetch: (document: DocumentAddress) => Promise<string>,
+): Promise<string | undefined> {
+  const signIn = currentSignIn();
+  try {
+    const document = await find();
+    if (!document || signIn !== currentSignIn()) return undefined;
+    const path = await fetch(document).catch((error) => {
+      if (isExpired(error) && carries(document, signIn)) endRefusedSignIn(signIn);
+      throw error;
+    });
+    if (signIn === currentSignIn()) return path;
+    removeDocument(path);
+  } catch (error) {
+    if (signIn === currentSignIn()) throw error;
+  }
+  return undefined;
+}
+
+const isExpired = (error: unknown) => error instanceof HttpError && error.failure.status === 401;
+
+/** Papers lie elsewhere, and know nothing of the sign-in. */
+const carries = ({ address, headers }: DocumentAddress, signIn: UserInfo | null) =>
+  !!headers || (!!signIn?.access_token && address.includes(signIn.access_token));
 
 export function tellFailure() {
   const text1 = recordConstants.REPORT_DOWNLOAD_FAILED;
   showToast(text1, { position: 'top', showsFor: 1000 });
 }
 
-const clientInFront = () => store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid;
+const currentSignIn = () => store.getState().PERSIST_REDUCER.USER_INFO;

@@ -1,5 +1,4 @@
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { getMainAddress } from '@/foundation/config';
 import {
   documentHeaders,
   encodedAccessToken,
@@ -54,9 +53,7 @@ export function useDietPass({
 
   const find = async ({ InvoiceLineItemID }: DietPassRecord) => {
     if (tag) fireAnalyticEvent(tag);
-    const base = await getMainAddress(environment);
-    if (!base) throw new Error('The address of the services is unknown');
-    const address = getDpxDownloadUrl(base, [
+    const address = await getDpxDownloadUrl(environment, [
       { key: 'clientid', value: user?.ClientGuid },
       { key: 'patientid', value: PatientGuid },
       { key: 'invoiceLineItemID', value: InvoiceLineItemID },

@@ -4,6 +4,7 @@ import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
 import { removeDocument } from '@/platform/files';
+import { HttpError } from '@/platform/http';
 import { store } from '@/store';
 import { resetPersist, setLoggedInInfo } from '@/store/app/persistSlice';
 import { useDownloads } from './useDownloads';
@@ -12,7 +13,13 @@ jest.mock('@/foundation/device/documents');
 jest.mock('@/platform/files');
 jest.mock('react-native-toast-message', () => ({ __esModule: true, default: { show: jest.fn() } }));
 
-const arrivals: Record<string, { arrive: (path: string) => void; fail: () => void }> = {};
+interface Arrival {
+  arrive: (path: string) => void;
+  fail: (error?: Error) => void;
+}
+
+/** The latest of each name. */
+const arrivals: Record<string, Arrival> = {};
 const find = async () => ({ address: 'https://x.example' });
 
 beforeEach(() => {
@@ -21,7 +28,7 @@ beforeEach(() => {
   jest.mocked(downloadPDF).mockImplementation(
     (_, name) =>
       new Promise((arrive, fail) => {
-        arrivals[name] = { arrive, fail: () => fail(new Error('No document')) };
+        arrivals[name] = { arrive, fail: (error = new Error('No document')) => fail(error) };
       }),
   );
 });
@@ -31,7 +38,7 @@ const openScreen = (doneFor?: number) =>
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   }).result;
 
-test('a file comes once, and each line tells of its own', async () => {
+test('a document comes once, and each line tells of its own', async () => {
   const screen = openScreen();
   const progress = () => [
     screen.current.progressOf('OTR', 'may'),
@@ -40,26 +47,27 @@ test('a file comes once, and each line tells of its own', async () => {
     screen.current.progressOf('OTR', undefined),
   ];
   await act(async () => {
-    screen.current.start('OTR', 'may', { find });
     screen.current.start('OTR', 'june', { find });
+    screen.current.start('OTR', 'may', { find });
+    screen.current.start('OTR', 'may', { find });
     screen.current.start('OTR', undefined, { find });
     screen.current.start('Labs', 'all', { find });
   });
-  expect(downloadPDF).toHaveBeenCalledTimes(2);
-  expect(progress()).toEqual(['running', undefined, 'running', undefined]);
+  expect(downloadPDF).toHaveBeenCalledTimes(3);
+  expect(progress()).toEqual(['running', 'running', 'running', undefined]);
   // A screen that is made anew meanwhile knows it too.
   expect(openScreen().current.progressOf('OTR', 'may')).toBe('running');
 
   await act(async () => arrivals.Labs.arrive('labs.pdf'));
-  expect(progress()).toEqual(['running', undefined, 'done', undefined]);
+  expect(progress()).toEqual(['running', 'running', 'done', undefined]);
   await act(async () => arrivals.OTR.arrive('otr.pdf'));
-  expect(progress()).toEqual(['done', undefined, undefined, undefined]);
+  expect(progress()).toEqual(['done', 'running', undefined, undefined]);
   expect(openDownloadedPdf).toHaveBeenCalledWith('otr.pdf', 'OTR');
 
   // What was done before doesn't stand for the next download, which fails.
   await act(async () => void screen.current.start('OTR', 'may', { find }));
   await act(async () => arrivals.OTR.fail());
-  expect(progress()).toEqual([undefined, undefined, undefined, undefined]);
+  expect(progress()).toEqual([undefined, 'running', undefined, undefined]);
   expect(Toast.show).toHaveBeenCalledWith(
     expect.objectContaining({ text1: 'Report download failed!', visibilityTime: 1000 }),
   );
@@ -85,4 +93,17 @@ test('a document that comes after its client has left is not shown', async () =>
   await act(async () => arrivals.OTR.arrive('otr.pdf'));
   expect(openDownloadedPdf).not.toHaveBeenCalled();
   expect(removeDocument).toHaveBeenCalledWith('otr.pdf');
+});
+
+test.each([
+  ['asked for with the sign-in', { address: 'https://x.example', headers: { Key: 'k' } }, true],
+  ['whose address holds it', { address: 'https://x.example/?accessToken=secret' }, true],
+  ['that lies elsewhere', { address: 'https://elsewhere.example' }, false],
+])('a document %s is refused: the sign-in has ended: %j %s', async (_, document, hasEnded) => {
+  store.dispatch(setLoggedInInfo({ USER_INFO: { ClientGuid: 'maya', access_token: 'secret' } }));
+  const screen = openScreen();
+  await act(async () => void screen.current.start('OTR', 'may', { find: async () => document }));
+  await act(async () => arrivals.OTR.fail(new HttpError({ status: 401, message: 'Refused' })));
+  expect(store.getState().PERSIST_REDUCER.USER_INFO === null).toBe(hasEnded);
+  expect(Toast.show).toHaveBeenCalledTimes(hasEnded ? 0 : 1);
 });

@@ -8,6 +8,13 @@ export type DownloadProgress = 'running' | 'done';
 
 type Line = string | number | null | undefined;
 
+interface DownloadsOptions {
+  /** How long a line is marked as done, in milliseconds; otherwise until the screen goes. */
+  doneFor?: number;
+  /** Where on the page the buttons are, when others there download the same. */
+  place?: string;
+}
+
 /**
  * The downloads of a list, of which each line tells how far its own is:
  *
@@ -15,10 +22,10 @@ type Line = string | number | null | undefined;
  *     progressOf('OTR', visit.EncouterId); // 'running', 'done' or nothing
  *     start('OTR', visit.EncouterId, { find: async () => ({ address, headers }) });
  *
- * While a file is on its way, another start of the same file does nothing. The latest line that is
- * done says so until the next start, for as many milliseconds as `doneFor` or until the screen goes.
+ * While a document is on its way, another start of it does nothing. The latest line that is done says
+ * so until the next start.
  */
-export function useDownloads({ doneFor }: { doneFor?: number } = {}) {
+export function useDownloads({ doneFor, place }: DownloadsOptions = {}) {
   const running = useAppSelector((state) => state.DOWNLOADS_REDUCER);
   const [done, setDone] = useState<DocumentLine>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -34,9 +41,9 @@ export function useDownloads({ doneFor }: { doneFor?: number } = {}) {
     line: Line,
     request: Omit<DownloadRequest, keyof DocumentLine>,
   ) => {
-    if (!line || store.getState().DOWNLOADS_REDUCER[name]) return undefined;
+    if (!line || findIn(store.getState().DOWNLOADS_REDUCER, name, line)) return undefined;
     forgetDone();
-    const document = { name, line: String(line) };
+    const document = { name, line: String(line), place };
     const outcome = await download({ ...document, ...request });
     if (outcome === 'done') {
       forgetDone();
@@ -47,10 +54,13 @@ export function useDownloads({ doneFor }: { doneFor?: number } = {}) {
   };
 
   const progressOf = (name: string, line: Line): DownloadProgress | undefined => {
-    if (!line) return undefined;
-    if (running[name] === String(line)) return 'running';
-    return done?.name === name && done.line === String(line) ? 'done' : undefined;
+    const current = findIn(running, name, line);
+    if (current && current.place === place) return 'running';
+    return done && findIn([done], name, line) ? 'done' : undefined;
   };
 
   return { progressOf, start, forgetDone };
 }
+
+const findIn = (documents: DocumentLine[], name: string, line: Line) =>
+  documents.find((each) => each.name === name && each.line === String(line));

@@ -1,18 +1,27 @@
 import { act, renderHook } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
-import { SharePDF } from '@/foundation/device/documents';
+import { fetchPDF, SharePDF } from '@/foundation/device/documents';
+import { removeDocument } from '@/platform/files';
+import { store } from '@/store';
+import { resetPersist, setLoggedInInfo } from '@/store/app/persistSlice';
 import { useShare } from './useShare';
 
 jest.mock('@/foundation/device/documents');
+jest.mock('@/platform/files');
 jest.mock('react-native-toast-message', () => ({ __esModule: true, default: { show: jest.fn() } }));
 
 const find = async () => ({ address: 'https://x.example' });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(fetchPDF).mockResolvedValue('max.pdf');
+});
 
 test('two taps share once, and a failure leaves the way free', async () => {
   const { result } = renderHook(() => useShare());
   let fail = () => {};
   jest
-    .mocked(SharePDF)
+    .mocked(fetchPDF)
     .mockImplementationOnce(
       () => new Promise((_, reject) => (fail = () => reject(new Error('No document')))),
     );
@@ -20,7 +29,7 @@ test('two taps share once, and a failure leaves the way free', async () => {
     result.current.share('Max', find);
     result.current.share('Max', find);
   });
-  expect(SharePDF).toHaveBeenCalledTimes(1);
+  expect(fetchPDF).toHaveBeenCalledTimes(1);
   expect(result.current.isSharing).toBe(true);
 
   await act(async () => fail());
@@ -30,6 +39,18 @@ test('two taps share once, and a failure leaves the way free', async () => {
   expect(result.current.isSharing).toBe(false);
 
   await act(() => result.current.share('Max', find));
-  expect(SharePDF).toHaveBeenCalledTimes(2);
+  expect(SharePDF).toHaveBeenCalledWith('max.pdf', 'Max');
   expect(result.current.isSharing).toBe(false);
+});
+
+test('a record that comes after its client has left is not shared', async () => {
+  store.dispatch(setLoggedInInfo({ USER_INFO: { ClientGuid: 'maya' } }));
+  const { result } = renderHook(() => useShare());
+  let arrive: (path: string) => void = () => {};
+  jest.mocked(fetchPDF).mockImplementationOnce(() => new Promise((resolve) => (arrive = resolve)));
+  await act(async () => void result.current.share('Max', find));
+  store.dispatch(resetPersist());
+  await act(async () => arrive('max.pdf'));
+  expect(SharePDF).not.toHaveBeenCalled();
+  expect(removeDocument).toHaveBeenCalledWith('max.pdf');
 });

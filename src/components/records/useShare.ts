@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { SharePDF } from '@/foundation/device/documents';
-import { tellFailure, type DocumentAddress } from './download';
+import { fetchPDF, SharePDF } from '@/foundation/device/documents';
+import { bring, tellFailure, type DocumentAddress } from './download';
 
 /** Hands documents to other apps, such as a mail to the groomer: one at a time. */
 export function useShare() {
@@ -13,8 +13,8 @@ export function useShare() {
     isBusy.current = true;
     setIsSharing(true);
     try {
-      const { address, headers } = await find();
-      await SharePDF(address, name, headers);
+      const path = await bring(find, ({ address, headers }) => fetchPDF(address, name, headers));
+      if (path) await SharePDF(path, name);
     } catch {
       tellFailure();
     } finally {

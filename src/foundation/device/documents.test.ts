@@ -1,24 +1,25 @@
 import { toFileName } from '@/platform/fileName';
-import { fetchDocument, removeDocument } from '@/platform/files';
-import { sharePdf } from '@/platform/share';
-import { documentHeaders, encodedAccessToken, getDownloadUrl, SharePDF } from './documents';
+import { documentHeaders, encodedAccessToken, getDownloadUrl } from './documents';
 import { getEmbedMapHTMLContent, getJsonFromUrl } from './mapPage';
 
-jest.mock('@/platform/files');
-jest.mock('@/platform/share');
+jest.mock('@/foundation/config', () => ({
+  ...jest.requireActual('@/foundation/config'),
+  getMainAddress: async (name?: string) => name && `https://${name}.example/api/`,
+}));
 
 test.each([
   [1, 'MSRApi/DownloadMSRPdfFile'],
   [4, 'MyMedicalHistoryApi/GetPaperLiteDocumentsRecordCenter'],
   [7, 'PatientApi/DownloadRecordCenterPdfFile'],
-])('documents of category %i', (id, path) => {
+])('documents of category %i', async (id, path) => {
   const query = [
     { key: 'listType', value: 'a b' },
     { key: 'accessToken', value: encodedAccessToken },
   ];
-  expect(getDownloadUrl('https://x.example/api/', { id }, query)).toBe(
-    `https://x.example/api/${path}/?listType=a b&accessToken=%7B3d9e0a71-58b2-4e6f-91c4-2f7a6b0d8e53%7D`,
+  expect(await getDownloadUrl('prod', { id }, query)).toBe(
+    `https://prod.example/api/${path}/?listType=a b&accessToken=%7B3d9e0a71-58b2-4e6f-91c4-2f7a6b0d8e53%7D`,
   );
+  await expect(getDownloadUrl(undefined, { id }, query)).rejects.toThrow('unknown');
 });
 
 test('a document is asked for with all sign-in headers or with none', () => {
@@ -27,13 +28,6 @@ test('a document is asked for with all sign-in headers or with none', () => {
   expect(documentHeaders(user)).toEqual(headers);
   expect(documentHeaders(user, true)).toEqual({ ...headers, ClientID: 'guid' });
   expect(documentHeaders({ ...user, Key: '' }, true)).toBeUndefined();
-});
-
-test('a shared document does not stay on the device, even when sharing fails', async () => {
-  jest.mocked(fetchDocument).mockResolvedValue('file:///cache/Max.pdf');
-  jest.mocked(sharePdf).mockRejectedValueOnce(new Error('no app'));
-  await expect(SharePDF('https://x.example', 'Max')).rejects.toThrow('no app');
-  expect(removeDocument).toHaveBeenCalledWith('file:///cache/Max.pdf');
 });
 
 test.each([

@@ -1,7 +1,8 @@
+import { getMainAddress } from '@/foundation/config';
 import { settings } from '@/foundation/settings';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
-import { fetchDocument, removeDocument, saveDocument } from '@/platform/files';
+import { fetchDocument, saveDocument } from '@/platform/files';
 import { showNotice } from '@/platform/notifications';
 import { openPdf } from '@/platform/openPdf';
 import { sharePdf } from '@/platform/share';
@@ -9,16 +10,26 @@ import type { UserInfo } from '@/store/signin/types';
 
 type Query = { key: string; value: string | number | null | undefined }[];
 type Headers = Record<string, string>;
+/** Its name, as the store keeps it. */
+type Environment = string | undefined;
 
 /** The access token of document addresses; there, values are written as they are given. */
 export const encodedAccessToken = encodeURIComponent(settings.documentAccessToken);
 
-const documentUrl = (base: string, path: string, query: Query) =>
-  `${base}${path}/?${query.map(({ key, value }) => `${key}=${value}`).join('&')}`;
+/** Where the main service of an environment has a document. Fails while its address is unknown. */
+async function documentUrl(environment: Environment, path: string, query: Query) {
+  const base = await getMainAddress(environment);
+  if (!base) throw new Error('The address of the services is unknown');
+  return `${base}${path}/?${query.map(({ key, value }) => `${key}=${value}`).join('&')}`;
+}
 
-/** The address of a category's PDF; the base is the main service's. */
-export function getDownloadUrl(base: string, category: { id: RecordCategoryId }, query: Query) {
-  return documentUrl(base, endpointOf(category.id).URI, query);
+/** The address of a category's PDF. */
+export function getDownloadUrl(
+  environment: Environment,
+  category: { id: RecordCategoryId },
+  query: Query,
+) {
+  return documentUrl(environment, endpointOf(category.id).URI, query);
 }
 
 function endpointOf(id: RecordCategoryId) {
@@ -34,23 +45,23 @@ function endpointOf(id: RecordCategoryId) {
 }
 
 /** The address of the card for a therapeutic diet. */
-export function getDpxDownloadUrl(base: string, query: Query) {
-  return documentUrl(base, API_URLS.GET_DOWNLOAD_DPX_PDF_FILE.URI, query);
+export function getDpxDownloadUrl(environment: Environment, query: Query) {
+  return documentUrl(environment, API_URLS.GET_DOWNLOAD_DPX_PDF_FILE.URI, query);
 }
 
 /** The address of what a boarder or groomer wants to see of a pet. It needs no headers. */
-export function getBoarderRecordUrl(base: string, query: Query) {
-  return documentUrl(base, API_URLS.GET_DOWNLOAD_PDF_BOARDERS_AND_GROOMERS.URI, query);
+export function getBoarderRecordUrl(environment: Environment, query: Query) {
+  return documentUrl(environment, API_URLS.GET_DOWNLOAD_PDF_BOARDERS_AND_GROOMERS.URI, query);
 }
 
 /** The address of a visit's invoice. */
-export function getInvoiceUrl(base: string, query: Query) {
-  return documentUrl(base, API_URLS.GET_DOWNLOAD_PDF.URI, query);
+export function getInvoiceUrl(environment: Environment, query: Query) {
+  return documentUrl(environment, API_URLS.GET_DOWNLOAD_PDF.URI, query);
 }
 
 /** The address of the picture that shows a pet's weights as a curve. */
-export function getWeightChartUrl(base: string, patientId: string) {
-  return documentUrl(base, API_URLS.GET_WEIGHT_TRACKER_IMAGE.URI, [
+export function getWeightChartUrl(environment: Environment, patientId: string) {
+  return documentUrl(environment, API_URLS.GET_WEIGHT_TRACKER_IMAGE.URI, [
     { key: 'patientId', value: patientId },
   ]);
 }
@@ -83,12 +94,12 @@ export async function openDownloadedPdf(path: string, name: string): Promise<boo
   return openPdf(path);
 }
 
-/** Offers a PDF to other apps. A closed share sheet counts as done. */
-export async function SharePDF(address: string, name: string, headers?: Headers): Promise<void> {
-  const path = await fetchDocument(address, `${name}.pdf`, headers);
-  try {
-    await sharePdf(path, name);
-  } finally {
-    removeDocument(path);
-  }
+/** Fetches a PDF to share, and gives its path. */
+export function fetchPDF(address: string, name: string, headers?: Headers): Promise<string> {
+  return fetchDocument(address, `${name}.pdf`, headers);
+}
+
+/** Offers a fetched PDF to other apps. A closed share sheet counts as done. */
+export function SharePDF(path: string, name: string): Promise<void> {
+  return sharePdf(path, name);
 }

@@ -6,9 +6,8 @@ import { HttpError, send, type HttpFailure, type HttpReply } from '@/platform/ht
 import { isConnected } from '@/platform/networkState';
 import { startHttpMetric } from '@/platform/performance';
 import { setToast } from '../app/appSlice';
-import { endSession } from '../app/endSession';
-import type { RootState } from '../slices';
 import { connectedStore } from './connection';
+import { endRefusedSignIn } from './endRefusedSignIn';
 import { installFailureHook } from './failureHook';
 import { getSecureHeader } from './headers';
 
@@ -59,15 +58,10 @@ export async function Api({
 
   if (isNetworkError(result)) dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
   if (isNotAuthorized(result)) {
-    if (result.status === 401 && isStillSignedIn(state)) endSession();
+    if (result.status === 401) endRefusedSignIn(state.PERSIST_REDUCER.USER_INFO);
     throw result;
   }
   return result;
-}
-
-/** A refused request ends the sign-in that sent it, not the next one, nor what a guest is doing. */
-function isStillSignedIn({ PERSIST_REDUCER: { USER_INFO } }: RootState) {
-  return USER_INFO !== null && USER_INFO === connectedStore().getState().PERSIST_REDUCER.USER_INFO;
 }
 
 function failureOf(error: unknown): HttpFailure {

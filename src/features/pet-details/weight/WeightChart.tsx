@@ -5,7 +5,6 @@ import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
 import { SectionTitle } from '@/components/core/SectionTitle';
 import type { Progress } from '@/components/core/useLoad';
-import { getMainAddress } from '@/foundation/config';
 import { documentHeaders, getWeightChartUrl } from '@/foundation/device/documents';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { isTablet, tID } from '@/foundation/theme/scaling';
@@ -63,10 +62,8 @@ export function WeightChart({ patientId }: { patientId: string }) {
 
 async function findChart(patientId: string): Promise<ImageSource> {
   const { ENV, USER_INFO } = store.getState().PERSIST_REDUCER;
-  const base = await getMainAddress(ENV);
-  if (!base) throw new Error('Nobody knows where the charts are.');
   return {
-    uri: getWeightChartUrl(base, patientId),
+    uri: await getWeightChartUrl(ENV, patientId),
     headers: { ...documentHeaders(USER_INFO), username: USER_INFO?.UserName ?? '' },
   };
 }

@@ -1,5 +1,4 @@
 import { useShare } from '@/components/records/useShare';
-import { getMainAddress } from '@/foundation/config';
 import { encodedAccessToken, getBoarderRecordUrl } from '@/foundation/device/documents';
 import { useAppSelector } from '@/store';
 
@@ -12,9 +11,7 @@ export function useShareBoarderRecord() {
   const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
 
   const findRecord = async () => {
-    const base = await getMainAddress(environment);
-    if (!base) throw new Error('The address of the services is unknown');
-    const address = getBoarderRecordUrl(base, [
+    const address = await getBoarderRecordUrl(environment, [
       { key: 'patientid', value: patientId },
       { key: 'clientId', value: clientId },
       { key: 'listType', value: 'Boarder' },

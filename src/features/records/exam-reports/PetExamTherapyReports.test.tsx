@@ -31,7 +31,7 @@ test.each([
   });
   await switchTo('next', { path: 'GetPaperLiteDocuments', ...reply });
   fireEvent.press(screen.getByLabelText('download'));
-  await act(() => until(({ DOWNLOADS_REDUCER }) => !DOWNLOADS_REDUCER.OTR));
+  await act(() => until(({ DOWNLOADS_REDUCER }) => DOWNLOADS_REDUCER.length === 0));
   expect(jest.mocked(downloadPDF).mock.calls).toEqual(
     downloaded ? [[...downloaded, undefined]] : [],
   );

@@ -1,6 +1,5 @@
 import { useDownloads } from '@/components/records/useDownloads';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { getMainAddress } from '@/foundation/config';
 import { documentHeaders, encodedAccessToken, getDownloadUrl } from '@/foundation/device/documents';
 import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
@@ -16,11 +15,10 @@ export function useDownloadAll(id: RecordCategoryId, tag?: AnalyticsTag) {
   const { progressOf, start } = useDownloads();
 
   const findDocument = async () => {
-    const base = await getMainAddress(environment);
-    if (!base || !user?.ClientGuid || !patientId) return undefined;
+    if (!user?.ClientGuid || !patientId) return undefined;
     fireAnalyticEvent(tag ?? recordDownloadAnalyticTag);
     fireAnalyticEvent(recordDownloadAnalyticTag);
-    const address = getDownloadUrl(base, { id }, [
+    const address = await getDownloadUrl(environment, { id }, [
       { key: 'clientid', value: user.ClientGuid },
       { key: 'patientid', value: patientId },
       { key: 'listType', value: paramListType },

@@ -1,6 +1,5 @@
 import { useDownloads } from '@/components/records/useDownloads';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { getMainAddress } from '@/foundation/config';
 import { getDownloadUrl } from '@/foundation/device/documents';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { useAppSelector } from '@/store';
@@ -15,11 +14,9 @@ export function useReportDownload() {
   const { progressOf, start, forgetDone } = useDownloads();
 
   const findReport = async ({ RequestReportID }: VisitDetail) => {
-    const base = await getMainAddress(environment);
-    if (!base) return undefined;
     fireAnalyticEvent('Pet_Record_MSR_Download');
     fireAnalyticEvent('Pet_Record_MSR_Download');
-    const address = getDownloadUrl(base, { id: RecordCategoryId.MedicalSummaries }, [
+    const address = await getDownloadUrl(environment, { id: RecordCategoryId.MedicalSummaries }, [
       { key: 'documentTypeID', value: 1 },
       { key: 'requestReportID', value: RequestReportID },
       { key: 'accessToken', value: accessToken },

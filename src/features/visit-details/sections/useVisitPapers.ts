@@ -1,7 +1,6 @@
 import { useSheet } from '@/components/overlays/useSheet';
 import { askForPapers } from '@/components/records/askForPapers';
 import { useDownloads } from '@/components/records/useDownloads';
-import { getMainAddress } from '@/foundation/config';
 import { documentHeaders, encodedAccessToken, getDownloadUrl } from '@/foundation/device/documents';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { useAppSelector } from '@/store';
@@ -23,16 +22,15 @@ interface VisitPapersOptions {
 export function useVisitPapers({ pet, visit, place, doneFor }: VisitPapersOptions) {
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
-  const { progressOf, start } = useDownloads({ doneFor });
+  const { progressOf, start } = useDownloads({ doneFor, place });
   const { sheet, openSheet, closeSheet } = useSheet<'noData'>();
 
   const fileOf = (link: VisitPaper['link']) => `${pet?.Name}_${link}`;
-  const line = visit && `${visit.InvoiceId} ${place}`;
+  const line = visit && `${visit.InvoiceId}`;
 
   const findSummary = async () => {
-    const base = await getMainAddress(environment);
-    if (!base || !visit?.InvoiceId) return undefined;
-    const address = getDownloadUrl(base, { id: RecordCategoryId.VisitSummaries }, [
+    if (!visit?.InvoiceId) return undefined;
+    const address = await getDownloadUrl(environment, { id: RecordCategoryId.VisitSummaries }, [
       { key: 'invoiceid', value: visit.InvoiceId },
       { key: 'patientid', value: pet?.PatientGuid },
       { key: 'clientId', value: user?.ClientGuid },

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { SharePDF } from '@/foundation/device/documents';
+import { fetchPDF, SharePDF } from '@/foundation/device/documents';
 import { initResetPetDetails } from '@/store/home/requests';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
@@ -7,6 +7,7 @@ import Invoice from './Invoice';
 
 jest.mock('@/foundation/device/documents', () => ({
   ...jest.requireActual('@/foundation/device/documents'),
+  fetchPDF: jest.fn(async () => 'invoice.pdf'),
   SharePDF: jest.fn(),
 }));
 
@@ -61,7 +62,7 @@ test('the latest visit reads like a printed invoice, and is shared once at a tim
   fireEvent.press(screen.getByText('Share PDF'));
   await waitFor(() => expect(SharePDF).toHaveBeenCalled());
   const { ClientGuid, Token, Key } = store.getState().PERSIST_REDUCER.USER_INFO!;
-  expect(jest.mocked(SharePDF).mock.calls).toEqual([
+  expect(jest.mocked(fetchPDF).mock.calls).toEqual([
     [
       expect.stringMatching(
         new RegExp(

@@ -1,5 +1,4 @@
 import { useShare } from '@/components/records/useShare';
-import { getMainAddress } from '@/foundation/config';
 import { documentHeaders, getInvoiceUrl } from '@/foundation/device/documents';
 import { startTrace } from '@/platform/performance';
 import { useAppSelector } from '@/store';
@@ -13,9 +12,7 @@ export function useShareInvoice() {
   const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
 
   const findInvoice = async (visit: RecentVisit) => {
-    const base = await getMainAddress(environment);
-    if (!base) throw new Error('The address of the services is unknown');
-    const address = getInvoiceUrl(base, [
+    const address = await getInvoiceUrl(environment, [
       { key: 'invoiceid', value: visit.InvoiceId },
       { key: 'patientid', value: patientId },
       { key: 'clientId', value: user?.ClientGuid },

@@ -39,7 +39,7 @@ const visit = { body: { InvoiceId: 'inv', EncounterId: 'enc' } };
 
 const press = async (name: string | RegExp) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  await act(() => until(({ DOWNLOADS_REDUCER }) => Object.keys(DOWNLOADS_REDUCER).length === 0));
+  await act(() => until(({ DOWNLOADS_REDUCER }) => DOWNLOADS_REDUCER.length === 0));
 };
 
 test.each([
