@@ -9,6 +9,7 @@ import {
 import { ImageView } from '@/foundation/primitives';
 import { getBreedImgSrc } from '@/foundation/rules/petPictures';
 import { Theme } from '@/foundation/theme/Theme';
+import { Greyed } from './Greyed';
 import { usePicture } from './usePicture';
 
 interface PetPictureProps extends Pick<
@@ -34,31 +35,25 @@ export function PetPicture({
 }: PetPictureProps) {
   const { source, onError } = usePicture(photo, getBreedImgSrc(species.toLowerCase()));
   const isNamed = Boolean(image.accessibilityLabel);
+  const picture = (
+    <ImageView
+      accessibilityRole="image"
+      // Where the pet's name stands beside it, the picture has nothing to add.
+      accessible={isNamed}
+      aria-hidden={!isNamed}
+      {...image}
+      source={source}
+      onError={onError}
+      resizeMode={resizeMode}
+      style={styles.picture}
+    />
+  );
   return (
-    <View style={[styles.box, style]}>
-      <ImageView
-        accessibilityRole="image"
-        // Where the pet's name stands beside it, the picture has nothing to add.
-        accessible={isNamed}
-        aria-hidden={!isNamed}
-        {...image}
-        source={source}
-        onError={onError}
-        resizeMode={resizeMode}
-        style={styles.picture}
-      />
-      {isArchived && <View style={styles.grey} />}
-    </View>
+    <View style={[styles.box, style]}>{isArchived ? <Greyed>{picture}</Greyed> : picture}</View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: {
-    overflow: 'hidden',
-    isolation: 'isolate',
-    backgroundColor: Theme.colors.common.shadowBlue,
-  },
+  box: { overflow: 'hidden', backgroundColor: Theme.colors.common.shadowBlue },
   picture: { width: '100%', height: '100%' },
-  // Takes the colours from what lies below. iOS knows no grey filter.
-  grey: { ...StyleSheet.absoluteFill, backgroundColor: 'grey', mixBlendMode: 'saturation' },
 });
