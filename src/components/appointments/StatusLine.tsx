@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { TextView } from '@/foundation/primitives';
+import { careLooks } from '@/foundation/theme/careLooks';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RecommendedAppointment } from '@/store/home/types';
@@ -30,8 +31,8 @@ export const StatusLine = ({ Status, StatusColor, isUrgent }: StatusLineProps) =
   </View>
 );
 
-const yellow = { color: Theme.colors.text.YellowStrong, font: Theme.fonts.PoppinsMedium };
-const red = { color: Theme.colors.text.redBold, font: Theme.fonts.PoppinsBold };
+const yellow = { color: careLooks.soon.words, font: Theme.fonts.PoppinsMedium };
+const red = { color: careLooks.overdue.words, font: Theme.fonts.PoppinsBold };
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },

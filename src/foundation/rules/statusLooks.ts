@@ -1,4 +1,5 @@
 import { IconAssets } from '@/components/assets';
+import { careLooks } from '@/foundation/theme/careLooks';
 import { Theme } from '@/foundation/theme/Theme';
 
 const { background, common, text } = Theme.colors;
@@ -6,11 +7,11 @@ const { background, common, text } = Theme.colors;
 /** The colour of a pet's preventive care, from the service's colour word. */
 export function getStatusColor(word: string | null | undefined) {
   const colors: Record<string, string> = {
-    green: background.green,
-    yellow: common.yellow,
-    orange: text.deepOrange,
+    green: careLooks.good.mark,
+    yellow: careLooks.soon.mark,
+    orange: careLooks.overdue.mark,
   };
-  return colors[word ?? ''] ?? text.lightGray;
+  return colors[word ?? ''] ?? careLooks.unknown.mark;
 }
 
 const icons = IconAssets.lab_results;

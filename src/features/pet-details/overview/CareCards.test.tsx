@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { careLooks } from '@/foundation/theme/careLooks';
 import { navigationRef } from '@/navigation';
 import { store } from '@/store';
 import type { PetItem } from '@/store/home/types';
@@ -41,9 +42,9 @@ test.each<[CareModule, string, boolean]>([
   expect(onOpen.mock.calls).toEqual(opens ? [['Vaccinations']] : []);
 });
 
-test('the weight has a page of its own', async () => {
-  await open({ WeightBodyCondition: { Status: 'Overweight', StatusColor: 'yellow' } });
-  screen.getByText('Overweight');
+test.each(['Overweight', 'Underweight'])('%s warns, and has a page of its own', async (Status) => {
+  await open({ WeightBodyCondition: { Status, StatusColor: 'yellow' } });
+  expect(screen.getByText(Status)).toHaveStyle({ color: careLooks.soon.words });
   fireEvent.press(screen.getByLabelText('Weight & body'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WeightTracker'));
   expect(onOpen).not.toHaveBeenCalled();

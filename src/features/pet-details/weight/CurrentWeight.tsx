@@ -7,6 +7,7 @@ import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { cardFrame } from '@/foundation/theme/cardFrame';
+import { careLooks } from '@/foundation/theme/careLooks';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { WeightReading } from '@/store/records/types';
@@ -87,14 +88,14 @@ interface Badge {
 
 const unsure: Badge = {
   icon: IconAssets.circleCloseIcon,
-  color: text.YellowStrong,
+  color: careLooks.soon.words,
   backgroundColor: background.sendClientID,
 };
 const good: Badge = { ...unsure, icon: IconAssets.tickIcon, color: text.green };
 const poor: Badge = { ...unsure, backgroundColor: common.lightYellow };
 const bad: Badge = {
   icon: IconAssets.circleCloseRedIcon,
-  color: text.redBold,
+  color: careLooks.overdue.words,
   backgroundColor: common.lightRed,
 };
 

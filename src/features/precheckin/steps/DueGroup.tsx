@@ -5,6 +5,7 @@ import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { selectAndDeSelectItem } from '@/foundation/rules/lists';
 import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
+import { careLooks } from '@/foundation/theme/careLooks';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { DueItem } from '@/store/appointments/checkinTypes';
@@ -77,7 +78,7 @@ export function DueGroup({ category, items, index, chosen, onChange }: DueGroupP
             <PreventiveView
               {...item}
               name={item.vaccinationName || item.parasiteControlName}
-              otherDot={Theme.colors.common.yellow}
+              otherDot={careLooks.soon.mark}
               testIDs={{
                 name: tID(`questionnaire${place}/answer_view_answer`),
                 dosage: tID(`questionnaire${place}/answer_view_dosage`),

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TextView } from '@/foundation/primitives';
 import { getQuestionnaireDateFormate } from '@/foundation/rules/appointments';
+import { careLooks } from '@/foundation/theme/careLooks';
 import { Theme } from '@/foundation/theme/Theme';
 import type { DueItem } from '@/store/appointments/checkinTypes';
 
@@ -46,11 +47,11 @@ export const PreventiveView = ({
   </View>
 );
 
-const { background, common, text } = Theme.colors;
+const { text } = Theme.colors;
 
 const dots: Partial<Record<string, string>> = {
-  Overdue: background.deepOrange,
-  'Due Soon': common.yellow,
+  Overdue: careLooks.overdue.mark,
+  'Due Soon': careLooks.soon.mark,
 };
 
 const styles = StyleSheet.create({
