@@ -21,7 +21,7 @@ interface VisitKindTipProps {
 
 /** Explains what a drop-off, an in-room or a virtual visit is. */
 export const VisitKindTip = ({ visible, kind, onClose, testID }: VisitKindTipProps) => (
-  <LRVBottomSheet visible={visible} backDrop={onClose} isShowHomeIndicator>
+  <LRVBottomSheet visible={visible} title={tips[kind].TITLE} backDrop={onClose} isShowHomeIndicator>
     <CopyText {...titleLook}>{tips[kind].TITLE}</CopyText>
     <CopyText size={15} color={Theme.colors.text.secondary} style={styles.text}>
       {tips[kind].MESSAGE}

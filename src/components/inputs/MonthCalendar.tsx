@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
+import { useAnnouncedChange, useAnnouncement } from '@/components/core/useAnnouncement';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
 import { bookingDays } from '@/foundation/rules/slots';
@@ -29,6 +30,9 @@ export function MonthCalendar({ chosen, onChoose, isFree, isLoading, testID }: M
   const lastDay = addDays(today, bookingDays);
   const month = new Date(today.getFullYear(), today.getMonth() + monthsAhead, 1);
   const lastMonth = monthNumber(lastDay) - monthNumber(today);
+  const title = `${formatDate(month, 'month')} ${formatDate(month, 'year')}`;
+  useAnnouncedChange(title);
+  useAnnouncement(isLoading && CommonTexts.CHECKING_AVAILABILITY);
 
   const lookOf = (date: string): keyof typeof looks => {
     if (date < formatDate(today, 'isoDay') || date > formatDate(lastDay, 'isoDay'))
@@ -47,13 +51,8 @@ export function MonthCalendar({ chosen, onChoose, isFree, isLoading, testID }: M
           disabled={monthsAhead === 0}
           onPress={() => setMonthsAhead(monthsAhead - 1)}
         />
-        <TextView
-          size={18}
-          font={Theme.fonts.GTWalsheimBold}
-          color={Theme.colors.text.blueBold}
-          accessibilityLiveRegion="polite"
-        >
-          {`${formatDate(month, 'month')} ${formatDate(month, 'year')}`}
+        <TextView size={18} font={Theme.fonts.GTWalsheimBold} color={Theme.colors.text.blueBold}>
+          {title}
         </TextView>
         <Arrow
           icon={IconAssets.ic_right_arrow_blue}
@@ -88,11 +87,7 @@ export function MonthCalendar({ chosen, onChoose, isFree, isLoading, testID }: M
         {isLoading && (
           <>
             <ActivityIndicator accessible={false} color={Theme.colors.background.orange} />
-            <TextView
-              size={14}
-              color={Theme.colors.text.secondary}
-              accessibilityLiveRegion="polite"
-            >
+            <TextView size={14} color={Theme.colors.text.secondary}>
               {CommonTexts.CHECKING_AVAILABILITY}
             </TextView>
           </>

@@ -24,7 +24,7 @@ export function AlertHost() {
       visible
       isUrgent
       transparent
-      aria-label={title}
+      aria-label={`${title} ${message}`.trim()}
       onRequestClose={cancelable ? close : undefined}
       content={
         <View style={styles.backdrop}>

@@ -12,7 +12,7 @@ import { LRVBottomSheet } from './LRVBottomSheet';
 interface ExitModalProps {
   /** Open while true. */
   status?: boolean;
-  title?: string;
+  title: string;
   description?: string;
   /** "No", and every other way to close the sheet. */
   onClose?: () => void;
@@ -84,6 +84,7 @@ export function ExitModal({
   return (
     <LRVBottomSheet
       visible={status}
+      title={title}
       backDrop={onClose}
       isShowHomeIndicator
       closeBtnAccessibilityLabel="Close"

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { ContainerView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -9,7 +10,7 @@ interface LRVAndroidAlertProps {
   /** An empty one takes no room. */
   heading: string;
   text: string;
-  /** One button for each, above the closing one. */
+  /** One button for each, before the closing one. */
   actions?: string[];
   /** Label of the closing button. */
   cancelActionName?: string;
@@ -50,9 +51,10 @@ export function LRVAndroidAlert({
           {text}
         </TextView>
       </ContainerView>
-      {actions.map((action) => (
-        <ContainerView key={action} flex-as="flex-start" margin-t={17}>
+      <View style={styles.buttons}>
+        {actions.map((action) => (
           <TouchableView
+            key={action}
             padding-v={12}
             accessibilityRole="button"
             accessibilityLabel={action}
@@ -64,12 +66,9 @@ export function LRVAndroidAlert({
               {action}
             </TextView>
           </TouchableView>
-        </ContainerView>
-      ))}
-      <ContainerView flex-as="flex-end" margin-t={7}>
+        ))}
         <TouchableView
           padding-v={12}
-          padding-l={10}
           accessibilityRole="button"
           accessibilityLabel={`Cancel ${cancelActionName}`}
           accessibilityHint={`Tap here to cancel ${cancelActionName}`}
@@ -80,7 +79,18 @@ export function LRVAndroidAlert({
             {cancelActionName}
           </TextView>
         </TouchableView>
-      </ContainerView>
+      </View>
     </ContainerView>
   );
 }
+
+const styles = StyleSheet.create({
+  // Long names take a row each.
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: 24,
+    marginTop: 12,
+  },
+});

@@ -43,16 +43,18 @@ export function LRVBasicDropsheet({
   closeBtnAccessibilityLabel,
   closeBtnAccessibilityHint,
 }: LRVBasicDropsheetProps) {
-  const [heading, content, button] = type ? offers[type][reEnable ? 'again' : 'first'] : [];
+  const [heading = '', content, button] = type ? offers[type][reEnable ? 'again' : 'first'] : [];
+  const title = headingTitle || heading;
   return (
     <LRVBottomSheet
       visible={visible}
+      title={title}
       backDrop={onBackDrop}
       closeBtnAccessibilityLabel={closeBtnAccessibilityLabel}
       closeBtnAccessibilityHint={closeBtnAccessibilityHint}
     >
       <ContainerView margin-t={24}>
-        <Title>{headingTitle || heading}</Title>
+        <Title>{title}</Title>
         <TextView size={15} color={Theme.colors.text.secondary} style={styles.content}>
           {contentText || content}
         </TextView>

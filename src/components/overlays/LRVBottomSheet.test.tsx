@@ -5,7 +5,7 @@ import { LRVBottomSheet } from './LRVBottomSheet';
 
 const backDrop = jest.fn();
 const sheet = (name: string, visible: boolean, more = {}) => (
-  <LRVBottomSheet key={name} visible={visible} backDrop={backDrop} {...more}>
+  <LRVBottomSheet key={name} title={name} visible={visible} backDrop={backDrop} {...more}>
     <Text>{name}</Text>
   </LRVBottomSheet>
 );
@@ -57,7 +57,7 @@ test('an urgent sheet lies above the open one, and others wait for both', () => 
 
 test('what opens within a sheet belongs to it', () => {
   render(
-    <LRVBottomSheet visible backDrop={backDrop}>
+    <LRVBottomSheet title="Birthday" visible backDrop={backDrop}>
       {sheet('Calendar', true)}
     </LRVBottomSheet>,
   );

@@ -2,19 +2,22 @@ import type { ComponentProps } from 'react';
 import { LRVModel } from './LRVModel';
 import { OpenSheet } from './OpenSheet';
 
-interface LRVBottomSheetProps extends ComponentProps<typeof OpenSheet> {
+type LRVBottomSheetProps = ComponentProps<typeof OpenSheet> & {
   visible: boolean;
   /** Lies above whatever is open, instead of waiting until that is closed. */
   isUrgent?: boolean;
-}
+} & SheetName;
+
+/** What the sheet is, for a screen reader: its headline, unless the callout says it already. */
+type SheetName = { title: string } | { title?: undefined; openDropSheetCallout: string };
 
 /** A sheet that rises from the bottom edge over the dimmed screen. */
-export const LRVBottomSheet = ({ visible, isUrgent, ...sheet }: LRVBottomSheetProps) => (
+export const LRVBottomSheet = ({ visible, isUrgent, title, ...sheet }: LRVBottomSheetProps) => (
   <LRVModel
     visible={visible}
     isUrgent={isUrgent}
     transparent
-    aria-label={sheet.openDropSheetCallout || 'Sheet'}
+    aria-label={title ?? sheet.openDropSheetCallout!}
     onRequestClose={sheet.backDrop}
     content={<OpenSheet {...sheet} />}
   />

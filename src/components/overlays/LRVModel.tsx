@@ -8,8 +8,8 @@ interface LRVModelProps extends Pick<ModalProps, 'onRequestClose' | 'testID' | '
   visible: boolean;
   /** All of it: as a rule a dimmed backdrop with a card in its middle. */
   content: ReactNode;
-  /** What it is, for a screen reader in a browser. */
-  'aria-label'?: string;
+  /** What it is, for a screen reader. */
+  'aria-label': string;
   /** Lies above whatever is open, instead of waiting until that is closed. */
   isUrgent?: boolean;
 }
@@ -30,7 +30,6 @@ export function LRVModel({
     <Frame
       animationType="fade"
       testID={testID}
-      aria-label="Notice"
       statusBarTranslucent
       navigationBarTranslucent
       accessibilityViewIsModal

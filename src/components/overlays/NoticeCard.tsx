@@ -43,7 +43,7 @@ export const NoticeCard = ({
     visible={visible}
     testID={testID && tID(testID)}
     transparent
-    aria-label={title ?? message}
+    aria-label={title ?? message ?? ''}
     onRequestClose={onRequestClose}
     content={
       <ScrollView style={styles.backdrop} contentContainerStyle={styles.screen}>

@@ -11,6 +11,7 @@ const draw = (open: string[], urgent = '') => (
     {['First', 'Second', 'Failure'].map((name) => (
       <LRVBottomSheet
         key={name}
+        title={name}
         visible={open.includes(name)}
         isUrgent={name === urgent}
         backDrop={jest.fn()}

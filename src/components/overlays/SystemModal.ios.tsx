@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Modal, StyleSheet, type ModalProps } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { movement } from '@/foundation/theme/motion';
 
 /** An iPhone fades a closed modal out. It tells so only while the modal's owner is still there. */
@@ -39,11 +40,13 @@ export function SystemModal(modal: ModalProps) {
 }
 
 /** Lies above everything, open modals and pages that are modals themselves included. */
-export function TopModal({ children, testID }: ModalProps) {
+export function TopModal({ children, testID, 'aria-label': name }: ModalProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, ...movement(200) }).start();
   }, [opacity]);
+  // It doesn't take VoiceOver's focus, as the system's modals do.
+  useAnnouncement(name);
 
   return (
     <FullWindowOverlay>

@@ -16,7 +16,12 @@ function Page() {
   return (
     <>
       {(['Filters', 'Types'] as const).map((name) => (
-        <LRVBottomSheet key={name} visible={own.sheet === name} backDrop={own.closeSheet}>
+        <LRVBottomSheet
+          key={name}
+          title={name}
+          visible={own.sheet === name}
+          backDrop={own.closeSheet}
+        >
           <Text>{name}</Text>
         </LRVBottomSheet>
       ))}

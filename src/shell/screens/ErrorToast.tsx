@@ -1,5 +1,5 @@
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
-import { FailureMessage } from './FailureMessage';
+import { FAILURE, FailureMessage } from './FailureMessage';
 
 interface ErrorToastProps {
   visible: boolean;
@@ -9,7 +9,13 @@ interface ErrorToastProps {
 /** The app-wide error sheet. */
 export default function ErrorToast({ visible, onHide }: ErrorToastProps) {
   return (
-    <LRVBottomSheet visible={visible} isUrgent backDrop={onHide} isShowHomeIndicator>
+    <LRVBottomSheet
+      visible={visible}
+      title={FAILURE}
+      isUrgent
+      backDrop={onHide}
+      isShowHomeIndicator
+    >
       <FailureMessage />
     </LRVBottomSheet>
   );

@@ -3,6 +3,8 @@ import { Title } from '@/components/core/Title';
 import { ContainerView, ImageView, TextView } from '@/foundation/primitives';
 import { CustomerServiceButton } from './CustomerServiceButton';
 
+export const FAILURE = 'Woof. Something went wrong.';
+
 /** Says that something failed, and who can help. */
 export const FailureMessage = () => (
   <>
@@ -16,7 +18,7 @@ export const FailureMessage = () => (
       />
     </ContainerView>
     <ContainerView flex-ai="center" padding-v={16}>
-      <Title align="center">Woof. Something went wrong.</Title>
+      <Title align="center">{FAILURE}</Title>
       <TextView size={15} align="center" padding={12}>
         Try again or tap below to contact customer service.
       </TextView>

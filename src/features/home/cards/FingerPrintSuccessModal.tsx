@@ -34,7 +34,7 @@ export function FingerPrintSuccessModal({ status, onClose }: FingerPrintSuccessM
   }, [status, title]);
 
   return (
-    <LRVBottomSheet visible={status} backDrop={onClose} isShowHomeIndicator>
+    <LRVBottomSheet visible={status} title={title} backDrop={onClose} isShowHomeIndicator>
       {title !== '' && <Title>{title}</Title>}
       <TextView
         size={15}

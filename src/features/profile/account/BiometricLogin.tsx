@@ -71,12 +71,13 @@ export function BiometricLogin() {
       </View>
       <LRVBottomSheet
         visible={sheet === 'enabled'}
+        title={ENABLED}
         isShowHomeIndicator
         closeBtnAccessibilityLabel={SettingsTexts.ADA_CLOSE_SHEET_LABEL}
         closeBtnAccessibilityHint={SettingsTexts.ADA_CLOSE_SHEET_HINT}
         backDrop={closeSuccess}
       >
-        <Title>Biometric login enabled!</Title>
+        <Title>{ENABLED}</Title>
         <TextView size={15} color={Theme.colors.text.secondary} style={styles.success}>
           {SettingsTexts.ADA_WOHOOO_BIOMETRIC}
         </TextView>
@@ -84,6 +85,8 @@ export function BiometricLogin() {
     </View>
   );
 }
+
+const ENABLED = 'Biometric login enabled!';
 
 const styles = StyleSheet.create({
   section: {

@@ -234,6 +234,7 @@ export default function ChoseLocations() {
       </LRVBottomSheet>
       <LRVBottomSheet
         visible={sheet === 'details'}
+        title="Hospital details"
         isShowHomeIndicator
         // A swipe scrolls the page.
         onSwipeDownStatus

@@ -13,7 +13,12 @@ const rules = [
 
 /** Tells what a name may hold. */
 export const NameRulesSheet = (sheet: { visible: boolean; onClose: () => void }) => (
-  <LRVBottomSheet visible={sheet.visible} backDrop={sheet.onClose} isShowHomeIndicator>
+  <LRVBottomSheet
+    visible={sheet.visible}
+    title="What a name may hold"
+    backDrop={sheet.onClose}
+    isShowHomeIndicator
+  >
     <View style={styles.rules}>
       {rules.map((rule) => (
         <TextView key={rule} size={15} color={Theme.colors.text.secondary}>

@@ -37,6 +37,7 @@ export function DuplicateAppointmentModal({
   onNavigate,
 }: DuplicateAppointmentModalProps) {
   const appointment = [appointmentDetails].flat()[0];
+  const title = `${appointment?.PatientName ?? ''} ${texts.GUEST_FLOW_MSG}`;
 
   useEffect(() => {
     if (status) fireAnalyticEvent('Conflict_Appointment_Bottomsheet');
@@ -56,9 +57,9 @@ export function DuplicateAppointmentModal({
   };
 
   return (
-    <LRVBottomSheet visible={status} backDrop={close} isShowHomeIndicator>
+    <LRVBottomSheet visible={status} title={title} backDrop={close} isShowHomeIndicator>
       <Title align="center" testID="myschedule/duplicateappointment/modal/title-txt">
-        {appointment?.PatientName} {texts.GUEST_FLOW_MSG}
+        {title}
       </Title>
       {appointment && <AppointmentCard appointment={appointment} />}
       <View style={styles.buttons}>

@@ -15,6 +15,7 @@ interface FingerPrintErrorModalProps {
 export const FingerPrintErrorModal = ({ status, onClose }: FingerPrintErrorModalProps) => (
   <LRVBottomSheet
     visible={status}
+    title={LoginTexts.BIOMETRICS_NEED_USERNAME}
     backDrop={onClose}
     isShowHomeIndicator
     closeBtnAccessibilityLabel="close"

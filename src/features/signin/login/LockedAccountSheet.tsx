@@ -15,6 +15,7 @@ interface LockedAccountSheetProps {
 export const LockedAccountSheet = ({ visible, onClose }: LockedAccountSheetProps) => (
   <LRVBottomSheet
     visible={visible}
+    title={LoginTexts.WHOOPS}
     backDrop={onClose}
     isShowHomeIndicator
     closeBtnAccessibilityLabel="Tap to Close"

@@ -15,7 +15,12 @@ interface LoginHelpSheetProps {
 
 /** For a user who has forgotten the user name. */
 export const LoginHelpSheet = ({ visible, onClose }: LoginHelpSheetProps) => (
-  <LRVBottomSheet visible={visible} backDrop={onClose} isShowHomeIndicator>
+  <LRVBottomSheet
+    visible={visible}
+    title={LoginTexts.NEED_HELP_FINDING_USERNAME}
+    backDrop={onClose}
+    isShowHomeIndicator
+  >
     <View style={styles.content}>
       <Title>{LoginTexts.NEED_HELP_FINDING_USERNAME}</Title>
       <TextView size={15} color={Theme.colors.text.secondary}>

@@ -96,7 +96,12 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
   };
 
   return (
-    <LRVBottomSheet visible backDrop={onClose} isShowHomeIndicator>
+    <LRVBottomSheet
+      visible
+      title={LoginTexts.FORGOTPASSWORD}
+      backDrop={onClose}
+      isShowHomeIndicator
+    >
       {/* Above a small phone's keyboard the sheet is lower than what it holds. */}
       <ScrollContainerView style={styles.scroll}>
         <View style={styles.content}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Channel } from '@/components/codes/channels';
 import { useCodeRequest } from '@/components/codes/useCodeRequest';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { useAppSelector } from '@/store';
 import { SendCode } from './SendCode';
 import { VerifyCode } from './VerifyCode';
@@ -29,6 +30,7 @@ export function CodeSheets({ name, onChange, onDismiss, onOTPVerified }: CodeShe
   const { phone, email } = useAppSelector((state) => state.SCHEDULE_REDUCER.CONTACT_INFO);
   const { sendCode, hasFailed } = useCodeRequest();
   const { channel, instead } = sheets[name];
+  const isToSend = name === 'SendMobileOtp' || name === 'SendEmailOtp';
   const shared = {
     channel,
     destination: channel === 'phone' ? phone : email,
@@ -36,9 +38,15 @@ export function CodeSheets({ name, onChange, onDismiss, onOTPVerified }: CodeShe
   };
 
   return (
-    <LRVBottomSheet key={name} visible backDrop={onDismiss} isShowHomeIndicator>
+    <LRVBottomSheet
+      key={name}
+      visible
+      title={isToSend ? CommonTexts.LETS_GET_VERIFIED : CommonTexts.ENTER_VERIFY_CODE}
+      backDrop={onDismiss}
+      isShowHomeIndicator
+    >
       <View style={styles.content}>
-        {name === 'SendMobileOtp' || name === 'SendEmailOtp' ? (
+        {isToSend ? (
           <SendCode
             {...shared}
             onSend={() => {

@@ -8,6 +8,8 @@ import { CODE_NOT_SENT } from '@/components/codes/useCodeRequest';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { Title } from '@/components/core/Title';
+import { useAnnouncement } from '@/components/core/useAnnouncement';
+import { FieldError } from '@/components/inputs/field/FieldError';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { openDialPad } from '@/foundation/device/contact';
@@ -44,6 +46,8 @@ export function VerifyCode({
   const { field, code, check, setCheck, verify, clear } = useCodeCheck();
   const [resend, setResend] = useState<'running' | 'done'>();
   const { sentTo, sentAgain, verified } = channels[channel];
+  useAnnouncement(resend === 'done' && sentAgain);
+  useAnnouncement(check === 'passed' && verified);
 
   useEffect(() => {
     if (check !== 'passed') return;
@@ -72,12 +76,7 @@ export function VerifyCode({
         {CommonTexts.ENTER_VERIFY_CODE}
       </Title>
       {isNotSent ? (
-        <TextView
-          size={14}
-          color={Theme.colors.text.darkTxtRed}
-          accessibilityLiveRegion="polite"
-          testID={statusID}
-        >
+        <TextView size={14} color={Theme.colors.text.darkTxtRed} testID={statusID}>
           {CODE_NOT_SENT}
         </TextView>
       ) : (
@@ -98,10 +97,10 @@ export function VerifyCode({
         </TextView>
         <OtpInputView {...field} handleTextChange={type} />
         {check === 'failed' && (
-          <TextView size={14} color={Theme.colors.text.darkTxtRed} accessibilityLiveRegion="polite">
+          <FieldError>
             {CreateAccountTexts.WHOOPS}
             {CommonTexts.THAT_CODE_WAS_INCORRECT}
-          </TextView>
+          </FieldError>
         )}
       </View>
       {check === 'running' && <LRVDotsAnimation />}
