@@ -43,8 +43,9 @@ interface RecordCategory {
   viewIcon?: ImageRequireSource;
 }
 
-export const RecordCarouselData: readonly RecordCategory[] = [
-  {
+/** By category: one that lacks its row does not compile. */
+export const recordCategories: Readonly<Record<RecordCategoryId, RecordCategory>> = {
+  [RecordCategoryId.MedicalSummaries]: {
     title: 'Medical summary reports',
     subTitle: 'reports',
     record: 'VisitDetails',
@@ -59,7 +60,7 @@ export const RecordCarouselData: readonly RecordCategory[] = [
     recordDownloadAnalyticTag: 'Pet_Record_MSR_Download',
     downloadIcon: IconAssets.ic_download_icon,
   },
-  {
+  [RecordCategoryId.VisitSummaries]: {
     title: 'Visit summaries',
     subTitle: 'information',
     record: 'VisitDetails',
@@ -75,7 +76,7 @@ export const RecordCarouselData: readonly RecordCategory[] = [
     downloadIcon: IconAssets.ic_download_icon,
     viewIcon: IconAssets.ic_view_icon,
   },
-  {
+  [RecordCategoryId.TherapyReports]: {
     title: 'Exam & outpatient',
     subTitle: 'therapy reports',
     record: 'VisitDetails',
@@ -90,7 +91,7 @@ export const RecordCarouselData: readonly RecordCategory[] = [
     recordDownloadAnalyticTag: 'Pet_Record_OTR_Download',
     downloadIcon: IconAssets.ic_download_icon,
   },
-  {
+  [RecordCategoryId.Invoices]: {
     title: 'Invoices',
     subTitle: 'records',
     record: 'VisitDetails',
@@ -105,7 +106,7 @@ export const RecordCarouselData: readonly RecordCategory[] = [
     recordDownloadAnalyticTag: 'Pet_Record_Invoice_Download',
     downloadIcon: IconAssets.ic_download_icon,
   },
-  {
+  [RecordCategoryId.LabRecords]: {
     title: 'Lab records',
     subTitle: 'records',
     record: 'ModifiedListLabResults',
@@ -120,7 +121,7 @@ export const RecordCarouselData: readonly RecordCategory[] = [
     recordDownloadAnalyticTag: 'Pet_Record_Labs_Download',
     downloadIcon: IconAssets.ic_download_icon,
   },
-  {
+  [RecordCategoryId.Medications]: {
     title: 'Medication history',
     subTitle: 'history',
     record: 'ModifiedMedications',
@@ -135,7 +136,7 @@ export const RecordCarouselData: readonly RecordCategory[] = [
     recordDownloadAnalyticTag: 'Pet_Record_Medications_Download',
     downloadIcon: IconAssets.ic_download_icon,
   },
-  {
+  [RecordCategoryId.Vaccines]: {
     title: 'Vaccine history',
     subTitle: 'history',
     record: 'ModifiedVaccines',
@@ -150,7 +151,7 @@ export const RecordCarouselData: readonly RecordCategory[] = [
     recordDownloadAnalyticTag: 'Pet_Record_Vaccines_Download',
     downloadIcon: IconAssets.ic_download_icon,
   },
-  {
+  [RecordCategoryId.BoarderAndGroomer]: {
     title: 'Boarder & groomer health info',
     subTitle: 'records',
     record: 'ModifiedBoarderGrommers',
@@ -165,7 +166,7 @@ export const RecordCarouselData: readonly RecordCategory[] = [
     recordDownloadAnalyticTag: 'Pet_Record_BoarderGroomer_Download',
     downloadIcon: IconAssets.ic_download_icon,
   },
-  {
+  [RecordCategoryId.VisitHistory]: {
     title: 'Visit history',
     subTitle: 'information',
     record: 'VisitDetails',
@@ -181,14 +182,30 @@ export const RecordCarouselData: readonly RecordCategory[] = [
     downloadIcon: IconAssets.ic_download_icon,
     viewIcon: IconAssets.ic_view_icon,
   },
-];
+};
+
+/** The same rows, in the order of their ids. */
+export const RecordCarouselData: readonly RecordCategory[] = Object.values(recordCategories);
 
 /** The category that a route's referer opens, if it names one. */
 export function findRecordCategory(referer: number | string | undefined) {
   return RecordCarouselData.find(({ id, isHidden }) => id === referer && !isHidden);
 }
 
-export function recordFilterTitle(id: number): string {
-  const titles: readonly (string | undefined)[] = recordConstants.FILETER_HEADER_TITLE;
-  return titles[id - 1] ?? recordConstants.FILTER_BY_SUMMARY;
-}
+const titles = recordConstants.FILETER_HEADER_TITLE;
+
+const filterTitles: Record<RecordCategoryId, string> = {
+  [RecordCategoryId.MedicalSummaries]: titles[0],
+  [RecordCategoryId.VisitSummaries]: titles[1],
+  [RecordCategoryId.TherapyReports]: titles[2],
+  [RecordCategoryId.Invoices]: titles[3],
+  [RecordCategoryId.LabRecords]: titles[4],
+  [RecordCategoryId.Medications]: titles[5],
+  [RecordCategoryId.Vaccines]: titles[6],
+  [RecordCategoryId.BoarderAndGroomer]: titles[7],
+  [RecordCategoryId.VisitHistory]: titles[8],
+};
+
+/** What the page says that narrows the category; without one it speaks of medical summaries. */
+export const recordFilterTitle = (id: RecordCategoryId | undefined) =>
+  id ? filterTitles[id] : recordConstants.FILTER_BY_SUMMARY;

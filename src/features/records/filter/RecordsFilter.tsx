@@ -60,7 +60,7 @@ export default function RecordsFilter() {
     goBack();
   };
 
-  const title = recordFilterTitle(id ?? 0);
+  const title = recordFilterTitle(id);
   return (
     <OpenSheet
       backDrop={close}

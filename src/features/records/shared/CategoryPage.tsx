@@ -5,14 +5,14 @@ import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainer
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { Title } from '@/components/core/Title';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
-import { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { recordCategories, RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
 import { FilterButton } from './FilterButton';
-import { categoryOf, useRecordList, useReloadRecords, useRetryRecords } from './useRecordList';
+import { useRecordList, useReloadRecords, useRetryRecords } from './useRecordList';
 
 interface CategoryPageProps {
   id: RecordCategoryId;
@@ -30,7 +30,7 @@ interface CategoryPageProps {
  *     </CategoryPage>
  */
 export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
-  const { headerTitle } = categoryOf(id);
+  const { headerTitle } = recordCategories[id];
   const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
   const { progress } = useRecordList(id);
   const isInFront = useIsFocused();

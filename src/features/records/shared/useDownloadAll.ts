@@ -1,14 +1,13 @@
 import { useDownloads } from '@/components/records/useDownloads';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { documentHeaders, encodedAccessToken, getDownloadUrl } from '@/foundation/device/documents';
-import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { recordCategories, type RecordCategoryId } from '@/foundation/tables/recordCategories';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { useAppSelector } from '@/store';
-import { categoryOf } from './useRecordList';
 
 /** Downloads all records of a category as one document. */
 export function useDownloadAll(id: RecordCategoryId, tag?: AnalyticsTag) {
-  const { downloadFileName, paramListType, recordDownloadAnalyticTag } = categoryOf(id);
+  const { downloadFileName, paramListType, recordDownloadAnalyticTag } = recordCategories[id];
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
   const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);

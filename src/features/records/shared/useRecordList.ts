@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import type { Progress } from '@/components/core/useLoad';
 import type { RecordYear } from '@/components/records/LRVRecordAccordian';
 import { transformData, transformVisitHistoryData } from '@/components/records/recordYears';
-import { RecordCarouselData, RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { recordCategories, RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store';
 import { setIsRecordScreenLoading } from '@/store/home/slice';
 import { initGetRecordCenterDetails } from '@/store/records/requests';
@@ -26,13 +26,10 @@ export type RecordOf<Id extends RecordCategoryId> = Id extends RecordCategoryId.
       ? VaccineRecord & Dated
       : VisitDetail;
 
-export const categoryOf = (id: RecordCategoryId) =>
-  RecordCarouselData.find((category) => category.id === id)!;
-
 const none: never[] = [];
 
 function shownRecords(state: RootState, id: RecordCategoryId): readonly object[] {
-  const { record } = categoryOf(id);
+  const { record } = recordCategories[id];
   if (record === 'VisitDetails') return shownVisits(state, id);
   const records = state.MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS_FILTER?.[record];
   return (records as object[] | undefined) ?? none;
@@ -44,7 +41,7 @@ export function useRecordList(id: RecordCategoryId) {
   const isLoading = useAppSelector((state) => state.HOME_REDUCER.isRecordScreenLoading);
   const isThere = useAppSelector(
     ({ MY_PET_REDUCER }) =>
-      MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS?.[categoryOf(id).record] !== undefined,
+      MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS?.[recordCategories[id].record] !== undefined,
   );
   const progress: Progress = isLoading ? 'loading' : isThere ? 'loaded' : 'failed';
   return { records, progress };
