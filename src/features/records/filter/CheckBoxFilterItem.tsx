@@ -1,7 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { OptionBox, OptionCount } from '@/components/inputs/OptionBox';
 import { TextView } from '@/foundation/primitives';
-import { formatDate, readDate } from '@/foundation/rules/dates';
 import { convertToSentenceCase } from '@/foundation/rules/texts';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { tID } from '@/foundation/theme/scaling';
@@ -27,7 +26,10 @@ export function CheckBoxFilterItem({ facet, onSelect }: CheckBoxFilterItemProps)
       numColumns={columns}
       renderItem={({ item, index }) => {
         const isSelected = selected.some(({ id }) => id === item.id);
-        const text = optionText(accordianTitle, item.label);
+        const text =
+          accordianTitle === recordConstants.VISIT_TYPE
+            ? convertToSentenceCase(item.label)
+            : item.label;
         return (
           <View style={[styles.option, { width: `${100 / columns}%` }]}>
             <OptionBox
@@ -65,12 +67,6 @@ export function CheckBoxFilterItem({ facet, onSelect }: CheckBoxFilterItemProps)
       style={styles.list}
     />
   );
-}
-
-/** Lab tests come with their whole date. */
-function optionText(title: string, label: string) {
-  if (title === recordConstants.DATE_RANGE) return formatDate(readDate(label), 'year') || label;
-  return title === recordConstants.VISIT_TYPE ? convertToSentenceCase(label) : label;
 }
 
 const styles = StyleSheet.create({

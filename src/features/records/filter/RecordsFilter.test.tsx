@@ -70,8 +70,7 @@ test('one facet is open at a time, and new records bring new ones', async () => 
   await openFilter();
   await press(/^Year Collapsed/);
   expect(screen.queryByLabelText(/^Glucose/)).toBeNull();
-  // Each day of tests is an option of its own.
-  expect(screen.getAllByLabelText('2027 not selected. Double-tap to select.')).toHaveLength(2);
+  screen.getByLabelText('2027 not selected. Double-tap to select.');
   await press(/^Year .*Expanded/);
   expect(screen.queryByRole('checkbox')).toBeNull();
 

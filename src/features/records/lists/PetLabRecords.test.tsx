@@ -84,6 +84,20 @@ test('the page says what there is, what is filtered and what failed', async () =
   });
 });
 
+test('a year that a filter leaves is open, also where another was closed', async () => {
+  const older = { date: 'Mar 4, 2025', value: [{ LabTest: 'Parvovirus' }] };
+  choose();
+  dispatch(setPetRecordCenterDetails(withDays(day, older)));
+  await openStack('PetLabRecords', { screens: { PetLabRecords }, beyond: [] });
+  fireEvent.press(screen.getByLabelText('Expanded 2027'));
+
+  act(() => {
+    choose({ id: 0, label: 'Parvovirus', info: 1 });
+    dispatch(setPetRecordCenterDetailsFilter(withDays(older)));
+  });
+  screen.getByLabelText('Expanded 2025');
+});
+
 test('a page that was opened before any pet shows the first one, and turns to another without a failure', async () => {
   const pets = ['Biscuit', 'Mochi'].map((Name) => ({ PatientGuid: Name, Name }));
   dispatch(setPetList({ data: pets }));

@@ -1,7 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { store } from '@/store';
-import { setFiltersData, setPetRecordCenterDetails } from '@/store/records/slice';
+import {
+  setFiltersData,
+  setPetRecordCenterDetails,
+  setPetRecordCenterDetailsFilter,
+} from '@/store/records/slice';
 import type { FilterOption, MedicationRecord, RecordFilterFacet } from '@/store/records/types';
 import { openStack } from '@/testing/openStack';
 import PetMedicationHistory from './PetMedicationHistory';
@@ -35,7 +39,7 @@ const diet = (Description: string, facts: Partial<MedicationRecord>): Medication
   ...facts,
 });
 
-test('a diet shows its card, and the search for a name shows dates', async () => {
+test('a diet shows its card, and the search for one name shows dates', async () => {
   const value = [
     diet('Carprofen', { IsDPxeligible: false }),
     diet('Kidney diet', { IsDPxExpiry: false }),
@@ -54,8 +58,21 @@ test('a diet shows its card, and the search for a name shows dates', async () =>
     screen.queryAllByText('Mar 4, 2027').length,
   ];
   expect(titles()).toEqual([2, 0]);
+  // Two names were found, or another category has taken the filter off.
   chooseIn('Description', 'Type');
-  expect(titles()).toEqual([0, 3]);
-  chooseIn('Description', 'Location');
   expect(titles()).toEqual([2, 0]);
+
+  const found = [{ date: 'Mar 4, 2027', value: value.slice(1, 2) }];
+  act(
+    () =>
+      void dispatch(
+        setPetRecordCenterDetailsFilter({
+          ModifiedMedications: found,
+          ModifiedBoarderGrommers: [],
+        }),
+      ),
+  );
+  expect(titles()).toEqual([0, 1]);
+  chooseIn('Description', 'Location');
+  expect(titles()).toEqual([1, 0]);
 });

@@ -10,17 +10,20 @@ import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
+import type { DateGroup, MedicationRecord } from '@/store/records/types';
 import { Medications } from '../rows/Medications';
 import { CategoryPage } from '../shared/CategoryPage';
 import { DownloadAll } from '../shared/DownloadAll';
 import { useIsHub, useReport } from '../shared/hub';
 import { RecordYears } from '../shared/RecordYears';
+import { useRecordList } from '../shared/useRecordList';
 
 const id = RecordCategoryId.Medications;
 
 /** The medications and therapeutic diets that the pet got. */
 export default function PetMedicationHistory() {
-  const isOnlySearchFilterSelected = useAppSelector((state) =>
+  const { records } = useRecordList(id);
+  const isSearched = useAppSelector((state) =>
     isOnlySearchTypeFilterSelected(state.MY_PET_REDUCER.FILTERS[id]),
   );
   const isHub = useIsHub();
@@ -29,6 +32,7 @@ export default function PetMedicationHistory() {
     isHub ? { isNamedAfterDiet: true } : { tag: 'Pet_Record_Meds_DownloadDietPass' },
   );
   const { sheet: medication, openSheet, closeSheet } = useSheet<string>();
+  const isOnlySearchFilterSelected = isSearched && hasOneName(records);
   const shown = { isOnlySearchFilterSelected, dietPass };
 
   return (
@@ -58,6 +62,14 @@ export default function PetMedicationHistory() {
         />
       )}
     </CategoryPage>
+  );
+}
+
+/** Only then do dates tell the cards apart. */
+function hasOneName(records: readonly object[]) {
+  const days = records as DateGroup<MedicationRecord>[];
+  return (
+    new Set(days.flatMap(({ value }) => value.map(({ Description }) => Description))).size === 1
   );
 }
 

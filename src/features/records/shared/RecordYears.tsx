@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVRecordAccordian } from '@/components/records/LRVRecordAccordian';
 import { NothingOnFile } from '@/components/records/NothingOnFile';
-import { getSelectedFiltersLength } from '@/foundation/rules/recordFilters';
 import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { useAppSelector } from '@/store';
 import type { YearRow } from '../rows/rowProps';
@@ -26,23 +25,25 @@ export function RecordYears<Id extends RecordCategoryId>({
 }: RecordYearsProps<Id>) {
   const { records, progress } = useRecordList(id);
   const retry = useRetryRecords();
-  const isFiltered = useAppSelector(
-    ({ MY_PET_REDUCER }) => getSelectedFiltersLength(MY_PET_REDUCER.FILTERS[id]) > 0,
+  const choices = useAppSelector(({ MY_PET_REDUCER }) =>
+    MY_PET_REDUCER.FILTERS[id]
+      ?.flatMap(({ selected }) => selected.map(({ label }) => label))
+      .join(),
   );
   const years = getFlatListData(records, id);
 
   if (progress === 'failed') return <LoadFailure what="records" onRetry={retry} />;
   if (progress === 'loaded' && years.length === 0) {
-    return isFiltered ? <NothingOnFilter /> : nothingOnFile;
+    return choices ? <NothingOnFilter /> : nothingOnFile;
   }
   return (
     <>
-      <View>
+      {/* Other choices begin the years anew, the first one open. */}
+      <View key={choices}>
         {progress === 'loading' ? (
           <RecordsLoader />
         ) : (
           years.map((item, index) => (
-            // By position: a year that comes into first place through a filter opens.
             <Fragment key={index}>
               {renderYear({
                 item,

@@ -1,5 +1,4 @@
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
-import { labDay } from '../labDay';
 import type {
   DateGroup,
   FilterKey,
@@ -62,9 +61,8 @@ function matches(record: AnyRecord, key: FilterKey, label: string) {
   switch (key) {
     case 'TransactionTime':
     case 'DateGiven':
-      return record[key]?.includes(label);
     case 'Date':
-      return labDay(record.Date) === label;
+      return record[key]?.includes(label);
     case 'Status':
       return getStatus(record.Status) === label;
     case 'Type':

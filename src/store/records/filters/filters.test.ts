@@ -50,7 +50,7 @@ test.each<[keyof RecordFilters, FilterKey, string[]]>([
   [1, 'HospitalName', ['Midtown (1)', 'Riverside (1)']],
   [1, 'Status', ['Available to request (2)', 'failed (1)']],
   [5, 'LabTest', ['Creatinine (1)', 'Glucose (2)']],
-  [5, 'Date', ['Mar 5, 2027 (2)', 'Jan 12, 2026 (1)']],
+  [5, 'Date', ['2027 (2)', '2026 (1)']],
   [6, 'Type', ['Medication (2)', 'Therapeutic diet (1)']],
 ])('category %i offers what its records have under %s', (id, key, labels) => {
   const facet = filters[id]?.find((each) => each.key === key);
@@ -79,7 +79,7 @@ test.each<[RecordCategoryId, Partial<Record<FilterKey, string[]>>, object]>([
   ],
   [
     5,
-    { Date: ['Mar 5, 2027'] },
+    { Date: ['2027'] },
     { ModifiedListLabResults: [{ date: 'Mar 5, 2027', value: labs.slice(0, 2) }] },
   ],
   [

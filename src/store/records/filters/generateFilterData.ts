@@ -1,6 +1,5 @@
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { recordConstants as texts } from '@/foundation/tables/texts/recordConstants';
-import { labDay } from '../labDay';
 import type {
   FilterKey,
   FilterOption,
@@ -48,7 +47,7 @@ function labFacets({ LabResults: results }: RecordCenter) {
   return [
     search('LabTest', texts.TEST_NAME, results),
     facet('Evaluation', texts.RESULT, results),
-    facet('Date', texts.DATE_RANGE, results, (result) => labDay(result.Date)),
+    facet('Date', texts.DATE_RANGE, results, ({ Date }) => yearOf(Date)),
   ];
 }
 
@@ -108,7 +107,7 @@ function search<Item>(
   return { ...names, fieldType: 'search' };
 }
 
-/** "March 4, 2027" gives "2027". */
+/** "March 4, 2027" and "Mar 04, 2027" give "2027". */
 function yearOf(date: string | undefined) {
   return date?.split(',')[1]?.trim();
 }
