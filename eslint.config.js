@@ -3,7 +3,7 @@ const expo = require('eslint-config-expo/flat');
 
 module.exports = defineConfig([
   expo,
-  { ignores: ['dist/*', '.expo/*', '.look/*'] },
+  { ignores: ['dist/*', '.expo/*', '.look/*', 'android/*', 'ios/*'] },
   {
     files: ['**/*.{ts,tsx}'],
     rules: {

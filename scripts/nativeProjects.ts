@@ -7,9 +7,18 @@ import { runQuietly } from './run';
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const INFO = 'ios/Lorvane/Info.plist';
 const APP_DELEGATE = 'ios/Lorvane/AppDelegate.swift';
+const MAIN_ACTIVITY = 'android/app/src/main/java/com/lorvane/mobile/MainActivity.kt';
+
+/** Apple wants a reason for all that a package could ask for, even if the app never does. */
+const UNUSED_ON_IOS = [
+  'NSMotionUsageDescription',
+  'NSRemindersFullAccessUsageDescription',
+  'NSRemindersUsageDescription',
+];
 
 /** What the app asks the system for. A package that brings more must be told not to, in app.json. */
 const IOS_PERMISSIONS = [
+  ...UNUSED_ON_IOS,
   'NSCalendarsFullAccessUsageDescription',
   'NSCalendarsUsageDescription',
   'NSCameraUsageDescription',
@@ -90,6 +99,9 @@ function faultsOf(folder: string) {
     ...(readFileSync(join(folder, APP_DELEGATE), 'utf8').includes('diskCapacity: 0')
       ? []
       : ['iOS writes the replies of the services to disk']),
+    ...(readFileSync(join(folder, MAIN_ACTIVITY), 'utf8').includes('LAUNCHED_FROM_HISTORY')
+      ? []
+      : ['Android opens a used link again from "Recents"']),
     ...PICTURES.filter((file) => !existsSync(join(folder, file))).map((file) => `Missing: ${file}`),
   ];
 }

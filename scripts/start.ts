@@ -8,7 +8,8 @@ const SERVICES_PORT = 4100;
 /** The stores offer Expo Go for other versions only. */
 const EXPO_GO = `On a phone: scan the code below with Expo Go for SDK 57, from
              https://expo.dev/go?sdkVersion=57&platform=android&device=true (Android)
-             https://sign.expo.dev (iPhone)`;
+             https://sign.expo.dev (iPhone)
+             With a build of your own, run beside this: npx expo run:android, npx expo run:ios`;
 
 /** `npm start`: the local services and the app, for this machine or (--phone) for its network. */
 async function start() {
