@@ -3,6 +3,7 @@ import { Keyboard, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { queueModal } from './modalQueue';
 import { SystemModal, TopModal } from './SystemModal';
+import { ToastLayer } from './ToastLayer';
 
 interface LRVModelProps extends Pick<ModalProps, 'onRequestClose' | 'testID' | 'transparent'> {
   visible: boolean;
@@ -40,6 +41,7 @@ export function LRVModel({
       {/* It covers the whole window, where a page may begin below the status bar. */}
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <InsideModal value>{content}</InsideModal>
+        <ToastLayer />
       </SafeAreaProvider>
     </Frame>
   );

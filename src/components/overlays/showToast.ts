@@ -1,14 +1,55 @@
-import Toast from 'react-native-toast-message';
+import { useEffect, useState } from 'react';
+import { announce } from '@/platform/accessibility';
 
-interface ToastOptions {
-  /** In milliseconds. */
-  showsFor?: number;
+export interface Toast {
+  text: string;
   /** "top" keeps clear of the buttons at the page's end. */
-  position?: 'top' | 'bottom';
+  position: 'top' | 'bottom';
+  /** What can be done about it. */
+  action?: { title: string; onPress: () => void };
 }
 
-/** Says something in passing, above every screen. */
-export const showToast = (
-  text1: string,
-  { showsFor = 3000, position = 'bottom' }: ToastOptions = {},
-) => Toast.show({ type: 'lrvToast', text1, position, visibilityTime: showsFor });
+interface ToastOptions extends Partial<Omit<Toast, 'text'>> {
+  /** In milliseconds. */
+  showsFor?: number;
+}
+
+type Place = (toast?: Toast) => void;
+
+/** Where a toast can be drawn, the highest last: the app itself, then each modal that opens over it. */
+const places: Place[] = [];
+let shown: Toast | undefined;
+let timer: ReturnType<typeof setTimeout>;
+
+const draw = () => places.forEach((show, index) => show(places[index + 1] ? undefined : shown));
+
+/** Says something in passing, above everything that is open. */
+export function showToast(
+  text: string,
+  { position = 'bottom', action, showsFor = 3000 }: ToastOptions = {},
+) {
+  shown = { text, position, action };
+  announce(action ? `${text} ${action.title}` : text);
+  clearTimeout(timer);
+  timer = setTimeout(hideToast, showsFor);
+  draw();
+}
+
+export function hideToast() {
+  shown = undefined;
+  draw();
+}
+
+/** The toast to draw here. One that is left when a sheet closes goes on below it. */
+export function useToast() {
+  const [toast, setToast] = useState<Toast>();
+  useEffect(() => {
+    places.push(setToast);
+    draw();
+    return () => {
+      places.splice(places.indexOf(setToast), 1);
+      draw();
+    };
+  }, []);
+  return toast;
+}

@@ -1,13 +1,14 @@
-import Toast from 'react-native-toast-message';
+import { showToast } from '@/components/overlays/showToast';
 import { onReturnToApp } from '@/platform/appState';
 import { saveCopy } from '@/platform/saveCopy';
 import { offerCopy } from './offerCopy';
 
-jest.mock('react-native-toast-message', () => ({ __esModule: true, default: { show: jest.fn() } }));
+jest.mock('@/components/overlays/showToast');
 jest.mock('@/platform/appState');
 jest.mock('@/platform/saveCopy');
 
-const shown = () => jest.mocked(Toast.show).mock.lastCall?.[0];
+const text = () => jest.mocked(showToast).mock.lastCall?.[0];
+const action = () => jest.mocked(showToast).mock.lastCall?.[1]?.action;
 const stop = jest.fn();
 let comeBack: () => void;
 
@@ -22,23 +23,23 @@ beforeEach(() => {
 test('whoever comes back from a document may keep a copy of it', async () => {
   offerCopy('file:///OTR.pdf', 'OTR', Promise.resolve(true));
   await Promise.resolve();
-  expect(Toast.show).not.toHaveBeenCalled();
+  expect(showToast).not.toHaveBeenCalled();
   comeBack();
   expect(stop).toHaveBeenCalledTimes(1);
 
   jest.mocked(saveCopy).mockResolvedValue(true);
-  await shown()?.props.onPress();
+  await action()?.onPress();
   expect(saveCopy).toHaveBeenCalledWith('file:///OTR.pdf', 'OTR.pdf');
-  expect(shown()?.text1).toBe('OTR.pdf is saved.');
+  expect(text()).toBe('OTR.pdf is saved.');
 
   jest.mocked(saveCopy).mockRejectedValue(new Error('No room'));
   comeBack();
-  await shown()?.props.onPress();
-  expect(shown()?.text1).toBe('The copy couldn’t be saved.');
+  await action()?.onPress();
+  expect(text()).toBe('The copy couldn’t be saved.');
 });
 
 test('a document that no app shows is offered at once', async () => {
   offerCopy('file:///OTR.pdf', 'OTR', Promise.resolve(false));
   await Promise.resolve();
-  expect(shown()?.props.action).toBe('Save a copy');
+  expect(action()?.title).toBe('Save a copy');
 });

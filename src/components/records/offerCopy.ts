@@ -1,4 +1,3 @@
-import Toast from 'react-native-toast-message';
 import { showToast } from '@/components/overlays/showToast';
 import { onReturnToApp } from '@/platform/appState';
 import { saveCopy } from '@/platform/saveCopy';
@@ -10,11 +9,9 @@ import { saveCopy } from '@/platform/saveCopy';
 export function offerCopy(path: string, name: string, opened: Promise<boolean>) {
   const offer = () => {
     stop();
-    Toast.show({
-      type: 'lrvAction',
-      text1: `Keep ${name}.pdf on your phone?`,
-      visibilityTime: 10_000,
-      props: { action: 'Save a copy', onPress: () => save(path, name) },
+    showToast(`Keep ${name}.pdf on your phone?`, {
+      showsFor: 10_000,
+      action: { title: 'Save a copy', onPress: () => save(path, name) },
     });
   };
   const stop = onReturnToApp(offer);
@@ -25,6 +22,5 @@ export function offerCopy(path: string, name: string, opened: Promise<boolean>) 
 async function save(path: string, name: string) {
   const isSaved = await saveCopy(path, `${name}.pdf`).catch(() => undefined);
   if (isSaved === false) return;
-  const text1 = isSaved ? `${name}.pdf is saved.` : 'The copy couldn’t be saved.';
-  showToast(text1);
+  showToast(isSaved ? `${name}.pdf is saved.` : 'The copy couldn’t be saved.');
 }

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
+import { showToast } from '@/components/overlays/showToast';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
 import { removeDocument } from '@/platform/files';
 import { HttpError } from '@/platform/http';
@@ -11,7 +11,7 @@ import { useDownloads } from './useDownloads';
 
 jest.mock('@/foundation/device/documents');
 jest.mock('@/platform/files');
-jest.mock('react-native-toast-message', () => ({ __esModule: true, default: { show: jest.fn() } }));
+jest.mock('@/components/overlays/showToast');
 
 interface Arrival {
   arrive: (path: string) => void;
@@ -68,8 +68,9 @@ test('a document comes once, and each line tells of its own', async () => {
   await act(async () => void screen.current.start('OTR', 'may', { find }));
   await act(async () => arrivals.OTR.fail());
   expect(progress()).toEqual([undefined, 'running', undefined, undefined]);
-  expect(Toast.show).toHaveBeenCalledWith(
-    expect.objectContaining({ text1: 'Report download failed!', visibilityTime: 1000 }),
+  expect(showToast).toHaveBeenCalledWith(
+    'Report download failed!',
+    expect.objectContaining({ showsFor: 1000 }),
   );
 });
 
@@ -81,7 +82,7 @@ test('a line without a document, or of a silent list, ends without a message', a
   await act(async () => void screen.current.start('OTR', 'may', { find, isSilent: true }));
   await act(async () => arrivals.OTR.fail());
   expect(screen.current.progressOf('OTR', 'may')).toBeUndefined();
-  expect(Toast.show).not.toHaveBeenCalled();
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 test('a document that comes after its client has left is not shown', async () => {
@@ -105,5 +106,5 @@ test.each([
   await act(async () => void screen.current.start('OTR', 'may', { find: async () => document }));
   await act(async () => arrivals.OTR.fail(new HttpError({ status: 401, message: 'Refused' })));
   expect(store.getState().PERSIST_REDUCER.USER_INFO === null).toBe(hasEnded);
-  expect(Toast.show).toHaveBeenCalledTimes(hasEnded ? 0 : 1);
+  expect(showToast).toHaveBeenCalledTimes(hasEnded ? 0 : 1);
 });

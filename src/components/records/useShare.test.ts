@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import Toast from 'react-native-toast-message';
+import { showToast } from '@/components/overlays/showToast';
 import { fetchPDF, SharePDF } from '@/foundation/device/documents';
 import { removeDocument } from '@/platform/files';
 import { store } from '@/store';
@@ -8,7 +8,7 @@ import { useShare } from './useShare';
 
 jest.mock('@/foundation/device/documents');
 jest.mock('@/platform/files');
-jest.mock('react-native-toast-message', () => ({ __esModule: true, default: { show: jest.fn() } }));
+jest.mock('@/components/overlays/showToast');
 
 const find = async () => ({ address: 'https://x.example' });
 
@@ -33,9 +33,7 @@ test('two taps share once, and a failure leaves the way free', async () => {
   expect(result.current.isSharing).toBe(true);
 
   await act(async () => fail());
-  expect(Toast.show).toHaveBeenCalledWith(
-    expect.objectContaining({ text1: 'Report download failed!' }),
-  );
+  expect(showToast).toHaveBeenCalledWith('Report download failed!', expect.anything());
   expect(result.current.isSharing).toBe(false);
 
   await act(() => result.current.share('Max', find));

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import Toast from 'react-native-toast-message';
+import { showToast } from '@/components/overlays/showToast';
 import { tID } from '@/foundation/theme/scaling';
 import { navigationRef } from '@/navigation';
 import { initGetVisitManagementStatus } from '@/store/appointments/requests';
@@ -8,7 +8,7 @@ import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import AptTrackProgress from './AptTrackProgress';
 
-jest.mock('react-native-toast-message', () => ({ show: jest.fn() }));
+jest.mock('@/components/overlays/showToast');
 
 const { store, signIn, answer, switchTo, requests } = withServices();
 
@@ -32,11 +32,11 @@ test('a pet in care is not called for; what is not known changes nothing', async
   await act(async () => {
     store.dispatch(setGetManagementVisitHome(undefined));
   });
-  expect(Toast.show).not.toHaveBeenCalled();
+  expect(showToast).not.toHaveBeenCalled();
   await act(async () => {
     store.dispatch(setGetManagementVisitHome(null));
   });
-  expect(Toast.show).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Biscuit is getting care')).toBeTruthy();
 });
 
@@ -44,7 +44,7 @@ test('a refused "Got it" is told and can be said again; the hospital hears it on
   await open(2);
   await switchTo('next', { path: 'UpdateVisitManagementStatus', body: { result: false } });
   await pressGotIt();
-  await waitFor(() => expect(Toast.show).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
   expect(await updates()).toHaveLength(1);
 
   await switchTo('next', { path: 'GetVisitManagementStatus', status: 500 });
@@ -53,5 +53,5 @@ test('a refused "Got it" is told and can be said again; the hospital hears it on
   await pressGotIt();
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ScheduleStack'));
   expect(await updates()).toHaveLength(2);
-  expect(Toast.show).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import Toast from 'react-native-toast-message';
+import { showToast } from '@/components/overlays/showToast';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, navigationRef, type RouteName } from '@/navigation';
 import { initPrecheckinQuestion } from '@/store/appointments/requests';
@@ -14,7 +14,7 @@ import Questionnaire3 from './Questionnaire3';
 import Questionnaire6 from './Questionnaire6';
 import StartCheckIn from './StartCheckIn';
 
-jest.mock('react-native-toast-message', () => ({ show: jest.fn() }));
+jest.mock('@/components/overlays/showToast');
 
 const { store, signIn, answer, switchTo, requests } = withServices();
 
@@ -114,7 +114,7 @@ test('without its questions the check-in does not begin', async () => {
   await switchTo('next', { path: 'GetPreCheckinQuestions', body: { result: [] } });
   await begin();
   await arriveAt('MySchedule');
-  expect(Toast.show).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledTimes(1);
 });
 
 test('each answer is saved once, whatever was changed and however often it was sent', async () => {
@@ -141,7 +141,7 @@ test('each answer is saved once, whatever was changed and however often it was s
 
   await switchTo('next', { path: 'SavePreCheckinInfo', status: 500 });
   await press(next(6));
-  await waitFor(() => expect(Toast.show).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
   expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
   await choose('Food');
   await press(next(6));

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import Toast from 'react-native-toast-message';
+import { showToast } from '@/components/overlays/showToast';
 import { hasLocationPermission } from '@/foundation/device/locationPermission';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, navigationRef } from '@/navigation';
@@ -10,7 +10,7 @@ import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import ClientConsent from './ClientConsent';
 
-jest.mock('react-native-toast-message', () => ({ show: jest.fn() }));
+jest.mock('@/components/overlays/showToast');
 jest.mock('@/platform/alert', () => ({ ask: jest.fn() }));
 jest.mock('@/platform/location', () => ({ getPosition: jest.fn() }));
 jest.mock('@/foundation/device/locationPermission', () => ({ hasLocationPermission: jest.fn() }));
@@ -102,7 +102,7 @@ test('only letters sign; a refused consent can be sent again', async () => {
 
   await switchTo('next', { path: 'GetAppointmentByID', status: 500 });
   await press(next());
-  await waitFor(() => expect(Toast.show).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
   expect(route()).toBe('ClientConsent');
 
   await press(next());
