@@ -47,7 +47,7 @@ export function usePetTab({ id, hasCamera }: PetTabOptions) {
           }
         : undefined,
     name: pet?.Name,
-    age: pet ? getAgeByMonths(pet.Birthday) : undefined,
+    age: pet?.Birthday && !pet.DeceasedPet ? getAgeByMonths(pet.Birthday) : undefined,
     petImage: typeof photo === 'object' ? photo.uri : photo,
   });
 

@@ -1,4 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { HeaderAction } from '@/components/contracts';
+import { navigationRef } from '@/navigation';
 import { store } from '@/store';
 import { setPetItem, setPetList } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
@@ -23,13 +25,14 @@ test.each<[string, Partial<PetItem>, PetItem[], string[]]>([
   ['a dog with a plan', { IsVWP: true }, [], ['book', 'care', 'plan', 'Care Talk']],
   ['a dog without one', { IsCareTalkAvailable: true }, [], ['book', 'care', 'CareTalkNow']],
   ['a dog beside one with a plan', { IsCareTalkAvailable: true }, [member], ['book', 'care']],
-  ['a dog that has died', { DeceasedPet: true }, [], ['care']],
+  ['a dog that has died', { DeceasedPet: true, IsCareTalkAvailable: true }, [], ['condolences']],
   ['a bird with a plan', { SpeciesKey: 'Avian', IsVWP: true }, [], ['call', 'plan']],
 ])('%s', async (_, pet, others, expected) => {
   await open(pet, {}, others);
   const parts = {
     book: 'Make an appointment',
     care: 'Dashboard',
+    condolences: 'Our condolences',
     call: /^Not all locations can handle exotics/,
     plan: 'Payment details',
     'Care Talk': /^Care Talk/,
@@ -37,6 +40,16 @@ test.each<[string, Partial<PetItem>, PetItem[], string[]]>([
   };
   const found = Object.entries(parts).filter(([, text]) => screen.queryByText(text));
   expect(found.map(([name]) => name)).toEqual(expected);
+});
+
+test.each([
+  ['shows its age', { Birthday: '01/01/2001' }, / years old$/],
+  ['shows none without a birthday', {}, /^$/],
+  ['counts no further after its death', { Birthday: '01/01/2001', DeceasedPet: true }, /^$/],
+])('the cover of a pet %s', async (_, pet, age) => {
+  await open(pet);
+  const { action } = navigationRef.getCurrentRoute()?.params as { action: HeaderAction };
+  expect([action.name, action.age ?? '']).toEqual(['Rex', expect.stringMatching(age)]);
 });
 
 test('what is overdue comes first, the weight last; teeth are looked after with one plan', async () => {

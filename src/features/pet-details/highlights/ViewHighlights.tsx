@@ -5,6 +5,7 @@ import { VisitButton } from '@/components/appointments/VisitButton';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { Section } from '@/components/core/Section';
+import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -17,6 +18,8 @@ import { Theme } from '@/foundation/theme/Theme';
 import { useTrace } from '@/platform/performance';
 import { useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
+import { InactiveNotice } from '../overview/InactiveNotice';
+import { OwnHospital } from '../overview/OwnHospital';
 import { PetTab } from '../shared/PetTab';
 import { useDietPasses } from '../shared/useDietPasses';
 import { usePetCare } from '../shared/usePetCare';
@@ -39,10 +42,12 @@ export default function ViewHighlights() {
 
 function Highlights({ pet }: { pet: PetItem }) {
   const [care, loadCare] = usePetCare(pet);
+  const { hospital } = useOwnHospital();
   const type = getPetType(pet);
   const isExotic = type === PET_TYPE.EXOTIC;
   const hasPlan = useAppSelector((state) => isAnyPetHasVWPPlan(state.HOME_REDUCER.PetList));
-  const mayPayForChat = type === PET_TYPE.NWP && !hasPlan && pet.IsCareTalkAvailable;
+  const hasDied = pet.DeceasedPet;
+  const mayPayForChat = type === PET_TYPE.NWP && !hasPlan && !hasDied && pet.IsCareTalkAvailable;
 
   const book = () => {
     fireAnalyticEvent('client_appt_start_step1');
@@ -61,7 +66,7 @@ function Highlights({ pet }: { pet: PetItem }) {
           onPress={book}
         />
       )}
-      {!isExotic && (
+      {!isExotic && !hasDied && (
         <>
           <DietBanner petName={pet.Name} />
           <Section title={texts.DASHBOARD} titleTestID={TITLE}>
@@ -69,7 +74,11 @@ function Highlights({ pet }: { pet: PetItem }) {
           </Section>
         </>
       )}
-      <Section title={texts.INFORMATION_PROFILE_TILE} titleTestID={TITLE} isFirst={isExotic}>
+      <Section
+        title={texts.INFORMATION_PROFILE_TILE}
+        titleTestID={TITLE}
+        isFirst={isExotic || hasDied}
+      >
         <HighlightCard
           id="profile"
           heading={texts.PET_PROFILE}
@@ -80,6 +89,11 @@ function Highlights({ pet }: { pet: PetItem }) {
         />
         {isExotic && <ExoticNote />}
       </Section>
+      {hasDied && (
+        <InactiveNotice isDeceased>
+          {hospital && <OwnHospital hospital={hospital} />}
+        </InactiveNotice>
+      )}
       {(pet.IsVWP || mayPayForChat) && (
         <Section>
           {pet.IsVWP && <VWPCard pet={pet} />}
