@@ -4,7 +4,7 @@ import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { AppointmentSlot } from '@/store/hospitals/types';
 import type { CalendarAppointment } from '@/store/scheduling/types';
-import { clockText, daysBetween, formatDate, readDate, readServerDate } from './dates';
+import { clockText, daysBetween, formatDate, readDate, readServerDate, readUtcDate } from './dates';
 
 const minute = 60_000;
 const confirmableStatuses = [1, 4, 13, 15];
@@ -63,7 +63,7 @@ export const findVaccineVisit = (appointments: UpcomingAppointment[]) =>
 
 /** The room of a virtual visit is open: from 15 minutes before its start until 15 minutes after. */
 export function checkAppointmentValidity(time: string | null | undefined) {
-  const start = readServerDate(time) ?? readDate(time);
+  const start = readServerDate(time) ?? readUtcDate(time);
   return start !== undefined && Math.abs(start.getTime() - Date.now()) <= 15 * minute;
 }
 

@@ -50,6 +50,7 @@ test('reads an instant whatever the device zone', () => {
 test.each([
   ['9:00 AM', '9 a.m.'],
   ['9:00 a.m.', '9 a.m.'],
+  ['09:00 AM', '9 a.m.'],
   ['1:30 PM', '1:30 p.m.'],
   ['12:00 PM', '12 p.m.'],
 ])('writes %s as %s', (time, expected) => expect(clockText(time)).toBe(expected));

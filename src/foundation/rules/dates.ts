@@ -57,10 +57,11 @@ export function formatDate(date: Date | number | undefined | null, form: keyof t
   return dayjs(date).format(forms[form]);
 }
 
-/** Writes a time as users read it: "9:00 AM" becomes "9 a.m.", "1:30 PM" becomes "1:30 p.m." */
+/** Writes a time as users read it: "09:00 AM" becomes "9 a.m.", "1:30 PM" becomes "1:30 p.m." */
 export function clockText(time: string | Date) {
   const text = typeof time === 'string' ? time : formatDate(time, 'clock');
   return text
+    .replace(/^0(?=\d:)/, '')
     .replace(/\bAM\b/i, 'a.m.')
     .replace(/\bPM\b/i, 'p.m.')
     .replace(':00', '');

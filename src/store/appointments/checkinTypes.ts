@@ -57,7 +57,9 @@ export type PrecheckinQuestions = [
 ];
 
 /** An answer as it was saved; which fields it has depends on the question. */
-export interface SummaryAnswer extends Partial<PrecheckinOption>, Partial<DueItem> {
+export interface SummaryAnswer
+  extends Partial<PrecheckinOption>, Partial<Omit<DueItem, 'category'>> {
+  category?: string | null;
   phoneNumberType?: string | null;
   name?: string | null;
   phoneNumber?: string | null;

@@ -15,8 +15,7 @@ test('a new pet gets a photo', async () => {
   const breeds = await until(({ ADDPET_REDUCER: { BREEDS } }) => BREEDS.length > 0 && BREEDS);
   expect(dog.Description).toBe('Dog');
 
-  const { ClientGuid, UserMembershipId, UserName } =
-    store.getState().PERSIST_REDUCER.USER_INFO ?? {};
+  const { ClientGuid, UserName } = store.getState().PERSIST_REDUCER.USER_INFO ?? {};
   const [added, pet] = await answer((on) =>
     initAddPet({
       userName: UserName,
@@ -48,7 +47,7 @@ test('a new pet gets a photo', async () => {
         Image_Name: PatientID,
         PATIENT_ID: PatientID,
         PATIENT_NAME: 'Fig',
-        USER_ID: UserMembershipId,
+        USER_ID: 1042,
         onUploadSuccess: on('success'),
         onUploadFailed: on('failure'),
       }),
@@ -56,6 +55,8 @@ test('a new pet gets a photo', async () => {
   expect(await upload()).toEqual(['success', PatientID]);
   const { UPLOADED_PHOTO_URL } = store.getState().ADDPET_REDUCER;
   expect(UPLOADED_PHOTO_URL).toMatch(/^http/);
+  const [photo] = await requests('/UploadPetImage');
+  expect(photo.body).toMatchObject({ PatientId: PatientID, UserId: '1042' });
   await switchTo('next', { path: 'UploadPetImage', status: 500 });
   expect(await upload()).toEqual(['failure']);
   expect(store.getState().ADDPET_REDUCER.UPLOADED_PHOTO_URL).toBe(UPLOADED_PHOTO_URL);

@@ -129,9 +129,11 @@ test('consents are read and stored as a whole', async () => {
     );
   const [, consents] = await read();
   const wishes = { ...(consents as object), ConsentSmsToAutomated: true };
+  const more = { ClientName: 'Maya', UpdatedOn: null };
   await answer((on) =>
     initUpdateOptInPreference({
       ...wishes,
+      ...more,
       ClientID: clientId(),
       AccountNumber: '',
       onApiSuccess: on('success'),
@@ -139,6 +141,8 @@ test('consents are read and stored as a whole', async () => {
     }),
   );
   expect(await read()).toEqual(['success', wishes]);
+  const [{ body }] = await requests('UpdateContactPreferences');
+  expect(body).toEqual({ ...wishes, ClientID: clientId(), AccountNumber: '' });
 });
 
 test('an address comes back as the post office writes it, or without a suggestion', async () => {

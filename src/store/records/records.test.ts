@@ -74,7 +74,16 @@ test('an empty entry in a list of records is left out', async () => {
   });
 });
 
-test('a record center without one of its lists is a failure', async () => {
+test('a record center may have neither visits nor vaccines', async () => {
+  await loadRecords();
+  const body = { ...held().PET_RECORD_CENTER_DETAILS, VisitDetails: null, Vaccines: null };
+  await switchTo('next', { path: 'GetPetRecordCenterDetails', body });
+  expect(await loadRecords()).toEqual(['success']);
+  expect(held().PET_RECORD_CENTER_DETAILS?.VisitDetails).toEqual([]);
+  expect(held().FILTERS[5]?.[0].options).not.toEqual([]);
+});
+
+test('a record center without one of its other lists is a failure', async () => {
   await switchTo('next', { path: 'GetPetRecordCenterDetails', body: { VisitDetails: [] } });
   expect(await loadRecords()).toEqual(['failure']);
   expect(held().FILTERS[1]).toBeNull();

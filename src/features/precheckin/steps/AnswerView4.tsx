@@ -6,7 +6,8 @@ import { Theme } from '@/foundation/theme/Theme';
 import type { SummaryAnswer } from '@/store/appointments/checkinTypes';
 
 /** Whom the hospital may call when the pet can go home. */
-export function AnswerView4({ category = '', phoneNumberType, name, phoneNumber }: SummaryAnswer) {
+export function AnswerView4({ phoneNumberType, name, phoneNumber, ...answer }: SummaryAnswer) {
+  const category = answer.category ?? '';
   const isOther = category === 'OtherContact';
   const isAuthorized = category.includes('authorizedcontact');
   const label = isAuthorized ? `Authorized Contact ${category.at(-1)}` : phoneNumberType;

@@ -35,6 +35,7 @@ test('options come by their text, those of the last question in the service’s 
 
 test.each<[string, SummaryAnswer, string[]]>([
   ['Cell', { category: 'ClientContact', phoneNumberType: 'Cell' }, []],
+  ['Home', { category: null, phoneNumberType: 'Home' }, []],
   ['Authorized Contact 2', { category: 'authorizedcontact 2', name: 'Sam' }, ['Sam']],
   ['Other', { category: 'OtherContact', name: 'Sam' }, ['Name: Sam']],
 ])('%s is a contact with its number', async (label, contact, names) => {

@@ -52,7 +52,7 @@ export function VisitFacts({
           <VisitRow
             icon={IconAssets.ic_clock_appointments}
             iconLabel="Time icon"
-            text={clockText(time.replace(/^0(?=\d:)/, ''))}
+            text={clockText(time)}
             copied={copiedTime}
             iconTestID={iconTestID}
           />

@@ -1,3 +1,4 @@
+import { checkAppointmentValidity } from '@/foundation/rules/appointments';
 import { withServices } from '@/testing/withServices';
 import { setAppointment, setNewAppointmentDetails } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
@@ -143,6 +144,13 @@ it('tells when an appointment begins, whatever the case of its id', async () => 
     );
   expect(await ask('APT-3002')).toEqual(['success', expect.stringMatching(/^\d{4}-.*Z$/)]);
   expect(await ask('APT-9999')).toEqual(['success', undefined]);
+
+  // Without its zone it is UTC all the same.
+  const appointmentTimeUTC = new Date().toISOString().replace('Z', '');
+  const body = { result: [{ appointmentID: 'apt-1', appointmentTimeUTC }] };
+  await switchTo('next', { path: 'Appointment/GetAppointmentByID', body });
+  const [, time] = await ask('APT-1');
+  expect(checkAppointmentValidity(time as string)).toBe(true);
 });
 
 it('loads past appointments, and leaves out what is empty', async () => {

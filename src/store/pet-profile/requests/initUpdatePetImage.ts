@@ -10,7 +10,7 @@ interface UpdatePetImage {
   Image_Name: string;
   PATIENT_ID: string;
   PATIENT_NAME: string;
-  USER_ID: string | undefined;
+  USER_ID: string | number | undefined;
   onUploadSuccess: (patientId: string) => void;
   onUploadFailed?: () => void;
 }
@@ -32,7 +32,8 @@ export const initUpdatePetImage = request(
         ImageName: payload.Image_Name,
         PatientId: PATIENT_ID,
         PatientName: payload.PATIENT_NAME,
-        UserId: payload.USER_ID,
+        // Some accounts have a number.
+        UserId: payload.USER_ID?.toString(),
       },
     });
     if (failure) {

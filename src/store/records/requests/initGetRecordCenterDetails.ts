@@ -34,16 +34,17 @@ export const initGetRecordCenterDetails = request(
     const { BOARDERS_DETAILS, FILTERS, TEMP_FILTERS, FILTERED_CATEGORY } = yield* select(myPet);
     const hasChosenMeanwhile =
       TEMP_FILTERS !== before.TEMP_FILTERS && Object.values(TEMP_FILTERS).some(hasChoices);
-    if (data) yield* put(setPetRecordCenterDetails(addDateGroups(data, BOARDERS_DETAILS)));
-    const isWhole = hasAllLists(data);
+    const records = wholeCenter(data);
+    const shown = records ?? data;
+    if (shown) yield* put(setPetRecordCenterDetails(addDateGroups(shown, BOARDERS_DETAILS)));
     // A report that was just requested must not end the search for it.
-    if (isWhole && hasChoices(TEMP_FILTERS[MedicalSummaries])) {
+    if (records && hasChoices(TEMP_FILTERS[MedicalSummaries])) {
       yield* applyFilters(MedicalSummaries, TEMP_FILTERS);
-    } else if (isWhole && hasChosenMeanwhile) {
+    } else if (records && hasChosenMeanwhile) {
       if (FILTERED_CATEGORY) yield* applyFilters(FILTERED_CATEGORY, FILTERS);
-    } else if (isWhole) yield* offerFilters(data);
+    } else if (records) yield* offerFilters(records);
     yield* put(setIsRecordScreenLoading(false));
-    if (isWhole) onSuccess?.();
+    if (records) onSuccess?.();
     else onFail?.();
   },
 );
@@ -56,16 +57,17 @@ function* offerFilters(records: RecordCenter) {
   yield* put(setTempFiltersData(filters));
 }
 
-const lists = [
-  'VisitDetails',
+const neededLists = [
   'ListLabResults',
   'LabResults',
-  'Vaccines',
   'VaccinesList',
   'Medications',
   'MedicationsList',
 ] as const;
 
-function hasAllLists(reply: Partial<RecordCenter> | undefined): reply is RecordCenter {
-  return lists.every((list) => reply?.[list]);
+/** Nothing when the reply lacks a list that is needed. Without visits or vaccines there are none. */
+function wholeCenter(reply: Partial<RecordCenter> | undefined): RecordCenter | undefined {
+  if (!neededLists.every((list) => reply?.[list])) return undefined;
+  const { VisitDetails, Vaccines, ...lists } = reply as RecordCenter;
+  return { ...lists, VisitDetails: VisitDetails ?? [], Vaccines: Vaccines ?? {} };
 }
