@@ -25,11 +25,12 @@ export async function isLocationOn(): Promise<boolean> {
   return hasServicesEnabledAsync();
 }
 
-/** Asks for the position; someone who has refused before first reads why. */
-export async function requestLocation(reason: Reason): Promise<PermissionState> {
+/** Asks for the position. Someone who has refused before is asked only with a reason, and reads it first. */
+export async function requestLocation(reason?: Reason): Promise<PermissionState> {
   const { getForegroundPermissionsAsync } = await import('expo-location');
   const { status, canAskAgain } = await getForegroundPermissionsAsync();
-  if (status === 'denied' && canAskAgain && !(await agrees(reason))) return 'denied';
+  const hasRefused = status === 'denied' && canAskAgain;
+  if (hasRefused && !(reason && (await agrees(reason)))) return 'denied';
   return requestPermission('location');
 }
 

@@ -7,9 +7,9 @@ import { setCurrentLocation } from '@/store/scheduling/slice';
 
 /** Shows help at once; the hospitals nearest to the user follow when the phone knows where he is. */
 export async function openEmergency(show: () => void) {
+  show();
   const isAllowed = await hasLocationPermission().catch(() => false);
   store.dispatch(setDeviceLocationStatus(isAllowed));
-  show();
   if (!isAllowed) return;
   const position = await getPosition().catch(() => undefined);
   if (!position) return;

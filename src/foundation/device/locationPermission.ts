@@ -10,14 +10,14 @@ const reason = {
   allow: 'OK',
 };
 
-/** Asks the user for it, also while the phone's location services are off. */
+/** Asks the user for it, also one who has refused, and while the phone's location services are off. */
 export async function requestLocationPermission(): Promise<boolean> {
   return (await requestLocation(reason)) === 'granted';
 }
 
-/** May the app know where the device is? Asks the user when that is open. */
+/** May the app know where the device is? Asks a user who has never been asked. */
 export async function hasLocationPermission(): Promise<boolean> {
-  return (await isLocationOn()) && (await requestLocationPermission());
+  return (await isLocationOn()) && (await requestLocation()) === 'granted';
 }
 
 /** The same without asking. */
