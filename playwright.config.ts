@@ -20,6 +20,7 @@ export default defineConfig({
   use: {
     baseURL: process.env.BASE_URL ?? 'http://localhost:8082',
     viewport: { width: 390, height: 844 },
+    timezoneId: 'America/Los_Angeles',
     testIdAttribute: 'data-testid',
     trace: 'retain-on-failure',
     launchOptions: {

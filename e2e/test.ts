@@ -1,3 +1,4 @@
+import '../src/testing/today';
 import { test as base } from '@playwright/test';
 import { startServices } from '../services';
 import { rerouteServices } from './app';
@@ -20,6 +21,7 @@ export const test = base.extend<{ services: Services }, { workerServices: Servic
     await provide(workerServices);
   },
   page: async ({ page, services }, provide) => {
+    await page.clock.install({ time: Date.now() });
     await rerouteServices(page, services.url);
     // A development server reloads its pages whenever a file is saved.
     await page.routeWebSocket('**/hot', () => undefined);

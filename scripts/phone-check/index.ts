@@ -1,3 +1,4 @@
+import '../../src/testing/today';
 import { readdirSync } from 'node:fs';
 import { BUILT_IN_SERVICES } from '../../e2e/app';
 import { startServices } from '../../services';

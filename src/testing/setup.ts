@@ -1,3 +1,4 @@
+import './today';
 import { takeAwayWhatPhonesLack } from './phoneEngine';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
