@@ -53,13 +53,16 @@ it('forgets tokens that outlasted the removed app', async () => {
   });
 });
 
-it('starts over what an earlier version stored', async () => {
-  await AsyncStorage.setItem(SIGN_IN, JSON.stringify({ onBoardinDone: true }));
-  expect((await launch()).store.getState().PERSIST_REDUCER).toMatchObject({
-    onBoardinDone: true,
-    LOCKED_ACCOUNT_DETAILS: { INCORRECT_ATTEMPTS: 0 },
-  });
-});
+it.each([{}, { LOCKED_ACCOUNT_DETAILS: null }])(
+  'fills up what an earlier version stored, such as %j',
+  async (lock) => {
+    await AsyncStorage.setItem(SIGN_IN, JSON.stringify({ onBoardinDone: true, ...lock }));
+    expect((await launch()).store.getState().PERSIST_REDUCER).toMatchObject({
+      onBoardinDone: true,
+      LOCKED_ACCOUNT_DETAILS: { INCORRECT_ATTEMPTS: 0 },
+    });
+  },
+);
 
 it('stays signed out when the write of the sign-in is slow', async () => {
   const { store, setLoggedInInfo, setIsAuthorized, resetPersist } = await launch();
