@@ -4,7 +4,10 @@ import { runQuietly } from './run';
 const BUILD = 'dist/licenses';
 const LIST = 'src/foundation/tables/licenses.json';
 
-/** `npm run licenses`: lists the packages whose code is in the Android app, with their licenses. */
+/**
+ * `npm run licenses`: lists the packages whose code is in the Android app, with their licenses. With
+ * "--check" it writes nothing, and fails when the list has become another.
+ */
 async function listLicenses() {
   const packages = [...new Set(await packageFolders())].sort().map(read);
   // Packages of one repository may share its license.
@@ -20,8 +23,13 @@ async function listLicenses() {
       text: texts.indexOf(textOf(each)),
     })),
   };
-  writeFileSync(LIST, `${JSON.stringify(list, null, 2)}\n`);
-  console.log(`${packages.length} packages now stand in ${LIST}.`);
+  const text = `${JSON.stringify(list, null, 2)}\n`;
+  if (!process.argv.includes('--check')) {
+    writeFileSync(LIST, text);
+    console.log(`${packages.length} packages now stand in ${LIST}.`);
+  } else if (text !== readFileSync(LIST, 'utf8')) {
+    throw new Error(`${LIST} is not what the app holds. "npm run licenses" lists it anew.`);
+  }
 }
 
 /** The source map of a build names every file that went into it. */
