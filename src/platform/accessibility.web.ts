@@ -6,7 +6,7 @@ const region = document.createElement('div');
 region.setAttribute('aria-live', 'polite');
 region.dataset.testid = 'announcements';
 region.style.cssText =
-  'position: absolute; width: 1px; height: 1px; clip-path: inset(50%); white-space: nowrap';
+  'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); white-space: nowrap';
 document.body.append(region);
 
 /** Has the screen reader say something that is not in focus, once it has ended its sentence. */
