@@ -2,6 +2,7 @@ import type { HeaderParams } from '@/components/contracts';
 import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
 import type { PastAppointment, SvxAppointment } from '@/store/appointments/types';
 import type { BookedVisit } from '@/store/booking/types';
+import type { HospitalRecord } from '@/store/hospitals/types';
 import type { DateGroup, LabResult } from '@/store/records/types';
 import type { RouteName } from './routeName';
 
@@ -37,7 +38,7 @@ interface ScreenParams {
   Developer: { env?: string };
   FindNearByLocation: { referer?: string; navigateTo?: string; from?: string };
   /** The referer asks on the way to an account, not to a visit. */
-  HaveWeMet: { referer?: string; isHospitalChosen?: boolean };
+  HaveWeMet: { referer?: string; hospital?: HospitalRecord | null };
   HospitalDetails: { referer?: string; navigateTo?: string };
   /** One day's tests. */
   ListTestLabResult: { listLabs: DateGroup<LabResult> };

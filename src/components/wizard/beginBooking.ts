@@ -21,13 +21,13 @@ interface NewBooking {
 export function beginBooking({ petId, apptType, hospital = null, returnTo }: NewBooking) {
   const { HOME_REDUCER, PERSIST_REDUCER } = store.getState();
   if (!PERSIST_REDUCER.IS_AUTHORIZED) {
-    return openWizard('HaveWeMet', { isHospitalChosen: hospital !== null });
+    return openWizard('HaveWeMet', { hospital });
   }
   const { USER_INFO, USER_PROFILE } = PERSIST_REDUCER;
   // The visit is booked in the name that stands there.
   if (!USER_PROFILE) store.dispatch(initFetchProfile({ clientId: USER_INFO?.ClientGuid }));
   const PetItem = HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId) ?? null;
-  store.dispatch(startBooking({ PetItem, SELECTED_HOSPITAL: hospital, SCREEN_ON_CLOSE: returnTo }));
+  store.dispatch(startBooking({ PetItem, VISIT_HOSPITAL: hospital, SCREEN_ON_CLOSE: returnTo }));
   openWizard(PetItem ? 'WhyAreYouComingIn' : 'WhoAreWeScheduling', { apptType });
 }
 

@@ -4,6 +4,14 @@ import { addDays, clockText, formatDate, readDate, utcClock } from './dates';
 /** How far ahead visits can be booked. */
 export const bookingDays = 60;
 
+const MINUTES_FRESH = 5;
+
+/** Somebody else may have taken them by now. Whole minutes count, and times of unknown age are old. */
+export function areSlotsOld(loadedAt: string | undefined) {
+  const age = Date.now() - Number(readDate(loadedAt) ?? 0);
+  return Math.floor(age / 60_000) > MINUTES_FRESH;
+}
+
 /** The doctors who have free times. */
 export function getAppoinmentSlotStatus(doctors: DoctorSlots[] = []) {
   return doctors.filter((doctor) => doctor.AppointmentSlots?.length > 0);

@@ -21,7 +21,7 @@ export function bookingRequest(booking: Booking, species: SpeciesRecord[]): Make
   const profile = signIn.USER_PROFILE;
   const { CONTACT_INFO: contact, PetItem, optinInfo } = wizard;
   const shared = {
-    HospitalId: wizard.SELECTED_HOSPITAL ? Number(wizard.SELECTED_HOSPITAL.HospitalId) : undefined,
+    HospitalId: wizard.VISIT_HOSPITAL ? Number(wizard.VISIT_HOSPITAL.HospitalId) : undefined,
     ClientLookUp: false,
     DeviceInfo: {
       FromApp: true,

@@ -1,10 +1,13 @@
 import { all, call, put, race, select, take } from 'typed-redux-saga';
+import { formatDate } from '@/foundation/rules/dates';
+import { areSlotsOld } from '@/foundation/rules/slots';
 import { setFetchTwoMonthData, setNearestHospitals, updateHospitals } from '../scheduling/slice';
 import { schedule } from '../scheduling/state';
 import { askForSlots } from './askForSlots';
 import { reportSlots } from './reportSlots';
 import { slotFields } from './slotFields';
 import type { HospitalRecord } from './types';
+import { withoutSlots } from './withoutSlots';
 
 /**
  * Asks for the free times of listed hospitals, all at once, and stores each answer as it comes. Ends
@@ -23,31 +26,38 @@ export function* fetchSlots(hospitals: HospitalRecord[]) {
 
 function* fetchHospitalSlots({ HospitalId }: HospitalRecord) {
   const { PetItem } = yield* select(schedule);
+  const SlotsLoadedAt = formatDate(new Date(), 'timestamp');
   const days = yield* askForSlots(HospitalId, PetItem);
   if (!days) return yield* put(updateHospitals([{ HospitalId, isSlotLoading: false }]));
 
   // The user may have chosen another day meanwhile.
   const { SELECTED_APPOINTMENT_DATE: date } = yield* select(schedule);
   const fields = slotFields(days, date);
-  yield* put(updateHospitals([{ HospitalId, ...fields }]));
+  yield* put(updateHospitals([{ HospitalId, ...fields, SlotsLoadedAt }]));
   yield* reportSlots(fields.SortedSlots.length > 0, date, fields.NextAvailableDate);
 }
 
-/** Brings the selected day to the front at every hospital whose times are known, and asks the others again. */
+/**
+ * Brings the selected day to the front at every hospital whose times are known, and asks the others
+ * again. Old times are not known any more.
+ */
 export function* reorderSlots() {
   const { NEAREST_HOSPITALS, SELECTED_APPOINTMENT_DATE: date } = yield* select(schedule);
-  const changes = NEAREST_HOSPITALS.flatMap(({ HospitalId, TimeSlotsForHospital: days }) =>
-    days?.length ? [{ HospitalId, ...slotFields(days, date) }] : [],
-  );
+  const daysOf = ({ TimeSlotsForHospital: days = [], SlotsLoadedAt }: HospitalRecord) =>
+    areSlotsOld(SlotsLoadedAt) ? [] : days;
+  const changes = NEAREST_HOSPITALS.flatMap((hospital) => {
+    const days = daysOf(hospital);
+    return days.length ? [{ HospitalId: hospital.HospitalId, ...slotFields(days, date) }] : [];
+  });
   yield* put(updateHospitals(changes));
   for (const { SortedSlots } of changes) yield* reportSlots(SortedSlots.length > 0, date, date);
 
-  const failed = NEAREST_HOSPITALS.filter(
-    ({ TimeSlotsForHospital: days, isSlotLoading }) => !days?.length && !isSlotLoading,
+  const others = NEAREST_HOSPITALS.filter(
+    (hospital) => !daysOf(hospital).length && !hospital.isSlotLoading,
   );
-  if (failed.length === 0) return;
+  if (others.length === 0) return;
   yield* put(
-    updateHospitals(failed.map(({ HospitalId }) => ({ HospitalId, isSlotLoading: true }))),
+    updateHospitals(others.map((each) => ({ ...withoutSlots(each), isSlotLoading: true }))),
   );
-  yield* fetchSlots(failed);
+  yield* fetchSlots(others);
 }

@@ -45,6 +45,8 @@ export interface HospitalRecord extends OpeningHours {
   StatusImg?: 'ic_star' | 'ic_warning_fill' | 'ic_warning_outline';
 
   // Added by the app while a visit is being booked.
+  /** When its times were asked for, "YYYY-MM-DD HH:mm:ss". */
+  SlotsLoadedAt?: string;
   /** The selected day first, the others behind it by date. */
   TimeSlotsForHospital?: DaySlots[];
   /** The selected day alone, when it has a free time. */

@@ -1,9 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { formatDate } from '@/foundation/rules/dates';
 import type { RouteName } from '@/navigation/routeName';
 import type { UpcomingAppointment } from '../appointments/types';
 import { fieldSetter } from '../fieldSetter';
 import type { PetItem } from '../home/types';
-import type { DaySlots, HospitalRecord } from '../hospitals/types';
+import type { DaySlots, HospitalRecord, SelectedSlot } from '../hospitals/types';
 import { emptyBooking, initialState, type BookingState, type ScheduleState } from './state';
 import type { GuestPet, GuestSpecies, SelectedReason, VisitReason } from './types';
 
@@ -54,6 +55,7 @@ export const scheduleSlice = createSlice({
     setHealthCertificateChecked: set('HEALTH_CERTIFICATE_CHECKED'),
     setAppointmentHistory: set('APPOINTMENT_HISTORY'),
     setSelectedHospitals: set('SELECTED_HOSPITAL'),
+    setVisitHospital: set('VISIT_HOSPITAL'),
     setFavHospitals: set('FAV_HOSPITAL'),
     setSelectedSlot: set('SELECTED_SLOT'),
     setSelectedAppointmentDate: set('SELECTED_APPOINTMENT_DATE'),
@@ -129,11 +131,9 @@ export const scheduleSlice = createSlice({
     },
     /** Several searches and slot requests run at once: each changes only its own hospitals. */
     updateHospitals(state, { payload }: PayloadAction<HospitalChange[]>) {
-      // The hospital of an appointment that is being moved is selected and listed.
-      const selected = state.isReschedule ? state.SELECTED_HOSPITAL : null;
       for (const change of payload) {
-        for (const hospital of [...state.NEAREST_HOSPITALS, selected]) {
-          if (hospital?.HospitalId === change.HospitalId) Object.assign(hospital, change);
+        for (const hospital of state.NEAREST_HOSPITALS) {
+          if (hospital.HospitalId === change.HospitalId) Object.assign(hospital, change);
         }
       }
     },
@@ -183,8 +183,19 @@ export const scheduleSlice = createSlice({
     /** Another pet's visit is another booking, begun on the same page. */
     setVisitPet(state, { payload: PetItem }: PayloadAction<PetItem>) {
       if (PetItem.PatientGuid === state.PetItem?.PatientGuid) return;
-      const { SCREEN_ON_CLOSE, SELECTED_HOSPITAL } = state;
-      begin(state, { PetItem, SCREEN_ON_CLOSE, SELECTED_HOSPITAL });
+      const { SCREEN_ON_CLOSE, VISIT_HOSPITAL } = state;
+      begin(state, { PetItem, SCREEN_ON_CLOSE, VISIT_HOSPITAL });
+    },
+    /** A time is chosen with its hospital, its day and its age. */
+    chooseTime(
+      state,
+      { payload }: PayloadAction<{ hospital: HospitalRecord; slot: SelectedSlot }>,
+    ) {
+      const { hospital, slot } = payload;
+      state.VISIT_HOSPITAL = hospital;
+      state.SELECTED_SLOT = slot;
+      state.SELECTED_APPOINTMENT_DATE = formatDate(slot.AppointmentStartTimeUnix, 'isoDay');
+      state.slotsCheckInTime = hospital.SlotsLoadedAt ?? '';
     },
     /** No time is chosen; the free ones are looked for from today on. */
     forgetSlot(state) {
@@ -226,6 +237,7 @@ export const {
   setHealthCertificateChecked,
   setAppointmentHistory,
   setSelectedHospitals,
+  setVisitHospital,
   setFavHospitals,
   setSelectedSlot,
   setSelectedAppointmentDate,
@@ -276,6 +288,7 @@ export const {
   itemUpdated,
   startBooking,
   setVisitPet,
+  chooseTime,
   forgetSlot,
   endReschedule,
   clearScheduleData,

@@ -42,11 +42,12 @@ export interface BookingState {
   SELECTED_APPT_TYPE: number[];
   IsCompExamSelected: boolean;
   HEALTH_CERTIFICATE_CHECKED: boolean;
-  SELECTED_HOSPITAL: HospitalRecord | null;
+  /** Where the visit takes place: first the hospital that the booking began at, then that of the chosen time. */
+  VISIT_HOSPITAL: HospitalRecord | null;
   /** "YYYY-MM-DD"; so are all days here. */
   SELECTED_APPOINTMENT_DATE: string;
   SELECTED_SLOT: SelectedSlot;
-  /** When the reviewed slots were loaded, "YYYY-MM-DD HH:mm:ss". */
+  /** When the chosen time was loaded with the others, "YYYY-MM-DD HH:mm:ss". */
   slotsCheckInTime: string;
   isTimeSlotAM: 'Yes' | 'No';
   /** The wizard moves an appointment instead of booking a new one. */
@@ -65,6 +66,8 @@ export interface BookingState {
 
 /** The booking under way, the client's appointments, the check-in and a guest's code. */
 export interface ScheduleState extends BookingState {
+  /** What the hospital's page shows. No booking depends on it: a push message may open another one. */
+  SELECTED_HOSPITAL: HospitalRecord | null;
   BREEDS: BreedRecord[];
   /** Dogs and cats; guests choose among these. */
   SPECIES: SpeciesRecord[];
@@ -172,7 +175,7 @@ export const emptyBooking = (): BookingState => ({
   SELECTED_APPT_TYPE: [],
   IsCompExamSelected: false,
   HEALTH_CERTIFICATE_CHECKED: false,
-  SELECTED_HOSPITAL: null,
+  VISIT_HOSPITAL: null,
   SELECTED_APPOINTMENT_DATE: formatDate(new Date(), 'isoDay'),
   SELECTED_SLOT: EMPTY_SLOT,
   slotsCheckInTime: '',
@@ -189,6 +192,7 @@ export const emptyBooking = (): BookingState => ({
 /** A fresh state, whose days are today's. */
 export const initialState = (): ScheduleState => ({
   ...emptyBooking(),
+  SELECTED_HOSPITAL: null,
   BREEDS: [],
   SPECIES: [],
   VISIT_TYPES: [],

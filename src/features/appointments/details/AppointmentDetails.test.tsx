@@ -136,7 +136,7 @@ test('only who still wants it is led to other times', async () => {
   expect(schedule()).toMatchObject({
     isReschedule: true,
     AppointmentId: 'APT-3001',
-    SELECTED_HOSPITAL: { HospitalId: 1201 },
+    VISIT_HOSPITAL: { HospitalId: 1201 },
     CalendarAppoinmentData: { petName: 'Biscuit' },
     REASONS: { SELECTED_REASON: { notes: 'He is nervous on the scale.' } },
   });

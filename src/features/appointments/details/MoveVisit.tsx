@@ -35,7 +35,7 @@ export function MoveVisit({ visit, pet, isOpen, onClose }: MoveVisitProps) {
     moveVisit({
       ...bookedChoice(visit, pet, { REASONS_LIST, VISIT_TYPES }),
       PetItem: pet,
-      SELECTED_HOSPITAL,
+      VISIT_HOSPITAL: SELECTED_HOSPITAL,
       Appointment: visit,
       CalendarAppoinmentData: calendarRecord(visit) ?? null,
       SCREEN_ON_CLOSE: 'AppointmentDetails',

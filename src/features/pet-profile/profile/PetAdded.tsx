@@ -24,12 +24,12 @@ export function PetAdded() {
 
   const makeAppointment = () => {
     fireAnalyticEvent('Make_An_Appointment_From_Add_A_Pet');
-    const { SCREEN_FOR_ADD_NEW_PET_DONE, SELECTED_HOSPITAL } = store.getState().SCHEDULE_REDUCER;
+    const { SCREEN_FOR_ADD_NEW_PET_DONE, VISIT_HOSPITAL } = store.getState().SCHEDULE_REDUCER;
     // A pet that was missing in a booking goes to that booking's hospital.
     const isBooking = SCREEN_FOR_ADD_NEW_PET_DONE === 'WhoAreWeScheduling';
     beginBooking({
       petId: params?.patientID,
-      hospital: isBooking ? SELECTED_HOSPITAL : null,
+      hospital: isBooking ? VISIT_HOSPITAL : null,
       returnTo: 'Home',
     });
   };

@@ -12,7 +12,7 @@ import {
   resetSchedule,
   setCurrentLocation,
   setReschedule,
-  setSelectedHospitals,
+  setVisitHospital,
 } from '@/store/scheduling/slice';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
@@ -151,7 +151,7 @@ test('an appointment is moved at its own hospital', async () => {
     City: 'Sacramento',
     State: 'CA',
   };
-  store.dispatch(setSelectedHospitals(hospital));
+  store.dispatch(setVisitHospital(hospital));
   store.dispatch(setReschedule(true));
   await open();
   await allTimes();

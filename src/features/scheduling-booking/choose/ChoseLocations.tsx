@@ -7,6 +7,7 @@ import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { LRVHospitalListView } from '@/components/hospitals/LRVHospitalListView';
+import type { OnTimeSlot } from '@/components/hospitals/slotEntries';
 import { usePlaceSearch } from '@/components/hospitals/usePlaceSearch';
 import { LocationServiceCard } from '@/components/inputs/LocationServiceCard';
 import { LRVCalendar } from '@/components/inputs/LRVCalendar';
@@ -16,7 +17,7 @@ import { useSheet } from '@/components/overlays/useSheet';
 import { WizardHeader } from '@/components/wizard/WizardHeader';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
-import { bookingDays } from '@/foundation/rules/slots';
+import { areSlotsOld, bookingDays } from '@/foundation/rules/slots';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
@@ -30,6 +31,7 @@ import { setSelectedAppointmentDate, setSelectedHospitals } from '@/store/schedu
 import HospitalDetailOverlayScreen from '../hospitals/HospitalDetailOverlayScreen';
 import { LocErrorView } from '../hospitals/LocErrorView';
 import { HospitalPlaceholders } from '../shared/HospitalPlaceholders';
+import { tellSlotsAreOld } from '../shared/tellSlotsAreOld';
 import { useLocationAccess } from '../shared/useLocationAccess';
 import { useMoreHospitals } from '../shared/useMoreHospitals';
 import { AppointmentTypesSheet } from './AppointmentTypesSheet';
@@ -51,7 +53,7 @@ export default function ChoseLocations() {
   const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
   const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
   const hospitals = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
-  const selected = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
+  const visitHospital = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_HOSPITAL);
   const hasPosition = useAppSelector((state) => state.SCHEDULE_REDUCER.CURRENT_LOCATION !== null);
   const date = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_APPOINTMENT_DATE);
   const isSearching = useAppSelector((state) => state.SCHEDULE_REDUCER.isLoading);
@@ -81,19 +83,23 @@ export default function ChoseLocations() {
   }, [trace, isClient]);
 
   const { applied } = filters;
-  const filtered = useMemo(
-    () => filterHospitals(hospitals, applied, date),
-    [hospitals, applied, date],
+  const visitId = visitHospital?.HospitalId;
+  const offered = useMemo(
+    () => (isMoving ? hospitals.filter(({ HospitalId }) => HospitalId === visitId) : hospitals),
+    [hospitals, isMoving, visitId],
   );
-  const shown = isMoving
-    ? filtered.filter(({ HospitalId }) => HospitalId === selected?.HospitalId)
-    : filtered;
+  const filtered = useMemo(() => filterHospitals(offered, applied, date), [offered, applied, date]);
   // The hospital of an appointment that is being moved stays, whatever the filters say.
-  const cards = isMoving && shown.length === 0 && selected ? [selected] : shown;
+  const cards = isMoving && filtered.length === 0 ? offered : filtered;
 
   const showDay = (day: string) => {
     dispatch(setSelectedAppointmentDate(day));
     dispatch(initFetchHospitals({ fetchSlotsAlone: true }));
+  };
+
+  const choose: OnTimeSlot = (hospital, ...time) => {
+    if (areSlotsOld(hospital.SlotsLoadedAt)) tellSlotsAreOld(() => showDay(dayBeside(date, 0)));
+    else chooseTime(withAllTimes(hospital), ...time);
   };
 
   const stepDay = (days: number) => {
@@ -137,7 +143,7 @@ export default function ChoseLocations() {
             isLoggedInUser={isClient}
             prefferredID={preferred}
             lastVisitedID={lastVisited}
-            onTimeSlotsClick={(hospital, ...time) => chooseTime(withAllTimes(hospital), ...time)}
+            onTimeSlotsClick={choose}
             onClickMap={(hospital) => {
               dispatch(setSelectedHospitals(withAllTimes(hospital)));
               openSheet('details');
@@ -200,7 +206,7 @@ export default function ChoseLocations() {
         <ScrollContainerView>
           <View style={styles.page}>
             <SearchRow
-              placeName={isMoving ? `${selected?.City}, ${selected?.State}` : placeName}
+              placeName={isMoving ? `${visitHospital?.City}, ${visitHospital?.State}` : placeName}
               isLoading={isSearching || isLoadingMore}
               isPlaceFixed={isMoving}
               isFiltered={filters.isMarked}

@@ -9,7 +9,7 @@ import { setToast } from '@/store/app/appSlice';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { addressAt, locatePlace, type Place } from '@/store/hospitals/places';
 import { initFetchHospitals, initSetAppoitmentTimesForHospital } from '@/store/hospitals/requests';
-import { setCurrentLocation, setSelectedSlot } from '@/store/scheduling/slice';
+import { setCurrentLocation, setSelectedSlot, setVisitHospital } from '@/store/scheduling/slice';
 import { EMPTY_SLOT } from '@/store/scheduling/state';
 import { findDevice } from '../shared/findDevice';
 
@@ -26,14 +26,14 @@ export function useHospitalSearch(onStart: () => void) {
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const position = useAppSelector((state) => state.SCHEDULE_REDUCER.CURRENT_LOCATION);
   const isMoving = useAppSelector(
-    ({ SCHEDULE_REDUCER: { isReschedule, SELECTED_HOSPITAL } }) =>
-      isReschedule && Boolean(SELECTED_HOSPITAL?.HospitalId),
+    ({ SCHEDULE_REDUCER: { isReschedule, VISIT_HOSPITAL } }) =>
+      isReschedule && Boolean(VISIT_HOSPITAL?.HospitalId),
   );
   const [placeName, setPlaceName] = useState('');
   const chosenPlace = useRef<Place>(undefined);
 
   const [progress, searchAgain] = useLoad((onListed, onFailed, isCurrent) => {
-    /** That of the appointment being moved, or the client's own. */
+    /** The visit's, or the client's own. */
     const listOneHospital = () => {
       dispatch(initSetAppoitmentTimesForHospital());
       onListed();
@@ -44,6 +44,8 @@ export function useHospitalSearch(onStart: () => void) {
       if (!isCurrent()) return;
       if (found) {
         setPlaceName(name);
+        // Who looks elsewhere has left the hospital that he began at.
+        dispatch(setVisitHospital(null));
         return dispatch(setCurrentLocation(found));
       }
       // The map service may know a name but not its place, which nobody else announces.

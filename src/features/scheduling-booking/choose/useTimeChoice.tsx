@@ -3,14 +3,9 @@ import type { TimeSlotEntry } from '@/components/contracts';
 import type { OnTimeSlot } from '@/components/hospitals/slotEntries';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { formatDate } from '@/foundation/rules/dates';
 import { useAppDispatch } from '@/store';
 import type { HospitalRecord, SelectedSlot } from '@/store/hospitals/types';
-import {
-  setSelectedAppointmentDate,
-  setSelectedHospitals,
-  setSelectedSlot,
-} from '@/store/scheduling/slice';
+import { chooseTime as keepTime } from '@/store/scheduling/slice';
 import { VeterinarianSheet } from './VeterinarianSheet';
 
 /** A time for which the user has yet to choose one of several veterinarians. */
@@ -30,10 +25,7 @@ export function useTimeChoice(onChosen?: () => void) {
 
   const choose = (hospital: HospitalRecord, slot: SelectedSlot) => {
     fireAnalyticEvent('client_appt_alt_hospital');
-    dispatch(setSelectedHospitals(hospital));
-    dispatch(setSelectedSlot(slot));
-    // The day that is booked is the time's own.
-    dispatch(setSelectedAppointmentDate(formatDate(slot.AppointmentStartTimeUnix, 'isoDay')));
+    dispatch(keepTime({ hospital, slot }));
     onChosen?.();
   };
 

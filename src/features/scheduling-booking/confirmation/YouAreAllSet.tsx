@@ -53,7 +53,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
   const { sheet, openSheet, closeSheet } = useSheet<'cancel' | 'reschedule'>();
 
   const isClient = user.IS_AUTHORIZED;
-  const hospital = visit.SELECTED_HOSPITAL;
+  const hospital = visit.VISIT_HOSPITAL;
   const { petName = '', locum_doctor_name } = getUserSpeficConstants(visit, user);
   const { breed, gender, age } = petFacts(visit, user);
   const entry = slotCalendarRecord(visit.SELECTED_SLOT, petName, hospital?.HospitalName ?? '');
@@ -111,7 +111,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
       VISIT_TYPE,
       HEALTH_CERTIFICATE_CHECKED,
       SELECTED_REASON: visit.REASONS.SELECTED_REASON,
-      SELECTED_HOSPITAL: hospital,
+      VISIT_HOSPITAL: hospital,
       Appointment,
       CalendarAppoinmentData: entry,
       SCREEN_ON_CLOSE: visit.SCREEN_ON_CLOSE,

@@ -17,8 +17,8 @@ import {
   setAboutPetMore,
   setAppointment,
   setPrevAppoinmentData,
-  setSelectedHospitals,
   setSelectedSlot,
+  setVisitHospital,
   setVisitType,
 } from '@/store/scheduling/slice';
 import { EMPTY_SLOT, initialState } from '@/store/scheduling/state';
@@ -64,7 +64,7 @@ beforeEach(() => {
   events.splice(0);
   store.dispatch(setIsAuthorized(false));
   store.dispatch(resetSchedule());
-  store.dispatch(setSelectedHospitals({ HospitalId: 1201, HospitalName: 'Midtown' }));
+  store.dispatch(setVisitHospital({ HospitalId: 1201, HospitalName: 'Midtown' }));
   store.dispatch(setSelectedSlot(slot));
   store.dispatch(setVisitType({ AppointmentTypeId: 3, Text: 'Illness', Key: 3 }));
   store.dispatch(setAboutPetMore({ ...initialState().ABOUT_PET.MORE, name: 'Pickles' }));

@@ -27,7 +27,7 @@ test('a booking that begins here is a new one, and leads back to this hospital',
     await begin();
     expect(navigationRef.getCurrentRoute()?.name).toBe('WhoAreWeScheduling');
     expect(store.getState().SCHEDULE_REDUCER).toMatchObject({
-      SELECTED_HOSPITAL: midtown,
+      VISIT_HOSPITAL: midtown,
       REASONS: { SELECTED_REASON: null },
     });
     act(() => void store.dispatch(setSelectedHospitals(reno)));

@@ -11,7 +11,7 @@ import { slotFacts } from './visitFacts';
 
 /** Where, when and with whom the visit takes place. */
 export function DetailsCard() {
-  const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
+  const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_HOSPITAL);
   const slot = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_SLOT);
 
   const {

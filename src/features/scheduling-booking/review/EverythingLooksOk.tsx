@@ -17,17 +17,18 @@ import { tID } from '@/foundation/theme/scaling';
 import { goTo, leaveWizard, useHeaderAction } from '@/navigation';
 import { openLink } from '@/platform/links';
 import { startTrace } from '@/platform/performance';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setCheckboxToggleStatus } from '@/store/app/persistSlice';
 import { setSelectedReasonsForVisit } from '@/store/scheduling/slice';
 import { setHideErrorMsg } from '@/store/signin/slice';
+import { tellSlotsAreOld } from '../shared/tellSlotsAreOld';
 import { Agreement } from './Agreement';
 import { CertificateReminder } from './CertificateReminder';
 import { DetailsCard } from './DetailsCard';
+import { isTimeOld, missingStep } from './missingStep';
 import { PetCard } from './PetCard';
 import { ReviewSection } from './ReviewSection';
 import { useBooking } from './useBooking';
-import { areSlotsStale, useSlotRefresh } from './useSlotRefresh';
 
 const newPatientVisits = ['New patient', 'Illness', 'Injury'];
 
@@ -40,12 +41,10 @@ export default function EverythingLooksOk() {
   const ABOUT_PET = useAppSelector((state) => state.SCHEDULE_REDUCER.ABOUT_PET);
   const visitType = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_TYPE.Text);
   const reason = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON);
-  const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
-  const slot = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_SLOT);
+  const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_HOSPITAL);
   const needsCertificate = useAppSelector(
     (state) => state.SCHEDULE_REDUCER.HEALTH_CERTIFICATE_CHECKED,
   );
-  const slotsCheckInTime = useAppSelector((state) => state.SCHEDULE_REDUCER.slotsCheckInTime);
   const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
   const { isBooking, book } = useBooking({
     onBooked(visit) {
@@ -57,7 +56,6 @@ export default function EverythingLooksOk() {
       goTo('YouAreAllSet', { visit });
     },
   });
-  const refreshSlots = useSlotRefresh();
   /** "exit" from the header, "cancel" from the button. */
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'exit' | 'cancel'>();
 
@@ -112,8 +110,10 @@ export default function EverythingLooksOk() {
   const setNotes = (notes: string) => dispatch(setSelectedReasonsForVisit({ ...reason, notes }));
 
   const schedule = () => {
-    if (!slot.AppointmentStartTimeUnix) goTo('ChoseLocations');
-    else if (areSlotsStale(slotsCheckInTime)) refreshSlots();
+    const booking = store.getState().SCHEDULE_REDUCER;
+    const step = missingStep(booking, isClient);
+    if (step) goTo(step);
+    else if (isTimeOld(booking)) tellSlotsAreOld(() => goTo('ChoseLocations'));
     else book();
   };
 

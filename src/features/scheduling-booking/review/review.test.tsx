@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { formatDate } from '@/foundation/rules/dates';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, navigationRef } from '@/navigation';
@@ -7,16 +8,17 @@ import { setToast } from '@/store/app/appSlice';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import type { MakeAppointmentRequest } from '@/store/booking/types';
 import {
+  chooseTime,
   clearScheduleData,
   resetSchedule,
   setAboutPetMore,
   setAboutPetSpecies,
   setPetItemInSchedule,
   setSelectedAppointmentDate,
-  setSelectedHospitals,
   setSelectedReasonsForVisit,
   setSelectedSlot,
   setSlotsCheckInTime,
+  setVisitHospital,
   setVisitType,
 } from '@/store/scheduling/slice';
 import { EMPTY_SLOT, initialState } from '@/store/scheduling/state';
@@ -37,6 +39,15 @@ const slot = {
   AppointmentDisplayTime: '9:00 a.m.',
 };
 
+const hospital = () => ({
+  HospitalId: 1201,
+  HospitalName: 'Midtown',
+  SlotsLoadedAt: minutesAgo(0),
+});
+const minutesAgo = (minutes: number) =>
+  formatDate(new Date(Date.now() - minutes * 60_000), 'timestamp');
+const vaccination = { AppointmentReasonId: 3, ApptTypeId: 1, Text: 'Vaccination' };
+
 const app = () => store.getState().APP_REDUCER;
 const route = () => navigationRef.getCurrentRoute()?.name;
 const button = () =>
@@ -48,7 +59,7 @@ const bookings = async () =>
 async function open() {
   await openStack('ChoseLocations', {
     screens: { EverythingLooksOk, YouAreAllSet },
-    beyond: ['ChoseLocations', 'WhoAreWeScheduling'],
+    beyond: ['ChoseLocations', 'WhoAreWeScheduling', 'WhyAreYouComingIn', 'GuestTellAboutPet'],
   });
   await act(async () => goTo('EverythingLooksOk'));
 }
@@ -57,8 +68,8 @@ beforeEach(() => {
   store.dispatch(setIsAuthorized(false));
   store.dispatch(setToast({ show: false, message: '' }));
   store.dispatch(resetSchedule());
-  store.dispatch(setSelectedHospitals({ HospitalId: 1201, HospitalName: 'Midtown' }));
-  store.dispatch(setSelectedSlot(slot));
+  store.dispatch(chooseTime({ hospital: hospital(), slot }));
+  store.dispatch(setSelectedReasonsForVisit({ reasonsForVisit: [vaccination] }));
   store.dispatch(setVisitType({ AppointmentTypeId: 1, Text: 'Preventive care', Key: 1 }));
   store.dispatch(setAboutPetSpecies({ ...initialState().ABOUT_PET.SPECIES, Description: 'Dog' }));
   store.dispatch(setAboutPetMore({ ...initialState().ABOUT_PET.MORE, name: 'Pickles' }));
@@ -101,7 +112,7 @@ test('two taps book once what the review shows, with the last words of the note'
 });
 
 test('a refused booking says so, keeps everything and can be sent again', async () => {
-  store.dispatch(setSelectedReasonsForVisit({ notes: 'Limps' }));
+  store.dispatch(setSelectedReasonsForVisit({ reasonsForVisit: [vaccination], notes: 'Limps' }));
   await open();
   await switchTo('next', { path: 'NewApppointment', status: 400 });
   await press(button());
@@ -111,13 +122,16 @@ test('a refused booking says so, keeps everything and can be sent again', async 
   await waitFor(() => expect(route()).toBe('YouAreAllSet'));
 });
 
-const minutesAgo = (minutes: number) => {
-  const time = new Date(Date.now() - minutes * 60_000);
-  return `${time.toLocaleDateString('sv')} ${time.toLocaleTimeString('sv')}`;
-};
+const unknown = initialState();
+const aMinuteAgo = { ...slot, AppointmentStartTimeUnix: Date.now() - 60_000 };
 
 test.each([
+  ['no pet is known', () => setAboutPetMore(unknown.ABOUT_PET.MORE), 'GuestTellAboutPet'],
+  ['no type is known', () => setVisitType(unknown.VISIT_TYPE), 'WhyAreYouComingIn'],
+  ['no reason is known', () => setSelectedReasonsForVisit({ notes: 'Limps' }), 'WhyAreYouComingIn'],
+  ['no hospital is known', () => setVisitHospital(null), 'ChoseLocations'],
   ['no time is chosen', () => setSelectedSlot(EMPTY_SLOT), 'ChoseLocations'],
+  ['the time has begun', () => setSelectedSlot(aMinuteAgo), 'EverythingLooksOk'],
   ['the times are five minutes old', () => setSlotsCheckInTime(minutesAgo(5.9)), 'YouAreAllSet'],
   [
     'the times are six minutes old',

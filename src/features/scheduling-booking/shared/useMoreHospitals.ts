@@ -10,8 +10,13 @@ export function useMoreHospitals(search: HospitalSearch) {
   const asked = useRef(1);
 
   return () => {
-    const { NEAREST_HOSPITALS, viewMoreLoading } = store.getState().SCHEDULE_REDUCER;
-    const held = Math.ceil(NEAREST_HOSPITALS.length / PAGE_LENGTH);
+    const { NEAREST_HOSPITALS, VISIT_HOSPITAL, viewMoreLoading } =
+      store.getState().SCHEDULE_REDUCER;
+    // The visit's own hospital stands there in any case.
+    const found = NEAREST_HOSPITALS.filter(
+      (each) => each.HospitalId !== VISIT_HOSPITAL?.HospitalId,
+    );
+    const held = Math.ceil(found.length / PAGE_LENGTH);
     asked.current = (viewMoreLoading ? asked.current : held) + 1;
     dispatch(initFetchViewMoreHospitals({ ...search, page: asked.current }));
   };

@@ -19,7 +19,7 @@ export function ChosenTime({ clientStep, testID }: ChosenTimeProps) {
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const hasEmail = useAppSelector((state) => !!state.PERSIST_REDUCER.USER_INFO?.UserEmail);
   const slot = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_SLOT);
-  const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
+  const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_HOSPITAL);
   const isChosen = slot.AppointmentDisplayTime !== '';
   const { day, time, vet } = slotFacts(slot, CommonTexts.LORVANE_VETERINARIAN);
 

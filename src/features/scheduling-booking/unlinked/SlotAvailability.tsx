@@ -29,6 +29,7 @@ import {
   setSelectedAppointmentDate,
   setSelectedSlot,
   setSlotsCheckInTime,
+  setVisitHospital,
 } from '@/store/scheduling/slice';
 import { EMPTY_SLOT } from '@/store/scheduling/state';
 import { AppointmentTypesSheet } from '../choose/AppointmentTypesSheet';
@@ -75,10 +76,11 @@ export default function SlotAvailability() {
   );
   useFocusEffect(useCallback(() => showDay(formatDate(new Date(), 'isoDay')), [showDay]));
 
-  const choose: OnTimeSlot = (_, slot) => {
+  const choose: OnTimeSlot = (chosen, slot) => {
     if (!slot) return;
     const choice = startTrace(`${traceName}.ChooseSlots`);
     fireAnalyticEvent(hasEmail ? 'client_appt_timeselected' : 'guest_appt_timeselected');
+    dispatch(setVisitHospital(chosen));
     dispatch(setSelectedSlot(slot));
     choice.stop();
   };

@@ -12,6 +12,7 @@ import {
   setSelectedAppointmentDate,
   setSelectedHospitals,
   setSelectedSlot,
+  setVisitHospital,
 } from '@/store/scheduling/slice';
 import { EMPTY_SLOT } from '@/store/scheduling/state';
 import { openStack } from '@/testing/openStack';
@@ -56,7 +57,7 @@ beforeEach(() => {
 test('a right code books the visit, once a wrong one is corrected', async () => {
   const start = Number(dayIn(3));
   store.dispatch(setContactInfo({ ...booking().CONTACT_INFO, email: 'ana@example.com' }));
-  store.dispatch(setSelectedHospitals({ HospitalId: 1201 }));
+  store.dispatch(setVisitHospital({ HospitalId: 1201 }));
   store.dispatch(
     setSelectedSlot({
       ...EMPTY_SLOT,
@@ -103,7 +104,7 @@ test('a time chosen beside the map is kept with its hospital', async () => {
   expect(screen.getByLabelText(`Map showing ${second.HospitalName}`)).toBeOnTheScreen();
 
   await press(/ 1 veterinarians available/);
-  const { SELECTED_HOSPITAL: hospital } = booking();
+  const { VISIT_HOSPITAL: hospital } = booking();
   expect(screen.getByText(new RegExp(`, ${hospital?.HospitalName}$`))).toBeOnTheScreen();
   await press('Next');
   expect(route()).toBe('ContactInfo');

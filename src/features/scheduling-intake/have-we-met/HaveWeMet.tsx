@@ -17,7 +17,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { goBack, goTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { useTrace } from '@/platform/performance';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { initSetBreedsAndSpecies, initSetVisitTypes } from '@/store/scheduling/requests';
 import { setCurrentLocation, startBooking } from '@/store/scheduling/slice';
 import { forgetPetDraft } from '../guest-pet/petDraft';
@@ -28,7 +28,6 @@ export default function HaveWeMet() {
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<RouteParams, 'HaveWeMet'>>();
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'exit' | 'emergency'>();
-  const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
   const paddingBottom = useLowerEdge();
   const isSigningUp = !!params?.referer;
 
@@ -66,12 +65,10 @@ export default function HaveWeMet() {
     fireAnalyticEvent('Guest_Appt_Havewemet_No');
     if (isSigningUp) return inviteNewClient();
     dispatch(initSetBreedsAndSpecies());
-    if (params?.isHospitalChosen) dispatch(startBooking({ SELECTED_HOSPITAL: hospital }));
-    else {
-      dispatch(startBooking({}));
-      // The search begins around the device.
-      dispatch(setCurrentLocation(null));
-    }
+    const VISIT_HOSPITAL = params?.hospital ?? null;
+    dispatch(startBooking({ VISIT_HOSPITAL }));
+    // The search begins around the device, unless the hospital was found elsewhere.
+    if (!VISIT_HOSPITAL) dispatch(setCurrentLocation(null));
     dispatch(initSetVisitTypes({ isUserLoggedIn: false }));
     goTo('GuestTellAboutPet');
   };

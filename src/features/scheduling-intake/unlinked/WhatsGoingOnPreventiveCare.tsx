@@ -6,7 +6,6 @@ import { NextStep } from '@/components/unlinked/NextStep';
 import { VisitPetCover } from '@/components/unlinked/VisitPetCover';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
 import { stepButtons } from '@/components/wizard/stepButtons';
-import { useNewTimes } from '@/components/wizard/useNewTimes';
 import { useStartingPoint } from '@/components/wizard/useStartingPoint';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -17,9 +16,10 @@ import { PET_TYPE } from '@/foundation/tables/petTypes';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { leaveToSchedule, useHeaderAction } from '@/navigation';
+import { goTo, leaveToSchedule, useHeaderAction } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { UpcomingAppointment } from '@/store/appointments/types';
+import { initSetAppoitmentTimes } from '@/store/hospitals/requests';
 import { setSelectedReasonsForVisit } from '@/store/scheduling/slice';
 import { DuplicateAppointmentModal } from '../duplicate/DuplicateAppointmentModal';
 import { DentalAdvice } from '../notes/DentalAdvice';
@@ -40,7 +40,6 @@ export default function WhatsGoingOnPreventiveCare() {
   const [chosen, setChosen] = useState<PreventiveReason | null>(null);
   const { sheet: duplicate, openSheet, closeSheet } = useSheet<UpcomingAppointment>();
   const findDuplicate = useDuplicateCheck();
-  const chooseTime = useNewTimes();
   useReasonStep('WhatsGoingOnPreventiveCareScreen');
 
   useHeaderAction(
@@ -50,6 +49,11 @@ export default function WhatsGoingOnPreventiveCare() {
       closeTo: useStartingPoint(),
     }),
   );
+
+  const chooseTime = () => {
+    dispatch(initSetAppoitmentTimes({ petItem: pet }));
+    goTo('ChoseLocations');
+  };
 
   const proceed = () => {
     if (!chosen) return;

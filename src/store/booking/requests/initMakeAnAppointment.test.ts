@@ -12,9 +12,9 @@ import {
   setContactInfo,
   setPetItemInSchedule,
   setReschedule,
-  setSelectedHospitals,
   setSelectedReasonsForVisit,
   setSelectedSlot,
+  setVisitHospital,
   setVisitType,
 } from '../../scheduling/slice';
 import { EMPTY_SLOT, initialState, schedule } from '../../scheduling/state';
@@ -37,7 +37,7 @@ const reasons = [
 ];
 
 function fillWizard(notes = '') {
-  store.dispatch(setSelectedHospitals({ HospitalId: 1201 }));
+  store.dispatch(setVisitHospital({ HospitalId: 1201 }));
   store.dispatch(setSelectedSlot(slot));
   store.dispatch(setVisitType({ AppointmentTypeId: 3, Text: 'Illness', Key: 3 }));
   store.dispatch(setSelectedReasonsForVisit({ reasonsForVisit: reasons, notes }));

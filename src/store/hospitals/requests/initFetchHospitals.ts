@@ -1,8 +1,11 @@
-import { put } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { request } from '../../request';
 import { setIsLoading, setNearestHospitals } from '../../scheduling/slice';
+import { schedule } from '../../scheduling/state';
 import { reorderSlots } from '../fetchSlots';
 import { NEW_SEARCH, searchHospitals } from '../searchHospitals';
+import type { HospitalRecord } from '../types';
+import { withoutSlots } from '../withoutSlots';
 
 export interface HospitalSearch {
   /** "WhenandWhere" gets the hospitals' free times too. */
@@ -37,10 +40,20 @@ export const initFetchHospitals = request(
       return onFailed?.();
     }
     if (hospitals.length === 0 && !onSuccess) return yield* put(setIsLoading(false));
-    yield* put(setNearestHospitals({ NEAREST_HOSPITALS: hospitals }));
+    const isForVisit = screenName === 'WhenandWhere';
+    const { VISIT_HOSPITAL } = yield* select(schedule);
+    const NEAREST_HOSPITALS = isForVisit ? putFirst(VISIT_HOSPITAL, hospitals) : hospitals;
+    yield* put(setNearestHospitals({ NEAREST_HOSPITALS }));
     onSuccess?.();
-    if (screenName === 'WhenandWhere') {
+    if (isForVisit) {
       yield* put({ type: NEW_SEARCH, payload: { fetchSlotsAlone: true } satisfies NewOrder });
     }
   },
 );
+
+/** The hospital that the user has chosen before stands first, however far it is. */
+function putFirst(chosen: HospitalRecord | null, found: HospitalRecord[]) {
+  if (!chosen) return found;
+  const isChosen = ({ HospitalId }: HospitalRecord) => HospitalId === chosen.HospitalId;
+  return [found.find(isChosen) ?? withoutSlots(chosen), ...found.filter((each) => !isChosen(each))];
+}

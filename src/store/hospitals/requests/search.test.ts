@@ -3,9 +3,9 @@ import { withServices } from '@/testing/withServices';
 import {
   resetSchedule,
   setCurrentLocation,
-  setReschedule,
   setSelectedAppointmentDate,
-  setSelectedHospitals,
+  setVisitHospital,
+  updateHospitals,
 } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
 import {
@@ -109,14 +109,38 @@ it.each([
   expect(await answer(search)).toEqual(['success']);
 });
 
-it('lists only the hospital of an appointment that is being moved', async () => {
-  await answer((on) => initFetchHospitals({ ...forFinding, onSuccess: on('success') }));
-  const [hospital] = held().NEAREST_HOSPITALS;
-  store.dispatch(setSelectedHospitals(hospital));
-  store.dispatch(setReschedule(true));
+it('asks anew for times that are too old to book from', async () => {
+  store.dispatch(initFetchHospitals(forBooking));
+  await until((state) => schedule(state).NEAREST_HOSPITALS.length);
+  await allAnswered();
+  const [{ HospitalId }, second] = held().NEAREST_HOSPITALS;
+  const SlotsLoadedAt = formatDate(new Date(Date.now() - 6.1 * 60_000), 'timestamp');
+  store.dispatch(updateHospitals([{ HospitalId, SlotsLoadedAt }]));
+  store.dispatch(initFetchHospitals({ fetchSlotsAlone: true }));
+  expect(held().NEAREST_HOSPITALS.filter((each) => each.TimeSlotsForHospital)).toHaveLength(5);
+  await allAnswered();
+  expect(held().NEAREST_HOSPITALS[0].SlotsLoadedAt).not.toBe(SlotsLoadedAt);
+  expect(held().NEAREST_HOSPITALS[1]).toEqual(second);
+});
+
+const natomas = 1203;
+const brooklyn = 1220;
+
+it.each([
+  ['that is near', natomas, 6],
+  ['that is far', brooklyn, 7],
+])('puts a hospital %s first when the booking began there', async (_, HospitalId, count) => {
+  store.dispatch(setVisitHospital({ HospitalId }));
+  store.dispatch(initFetchHospitals(forBooking));
+  await until((state) => schedule(state).NEAREST_HOSPITALS.length);
+  await allAnswered();
+  expect(ids()[0]).toBe(HospitalId);
+  expect(new Set(ids()).size).toBe(count);
+  expect(held().NEAREST_HOSPITALS[0].TimeSlotsForHospital).toHaveLength(61);
+
+  // Nowhere to search around: it stands alone.
   store.dispatch(initSetAppoitmentTimesForHospital());
   await allAnswered();
-  expect(ids()).toEqual([hospital.HospitalId]);
-  expect(held().SELECTED_HOSPITAL).toEqual(held().NEAREST_HOSPITALS[0]);
-  expect(held().SELECTED_HOSPITAL?.TimeSlotsForHospital).toHaveLength(61);
+  expect(ids()).toEqual([HospitalId]);
+  expect(held().NEAREST_HOSPITALS[0].TimeSlotsForHospital).toHaveLength(61);
 });

@@ -1,0 +1,20 @@
+import { convertLocalTimeToUTC } from '@/foundation/rules/appointments';
+import { areSlotsOld } from '@/foundation/rules/slots';
+import type { RouteName } from '@/navigation';
+import type { ScheduleState } from '@/store/scheduling/state';
+
+/** The step that a booking still lacks; none when it can be sent. */
+export function missingStep(booking: ScheduleState, isClient: boolean): RouteName | undefined {
+  const { ABOUT_PET, PetItem, REASONS, VISIT_TYPE, VISIT_HOSPITAL, SELECTED_SLOT } = booking;
+  if (isClient && !PetItem) return 'WhoAreWeScheduling';
+  if (!isClient && !ABOUT_PET.MORE.name) return 'GuestTellAboutPet';
+  const hasReason = Boolean(REASONS.SELECTED_REASON?.reasonsForVisit?.length);
+  if (VISIT_TYPE.AppointmentTypeId < 0 || !hasReason) return 'WhyAreYouComingIn';
+  if (!VISIT_HOSPITAL || !SELECTED_SLOT.AppointmentStartTimeUnix) return 'ChoseLocations';
+}
+
+/** The chosen time was free too long ago, or has begun by the hospital's clock. */
+export function isTimeOld({ SELECTED_SLOT: slot, slotsCheckInTime }: ScheduleState) {
+  const { AppointmentStartTimeUnix: start, HospitalTimezoneOffset: offset } = slot;
+  return areSlotsOld(slotsCheckInTime) || convertLocalTimeToUTC(start, offset) <= Date.now();
+}
