@@ -22,11 +22,11 @@ export function useHeaderAction(action: HeaderAction, others?: Omit<HeaderParams
     let isOpen = true;
     const write = () => {
       const { left, right, ...rest } = latest.current;
-      const action = {
-        ...rest,
-        left: left && callingLatest(left, () => latest.current.left),
-        right: right && callingLatest(right, () => latest.current.right),
-      };
+      // Parameters are plain values. Buttons hold functions, so they are there without being listed.
+      const action = Object.defineProperties({ ...rest } as HeaderAction, {
+        left: { value: left && callingLatest(left, () => latest.current.left) },
+        right: { value: right && callingLatest(right, () => latest.current.right) },
+      });
       if (isOpen) navigation.setParams({ ...others, action } as never);
     };
     // A navigator that is just being made knows its routes only after their screens' effects.

@@ -11,8 +11,6 @@ export function useOpenPet() {
     choosePet(patientGuid);
     clearNavigationHistory();
     const routes = [{ name: 'PetDetailsScreen', params }];
-    navigationRef.dispatch(
-      CommonActions.navigate({ name: 'PetStack', params: { state: { index: 0, routes } } }),
-    );
+    navigationRef.dispatch(CommonActions.navigate('PetStack', { state: { index: 0, routes } }));
   };
 }
