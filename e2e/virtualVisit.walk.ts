@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { petIds } from '../services/data/pets';
 import type { drive } from '../src/platform/visit/standIn';
 import { expectAccessible } from './accessibility';
 import { reachSignIn, signIn } from './app';
@@ -26,6 +27,13 @@ interface Hooks {
 
 const hooks = (page: Page) =>
   page.evaluateHandle(() => (globalThis as unknown as { testHooks: Hooks }).testHooks);
+
+const push = async (page: Page, CustomActionModule: string, CustomActionID = '') =>
+  (await hooks(page)).evaluate((app, message) => app.push(message), {
+    CustomAction: 'navigate',
+    CustomActionModule,
+    CustomActionID,
+  });
 
 /** The other side of the visit. */
 const otherSide = async (page: Page) => (await hooks(page)).evaluateHandle(({ visit }) => visit);
@@ -86,7 +94,7 @@ test('a visit goes on after the connection has failed and after it was lost', as
   const joinNow = page.getByRole('button', { name: 'Join now' });
   await visit.evaluate((other) => other.failNextConnect());
   await joinNow.click();
-  await expect(page.getByText('Something went wrong, Please try again')).toBeVisible();
+  await expect(page.getByText('Something went wrong, Please try again').first()).toBeVisible();
   await joinNow.click();
 
   await page.getByRole('button', { name: 'Open chat' }).click();
@@ -95,13 +103,47 @@ test('a visit goes on after the connection has failed and after it was lost', as
   await visit.evaluate((other) => other.provider.join());
   const provider = page.getByText('Provider', { exact: true });
   await expect(provider).toBeVisible();
+});
 
-  // The reminder of a visit doesn't end it.
+test('a message during a visit leaves it running, and a line leads back', async ({
+  page,
+  context,
+}) => {
+  await reachRoom(page);
+  const visit = await otherSide(page);
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Join now' }).click();
+  const room = page.getByTestId('VISIT_ROOM_CONTAINER_TEST_ID');
+  const line = page.getByRole('button', { name: 'Your visit is running' });
+  await expect(room).toBeVisible();
+  await expect(line).toHaveCount(0);
+
   await page.getByRole('button', { name: 'Open chat' }).click();
-  const message = { CustomAction: 'navigate', CustomActionModule: 'clientconsent' };
-  await (
-    await hooks(page)
-  ).evaluate(({ push }, reminder) => push(reminder), { ...message, CustomActionID: 'APT-3002' });
-  await expect(page.getByTestId('VISIT_ROOM_CONTAINER_TEST_ID')).toBeVisible();
-  await expect(provider).toBeVisible();
+  await page.getByTestId('virtualVisitChat/input').fill('He limps');
+  await push(page, 'petdetail', petIds.biscuit);
+  await expect(page.getByTestId('petDetailstopnav/0')).toBeVisible();
+  await expectAccessible(page);
+  await line.click();
+  await expect(room).toBeVisible();
+  await page.getByRole('button', { name: 'Open chat' }).click();
+  await expect(page.getByTestId('virtualVisitChat/input')).toHaveValue('He limps');
+
+  // Neither does a press on a tab end it, which starts all tabs over.
+  await push(page, 'myschedule');
+  await expect(page.getByText('My Schedule')).toBeVisible();
+  await page.getByTestId('pets').click();
+  await expect(page.getByTestId('home/header/profile')).toBeVisible();
+  await expect(line).toBeVisible();
+  await page.getByTestId('schedule').click();
+  await expect(room).toBeVisible();
+  await push(page, 'clientconsent', 'APT-3002');
+  await expect(room).toBeVisible();
+
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'End call' }).click();
+  await page.getByTestId('androidalert/Yes').click();
+  await expect(page.getByText('Whoops! You’re offline.')).toBeVisible();
+  const calls = await visit.evaluate((other) => other.log.map(({ op }) => op));
+  expect(calls.filter((op) => op === 'connect')).toHaveLength(1);
+  expect(calls.at(-1)).toBe('disconnect');
 });

@@ -1,3 +1,4 @@
+import { lazyView } from '@/components/core/lazyView';
 import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
 export const screens: ScreenLoaders = {
@@ -7,3 +8,6 @@ export const screens: ScreenLoaders = {
   VirtualVisitLandingScreen: () => import('./room/VirtualVisitLandingScreen'),
   VisitRoom: () => import('./unlinked/VisitRoom'),
 };
+
+/** Above all tabs while the client is in a visit. */
+export const RunningVisit = lazyView(() => import('./room/RunningVisit'));

@@ -7,8 +7,11 @@ import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { Theme } from '@/foundation/theme/Theme';
+import { goTo } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { platformName } from '@/platform/build';
+import { store } from '@/store';
+import { isVisitRunning } from '@/store/virtual-visit/roomSlice';
 
 interface Tab {
   icon: number;
@@ -63,7 +66,9 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
       target: route.key,
       canPreventDefault: true,
     });
-    if (restarts) {
+    if (route.name === 'ScheduleStack' && isVisitRunning(store.getState())) {
+      goTo('VirtualVisitLandingScreen');
+    } else if (restarts) {
       const routes = state.routes.map(({ name }) => ({ name }));
       navigation.dispatch({ ...CommonActions.reset({ index, routes }), target: state.key });
     } else if (route !== focused && !defaultPrevented) {

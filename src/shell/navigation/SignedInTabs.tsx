@@ -1,7 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
+import { RunningVisit } from '@/features/virtual-visit/screens';
 import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import type { RouteParams } from '@/navigation/routes';
+import { useAppSelector } from '@/store';
+import { isVisitRunning } from '@/store/virtual-visit/roomSlice';
 import { hidesTabBar } from './hidesTabBar';
 import { LRVBottomTabItem } from './LRVBottomTabItem';
 import { ChatStack, PetStack, ProfileStack, ScheduleStack } from './tabStacks';
@@ -38,25 +42,30 @@ const TABS = [
 
 /** The four tabs of a signed-in user. */
 export default function SignedInTabs() {
+  const isInVisit = useAppSelector(isVisitRunning);
   return (
     <NavigationHistoryProvider>
-      <Tab.Navigator
-        initialRouteName="PetStack"
-        tabBar={(props) => <LRVBottomTabItem {...props} />}
-        screenOptions={({ route }) => ({
-          headerShown: false,
-          tabBarStyle: hidesTabBar(route) && { display: 'none' },
-        })}
-      >
-        {TABS.map(({ name, component, title, testID, label }) => (
-          <Tab.Screen
-            key={name}
-            name={name}
-            component={component}
-            options={{ title, tabBarButtonTestID: testID, tabBarAccessibilityLabel: label }}
-          />
-        ))}
-      </Tab.Navigator>
+      {isInVisit && <RunningVisit />}
+      {/* Its line keeps clear of the phone's bar, so that insets are measured anew below it. */}
+      <SafeAreaProvider>
+        <Tab.Navigator
+          initialRouteName="PetStack"
+          tabBar={(props) => <LRVBottomTabItem {...props} />}
+          screenOptions={({ route }) => ({
+            headerShown: false,
+            tabBarStyle: hidesTabBar(route) && { display: 'none' },
+          })}
+        >
+          {TABS.map(({ name, component, title, testID, label }) => (
+            <Tab.Screen
+              key={name}
+              name={name}
+              component={component}
+              options={{ title, tabBarButtonTestID: testID, tabBarAccessibilityLabel: label }}
+            />
+          ))}
+        </Tab.Navigator>
+      </SafeAreaProvider>
     </NavigationHistoryProvider>
   );
 }

@@ -13,6 +13,7 @@ import {
 import type { VisitManagementStatus } from '@/store/appointments/types';
 import { initGetHospitalDetailsByID } from '@/store/hospitals/requests';
 import type { Notification } from '@/store/notifications/types';
+import { isVisitRunning } from '@/store/virtual-visit/roomSlice';
 
 const VISIT_CLOSED = 4;
 
@@ -90,7 +91,8 @@ function openVisitTracker(appointmentId: string) {
 function openConsent(appointmentId: string) {
   const onSuccess = onAnswer((time?: string) => {
     const { SelectedAppointmentID } = store.getState().VISIT_ROOM_REDUCER;
-    const isSigned = isOpenIn('ScheduleStack', 'VirtualVisitLandingScreen');
+    const isSigned =
+      isVisitRunning(store.getState()) || isOpenIn('ScheduleStack', 'VirtualVisitLandingScreen');
     if (isSigned && String(SelectedAppointmentID) === appointmentId) {
       goToTab('ScheduleStack', 'VirtualVisitLandingScreen');
     } else if (checkAppointmentValidity(time)) {

@@ -8,9 +8,15 @@ export interface VirtualVisitChatState {
   ChatHistory: ChatHistoryItem[];
   /** The joined conversation, to send through. */
   ChatConversation: Conversation | null;
+  /** Typed by the client, and not sent yet. */
+  TypedMessage: string;
 }
 
-const initialState: VirtualVisitChatState = { ChatHistory: [], ChatConversation: null };
+const initialState: VirtualVisitChatState = {
+  ChatHistory: [],
+  ChatConversation: null,
+  TypedMessage: '',
+};
 
 export const virtualVisitChatSlice = createSlice({
   name: 'VIRTUAL_VISIT_CHAT_REDUCER',
@@ -20,11 +26,13 @@ export const virtualVisitChatSlice = createSlice({
       state.ChatHistory.push(payload.ChatHistoryItem);
     },
     setChatConversation: fieldSetter<VirtualVisitChatState>()('ChatConversation'),
+    setTypedMessage: fieldSetter<VirtualVisitChatState>()('TypedMessage'),
     resetChatHistory(state) {
       state.ChatHistory = [];
+      state.TypedMessage = '';
     },
   },
 });
 
-export const { setChatHistory, setChatConversation, resetChatHistory } =
+export const { setChatHistory, setChatConversation, setTypedMessage, resetChatHistory } =
   virtualVisitChatSlice.actions;

@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { VisitRoomToken } from './types';
+import { fieldSetter } from '../fieldSetter';
+import type { RootState } from '../slices';
+import type { JoinedVisit, VisitRoomToken } from './types';
 
 /** The provider's video track by its id. */
 export type ParticipantVideoTrack = Map<string, { participantSid: string; videoTrackSid: string }>;
@@ -9,6 +11,7 @@ export interface VisitRoomState {
   VisitRoomDetailsTokenList: VisitRoomToken[];
   /** The appointment whose visit is being joined. */
   SelectedAppointmentID?: string;
+  JoinedVisit: JoinedVisit | null;
   ParticipantVideoTrack: ParticipantVideoTrack;
   providerConnected: boolean;
   providerDisabledVideo: boolean;
@@ -16,6 +19,7 @@ export interface VisitRoomState {
 
 const initialState: VisitRoomState = {
   VisitRoomDetailsTokenList: [],
+  JoinedVisit: null,
   ParticipantVideoTrack: new Map(),
   providerConnected: false,
   providerDisabledVideo: false,
@@ -33,6 +37,10 @@ export const visitRoomSlice = createSlice({
     },
     setSelectedAppointmentID(state, { payload }: PayloadAction<{ appointmentID: string }>) {
       state.SelectedAppointmentID = payload.appointmentID;
+    },
+    setJoinedVisit: fieldSetter<VisitRoomState>()('JoinedVisit'),
+    changeJoinedVisit(state, { payload }: PayloadAction<Partial<JoinedVisit>>) {
+      if (state.JoinedVisit) Object.assign(state.JoinedVisit, payload);
     },
     setParticipantVideoTrack(
       state,
@@ -52,7 +60,13 @@ export const visitRoomSlice = createSlice({
 export const {
   setTwilioRoomDetails,
   setSelectedAppointmentID,
+  setJoinedVisit,
+  changeJoinedVisit,
   setParticipantVideoTrack,
   setProviderConnectionStatus,
   setProviderDisableStatus,
 } = visitRoomSlice.actions;
+
+/** The client is seen and heard, whatever the app shows. */
+export const isVisitRunning = ({ VISIT_ROOM_REDUCER }: RootState): boolean =>
+  !!VISIT_ROOM_REDUCER.JoinedVisit?.token;

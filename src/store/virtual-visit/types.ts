@@ -29,6 +29,18 @@ export interface VisitRoomToken {
   /** When it arrived. */
   iat: Date;
   AppointmentID: string | undefined;
+  /** With which it was asked for: they decide what care the provider may give. */
+  State: string | null;
+  ConsentInitials: string | null;
+}
+
+/** A visit that the client has joined. Until the call is ended it keeps what was switched on. */
+export interface JoinedVisit {
+  AppointmentID: string | undefined;
+  /** Opens the room that the client is in; none once the connection is lost. */
+  token: string | null;
+  isMicOn: boolean;
+  isCameraOn: boolean;
 }
 
 export interface ChatHistoryItem {

@@ -18,7 +18,8 @@ import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack } from '@/navigation';
-import { useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
+import { setTypedMessage } from '@/store/virtual-visit/chatSlice';
 import { showVisitFailure } from '../showVisitFailure';
 import { ChatHistory } from './ChatHistory';
 import { ProviderVideo } from './ProviderVideo';
@@ -27,16 +28,19 @@ const id = (element: string) => tID(`${VIRTUALVISIT_CHAT_TESTID_SUFFIX}/${elemen
 
 /** What client and provider write to each other during a virtual visit. */
 export default function VirtualVisitChat() {
+  const dispatch = useAppDispatch();
   const history = useAppSelector((state) => state.VIRTUAL_VISIT_CHAT_REDUCER.ChatHistory);
   const conversation = useAppSelector((state) => state.VIRTUAL_VISIT_CHAT_REDUCER.ChatConversation);
   const isProviderThere = useAppSelector((state) => state.VISIT_ROOM_REDUCER.providerConnected);
-  const [typed, setTyped] = useState('');
+  const typed = useAppSelector((state) => state.VIRTUAL_VISIT_CHAT_REDUCER.TypedMessage);
   const [isSending, setIsSending] = useState(false);
   const { bottom } = useSafeAreaInsets();
   const list = useRef<ScrollView>(null);
   const isAtEnd = useRef(false);
 
   useEffect(() => void fireAnalyticEvent('VirtualVisit_ChatRoom'), []);
+
+  const type = (text: string) => dispatch(setTypedMessage(text));
 
   const send = async () => {
     if (isSending) return;
@@ -45,7 +49,8 @@ export default function VirtualVisitChat() {
     try {
       await conversation.send(typed);
       // What was added meanwhile is the next message.
-      setTyped((text) => (text.startsWith(typed) ? text.slice(typed.length) : text));
+      const { TypedMessage } = store.getState().VIRTUAL_VISIT_CHAT_REDUCER;
+      if (TypedMessage.startsWith(typed)) type(TypedMessage.slice(typed.length));
     } catch {
       showVisitFailure();
     }
@@ -105,7 +110,7 @@ export default function VirtualVisitChat() {
           <View style={styles.field}>
             <LRVTextInput
               value={typed}
-              onChangetext={setTyped}
+              onChangetext={type}
               placeholder={CHAT_PLACEHOLDER_TEXT}
               testID={id('input')}
             />

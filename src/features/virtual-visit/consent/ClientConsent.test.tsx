@@ -6,6 +6,7 @@ import { goBack, goTo, navigationRef } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { getPosition } from '@/platform/location';
 import { stateAt } from '@/store/hospitals/places';
+import { setJoinedVisit } from '@/store/virtual-visit/roomSlice';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import ClientConsent from './ClientConsent';
@@ -120,4 +121,11 @@ test('whoever has left before the answer is not led into the room', async () => 
   await waitFor(() => expect(meeting()).not.toBe(before));
   await act(async () => {});
   expect(route()).toBe('MySchedule');
+});
+
+test('who is in a visit comes back to it first', async () => {
+  const visit = { AppointmentID: 'APT-1', token: 'a', isMicOn: true, isCameraOn: true };
+  store.dispatch(setJoinedVisit(visit));
+  await open();
+  expect(route()).toBe('VirtualVisitLandingScreen');
 });

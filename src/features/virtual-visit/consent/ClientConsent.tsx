@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
@@ -17,7 +17,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { goTo, leaveToSchedule, useHeaderAction, type RouteParams } from '@/navigation';
 import { store, useAppDispatch } from '@/store';
 import { initMeetingDetailByID } from '@/store/virtual-visit/requests';
-import { setSelectedAppointmentID } from '@/store/virtual-visit/roomSlice';
+import { isVisitRunning, setSelectedAppointmentID } from '@/store/virtual-visit/roomSlice';
 import { showVisitFailure } from '../showVisitFailure';
 import { clientConsentSchema } from './clientConsentSchema';
 import { ConsentText } from './ConsentText';
@@ -57,9 +57,13 @@ function Consent({ appointmentId }: { appointmentId: string }) {
   });
 
   useEffect(() => {
+    // Nobody is in two visits at once: the one that runs comes first.
+    if (isVisitRunning(store.getState())) {
+      return navigation.dispatch(StackActions.replace('VirtualVisitLandingScreen'));
+    }
     dispatch(setSelectedAppointmentID({ appointmentID: appointmentId }));
     fireAnalyticEvent('VirtualVisit_ConsentformPage');
-  }, [dispatch, appointmentId]);
+  }, [dispatch, navigation, appointmentId]);
 
   /** Whoever has left meanwhile, or is about to join another visit, is not led on. */
   const answer = (goOn: () => void) => () => {

@@ -1,61 +1,42 @@
-import { usePreventRemove } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { VISIT_ROOM_TEXTS } from '@/foundation/tables/texts/VISIT_ROOM_TEXTS';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo } from '@/navigation';
+import { goTo, leaveToSchedule } from '@/navigation';
 import { ask } from '@/platform/alert';
-import { OwnVideo, type Room } from '@/platform/visit';
-import { useAppSelector } from '@/store';
+import { OwnVideo } from '@/platform/visit';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { changeJoinedVisit } from '@/store/virtual-visit/roomSlice';
 import type { Associate } from '@/store/virtual-visit/types';
 import { CallButton, CameraButton, MicButton } from './CallButtons';
 import { selectOwnLabel } from './ownLabel';
 import { ParticipantView } from './ParticipantView';
 import { forgetVisit } from './provider';
-import { useConversation } from './useConversation';
+import { flipCamera } from './RunningVisit';
 import { VideoOff, VideoTile } from './VideoTile';
 
-interface VideoCallProps {
-  room: RefObject<Room | null>;
-  /** The room's, which also opens the visit's conversation. */
-  token: string;
-  localAudioEnable: boolean;
-  onMikeToggle: (isOn: boolean) => void;
-  /** The client has ended the call. */
-  onDisconnect: () => void;
-}
-
 /** A virtual visit: the provider, the client with their pet, and what can be done meanwhile. */
-export function VideoCall({
-  room,
-  token,
-  localAudioEnable,
-  onMikeToggle,
-  onDisconnect,
-}: VideoCallProps) {
+export function VideoCall() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const provider = useAppSelector((state) => state.CLIENT_CONSENT_REDUCER.MeetingDetails.Associate);
   const isConnected = useAppSelector((state) => state.VISIT_ROOM_REDUCER.providerConnected);
   const isPaused = useAppSelector((state) => state.VISIT_ROOM_REDUCER.providerDisabledVideo);
+  const visit = useAppSelector((state) => state.VISIT_ROOM_REDUCER.JoinedVisit);
   const ownLabel = useAppSelector(selectOwnLabel);
-  const [isCameraOn, setIsCameraOn] = useState(true);
+  const isMicOn = !!visit?.isMicOn;
+  const isCameraOn = !!visit?.isCameraOn;
 
-  const begin = useEffectEvent(() => {
-    fireAnalyticEvent('VirtualVisit_VirtualCareRoom');
-    room.current?.setVideo(isCameraOn);
-    onMikeToggle(localAudioEnable);
-  });
-  useEffect(() => {
-    begin();
-    return forgetVisit;
-  }, []);
-  useConversation(token);
+  useEffect(() => void fireAnalyticEvent('VirtualVisit_VirtualCareRoom'), []);
 
-  const toggleCamera = () => {
-    setIsCameraOn(!isCameraOn);
-    room.current?.setVideo(!isCameraOn);
+  const endCall = () => {
+    fireAnalyticEvent('VirtualVisit_EndCall');
+    leaveToSchedule();
+    forgetVisit();
   };
 
   const askToEnd = () =>
@@ -63,12 +44,15 @@ export function VideoCall({
       title: 'End call',
       message: 'Are you sure you want to end this call?',
       buttons: [
-        { text: 'Yes', onPress: onDisconnect },
+        { text: 'Yes', onPress: endCall },
         { text: 'No', style: 'cancel' },
       ],
     });
-  // The phone's own ways back don't end a call unasked.
-  usePreventRemove(true, askToEnd);
+  // Going back ends a call, so it is asked. What leads elsewhere leaves it running.
+  usePreventRemove(true, ({ data: { action } }) => {
+    if (['GO_BACK', 'POP'].includes(action.type)) askToEnd();
+    else navigation.dispatch(action);
+  });
 
   return (
     <View style={styles.room} testID="VISIT_ROOM_CONTAINER_TEST_ID">
@@ -88,17 +72,21 @@ export function VideoCall({
           onPress={() => goTo('VirtualVisitChat')}
         />
         <MicButton
-          isOn={localAudioEnable}
+          isOn={isMicOn}
           testID="virtualVisit/mike"
-          onPress={() => onMikeToggle(!localAudioEnable)}
+          onPress={() => dispatch(changeJoinedVisit({ isMicOn: !isMicOn }))}
         />
-        <CameraButton isOn={isCameraOn} testID="virtualVisit/video" onPress={toggleCamera} />
+        <CameraButton
+          isOn={isCameraOn}
+          testID="virtualVisit/video"
+          onPress={() => dispatch(changeJoinedVisit({ isCameraOn: !isCameraOn }))}
+        />
         <CallButton
           icon={IconAssets.camera_flip}
           needsDisc
           label="Switch camera"
           testID="virtualVisit/campera_flip"
-          onPress={() => room.current?.flipCamera()}
+          onPress={flipCamera}
         />
         <CallButton
           icon={IconAssets.call_end}

@@ -1,19 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import Toast from 'react-native-toast-message';
+import { showToast } from '@/components/overlays/showToast';
 import { tID } from '@/foundation/theme/scaling';
 import { goTo, navigationRef } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { checkPermission, requestPermission } from '@/platform/permissions';
 import { drive } from '@/platform/visit/standIn';
+import { setMeetingDetailByID } from '@/store/virtual-visit/consentSlice';
 import { initMeetingDetailByID } from '@/store/virtual-visit/requests';
 import { setSelectedAppointmentID, setTwilioRoomDetails } from '@/store/virtual-visit/roomSlice';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import VirtualVisitChat from '../chat/VirtualVisitChat';
-import { providerEvents } from './provider';
+import { forgetVisit, providerEvents } from './provider';
+import RunningVisit from './RunningVisit';
 import VirtualVisitLandingScreen from './VirtualVisitLandingScreen';
 
-jest.mock('react-native-toast-message', () => ({ show: jest.fn() }));
+jest.mock('@/components/overlays/showToast');
 jest.mock('@/platform/alert', () => ({ ask: jest.fn() }));
 jest.mock('@/platform/CameraPreview', () => ({ CameraPreview: () => null }));
 jest.mock('@/platform/keepAwake', () => ({ useKeepAwake: jest.fn() }));
@@ -42,8 +44,9 @@ const isInRoom = () => screen.queryByTestId('VISIT_ROOM_CONTAINER_TEST_ID') !== 
 
 async function open() {
   await openStack('ClientConsent', {
-    screens: { VirtualVisitLandingScreen, VirtualVisitChat },
-    beyond: ['ClientConsent', 'ScheduleStack'],
+    // The page at the bottom stands for the tabs, above which a running visit is held.
+    screens: { ClientConsent: RunningVisit, VirtualVisitLandingScreen, VirtualVisitChat },
+    beyond: ['ScheduleStack'],
   });
   await act(async () => goTo('VirtualVisitLandingScreen'));
 }
@@ -70,6 +73,7 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   jest.clearAllMocks();
+  forgetVisit();
   drive.log.length = 0;
   store.dispatch(setTwilioRoomDetails({ VisitRoomTokenpapload: [] }));
   await switchTo('requests/clear');
@@ -92,8 +96,29 @@ test('one token opens the room, also for who returns to it', async () => {
   screen.unmount();
   expect(calls('disconnect')).toHaveLength(1);
 
+  forgetVisit();
   await join();
   expect(await askedForTokens()).toBe(1);
+});
+
+test('a corrected consent needs a token of its own', async () => {
+  await open();
+  await waitFor(() => expect(room().VisitRoomDetailsTokenList).toHaveLength(1));
+  const MeetingDetails = store.getState().CLIENT_CONSENT_REDUCER.MeetingDetails;
+  const sign = (State: string) =>
+    play(() =>
+      store.dispatch(setMeetingDetailByID({ MeetingDetails: { ...MeetingDetails, State } })),
+    );
+  await sign('TX');
+  await waitFor(() => expect(room().VisitRoomDetailsTokenList).toHaveLength(2));
+  await sign('CA');
+  await waitFor(() => expect(room().VisitRoomDetailsTokenList).toHaveLength(3));
+  const asked = await requests('GetClientAppointmentDetails');
+  expect(asked.map(({ body }) => body)).toMatchObject([
+    { state: 'CA' },
+    { state: 'TX' },
+    { state: 'CA' },
+  ]);
 });
 
 test('who refuses the camera is told why it is needed, and joins once it is allowed', async () => {
@@ -116,7 +141,7 @@ test('who refuses the camera is told why it is needed, and joins once it is allo
 test('a token that could not be had is asked for again by who wants to join', async () => {
   await switchTo('next', { path: 'GetClientAppointmentDetails', body: {} });
   await open();
-  await waitFor(() => expect(Toast.show).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
   await press(joinNow);
   await waitFor(() => expect(isInRoom()).toBe(true));
 });
@@ -137,7 +162,7 @@ test('a room that fails or is lost leads back to the preview, and needs a new to
   const [{ iat }] = room().VisitRoomDetailsTokenList;
   drive.failNextConnect();
   await press(joinNow);
-  expect(Toast.show).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledTimes(1);
   expect(isInRoom()).toBe(false);
   await waitFor(() => expect(room().VisitRoomDetailsTokenList).toHaveLength(1));
   expect(room().VisitRoomDetailsTokenList[0].iat).not.toBe(iat);
@@ -145,12 +170,35 @@ test('a room that fails or is lost leads back to the preview, and needs a new to
   expect(isInRoom()).toBe(true);
 
   await press('virtualVisit/mike');
+  await press('virtualVisit/video');
+  await play(() => drive.say('Hello, Maya'));
   await press('virtualVisit/chat');
+  const field = () => screen.getByTestId(tID('virtualVisitChat/input'));
+  await act(async () => fireEvent.changeText(field(), 'Good mor'));
   await play(drive.loseRoom);
   expect(route()).toBe('VirtualVisitLandingScreen');
   expect(isInRoom()).toBe(false);
+
   await press(joinNow);
-  expect(calls('setAudio').map(({ on }) => on)).toEqual([false, true, true]);
+  expect(calls('setAudio').map(({ on }) => on)).toEqual([false, false, true, true]);
+  expect(calls('setVideo').map(({ on }) => on)).toEqual([true, true, false, false]);
+  await press('virtualVisit/chat');
+  expect(screen.getByText('Hello, Maya')).toBeTruthy();
+  expect(field().props.value).toBe('Good mor');
+});
+
+test('a visit goes on whatever opens, and a line leads back to it', async () => {
+  await join();
+  const line = () => screen.queryByText('Your visit is running', { includeHiddenElements: true });
+  expect(line()).toBeNull();
+  await act(async () => goTo('ScheduleStack'));
+  expect(line()).toBeTruthy();
+  await act(async () => goTo('ClientConsent'));
+  expect(ask).not.toHaveBeenCalled();
+  await act(async () => fireEvent.press(line()!));
+  expect([route(), isInRoom(), line()]).toEqual(['VirtualVisitLandingScreen', true, null]);
+  expect(calls('connect')).toHaveLength(1);
+  expect(calls('disconnect')).toHaveLength(0);
 });
 
 test('a provider who drops out and returns is seen, whichever video goes last', async () => {
@@ -192,13 +240,13 @@ test('the chat has this visit’s messages only, and keeps what it could not sen
     expect.objectContaining({ userType: 'provider', message: 'Hello, Maya' }),
     expect.objectContaining({ userType: 'client', message: 'Good morning', direction: 'flex-end' }),
   ]);
-  expect(Toast.show).not.toHaveBeenCalled();
+  expect(showToast).not.toHaveBeenCalled();
 
   await play(drive.chatError);
   await act(async () => fireEvent.changeText(field(), 'Are you there?'));
   await press(send);
   expect(field().props.value).toBe('Are you there?');
-  expect(Toast.show).toHaveBeenCalledTimes(2);
+  expect(showToast).toHaveBeenCalledTimes(2);
 });
 
 test('a call ends only when the client says so, and leaves nothing behind', async () => {
@@ -214,7 +262,6 @@ test('a call ends only when the client says so, and leaves nothing behind', asyn
   expect(calls('disconnect')).toHaveLength(1);
   expect(route()).toBe('ScheduleStack');
 
-  screen.unmount();
-  expect(chat()).toEqual({ ChatHistory: [], ChatConversation: null });
+  expect(chat()).toEqual({ ChatHistory: [], ChatConversation: null, TypedMessage: '' });
   expect(room()).toMatchObject({ providerConnected: false, providerDisabledVideo: false });
 });

@@ -1,7 +1,8 @@
 import type { RoomEvents } from '@/platform/visit';
 import { store } from '@/store';
-import { resetChatHistory, setChatConversation } from '@/store/virtual-visit/chatSlice';
+import { resetChatHistory } from '@/store/virtual-visit/chatSlice';
 import {
+  setJoinedVisit,
   setParticipantVideoTrack,
   setProviderConnectionStatus,
   setProviderDisableStatus,
@@ -25,14 +26,13 @@ export const providerEvents: Omit<RoomEvents, 'onFailedToConnect'> = {
   onVideoEnabled: () => void dispatch(setProviderDisableStatus({ disabled: false })),
 };
 
-function forgetProvider() {
+export function forgetProvider() {
   dispatch(setProviderDisableStatus({ disabled: false }));
   dispatch(setProviderConnectionStatus({ connected: false }));
 }
 
-/** Nothing of a visit stays behind for the next one. */
+/** Ends a visit. Nothing of it stays behind for the next one. */
 export function forgetVisit() {
-  forgetProvider();
+  dispatch(setJoinedVisit(null));
   dispatch(resetChatHistory());
-  dispatch(setChatConversation(null));
 }

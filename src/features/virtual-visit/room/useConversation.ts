@@ -12,30 +12,32 @@ export function useConversation(token: string) {
     (state) => state.CLIENT_CONSENT_REDUCER.MeetingDetails,
   );
 
-  useEffect(
-    () =>
-      joinConversation(token, {
-        onJoined(conversation) {
-          if (conversation.uniqueName === MeetingID) dispatch(setChatConversation(conversation));
-        },
-        onMessage({ author, body, conversationName }) {
-          if (conversationName !== MeetingID) return;
-          const isOwn = author === EmailID;
-          const ChatHistoryItem = {
-            userType: isOwn ? 'client' : 'provider',
-            message: body ?? '',
-            direction: isOwn ? 'flex-end' : 'flex-start',
-            messageTime: formatDate(new Date(), 'clock'),
-          } as const;
-          dispatch(setChatHistory({ ChatHistoryItem }));
-        },
-        onConnectionError({ terminal }) {
-          // Otherwise the service connects again by itself.
-          if (!terminal) return;
-          showVisitFailure();
-          dispatch(setChatConversation(null));
-        },
-      }),
-    [dispatch, token, MeetingID, EmailID],
-  );
+  useEffect(() => {
+    const leave = joinConversation(token, {
+      onJoined(conversation) {
+        if (conversation.uniqueName === MeetingID) dispatch(setChatConversation(conversation));
+      },
+      onMessage({ author, body, conversationName }) {
+        if (conversationName !== MeetingID) return;
+        const isOwn = author === EmailID;
+        const ChatHistoryItem = {
+          userType: isOwn ? 'client' : 'provider',
+          message: body ?? '',
+          direction: isOwn ? 'flex-end' : 'flex-start',
+          messageTime: formatDate(new Date(), 'clock'),
+        } as const;
+        dispatch(setChatHistory({ ChatHistoryItem }));
+      },
+      onConnectionError({ terminal }) {
+        // Otherwise the service connects again by itself.
+        if (!terminal) return;
+        showVisitFailure();
+        dispatch(setChatConversation(null));
+      },
+    });
+    return () => {
+      leave();
+      dispatch(setChatConversation(null));
+    };
+  }, [dispatch, token, MeetingID, EmailID]);
 }

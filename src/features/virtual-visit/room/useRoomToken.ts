@@ -21,17 +21,18 @@ export function useRoomToken() {
     isLoading,
     /** Asks for the token unless there is one or it is on its way. */
     getToken(onToken?: (token: string) => void) {
-      const { SelectedAppointmentID, VisitRoomDetailsTokenList } =
-        store.getState().VISIT_ROOM_REDUCER;
-      const held = VisitRoomDetailsTokenList.find(
-        ({ AppointmentID }) => AppointmentID === SelectedAppointmentID,
+      const { VISIT_ROOM_REDUCER, CLIENT_CONSENT_REDUCER } = store.getState();
+      const { MeetingID, PassCode, ConsentInitials, EmailID, State } =
+        CLIENT_CONSENT_REDUCER.MeetingDetails;
+      const held = VISIT_ROOM_REDUCER.VisitRoomDetailsTokenList.findLast(
+        ({ AppointmentID }) => AppointmentID === VISIT_ROOM_REDUCER.SelectedAppointmentID,
       );
-      if (held) return onToken?.(held.TwilioToken);
+      // The services learn of a corrected consent only with the question for a token.
+      if (held?.State === State && held.ConsentInitials === ConsentInitials)
+        return onToken?.(held.TwilioToken);
       if (onToken) next.current = onToken;
       if (isAsking.current) return;
 
-      const { MeetingID, PassCode, ConsentInitials, EmailID, State } =
-        store.getState().CLIENT_CONSENT_REDUCER.MeetingDetails;
       ask(true);
       dispatch(
         initGetTwilioRoomDetails({
@@ -53,11 +54,12 @@ export function useRoomToken() {
         }),
       );
     },
-    /** The room has refused it. */
-    dropToken(refused: string) {
-      const tokens = store.getState().VISIT_ROOM_REDUCER.VisitRoomDetailsTokenList;
-      const VisitRoomTokenpapload = tokens.filter(({ TwilioToken }) => TwilioToken !== refused);
-      dispatch(setTwilioRoomDetails({ VisitRoomTokenpapload }));
-    },
   };
+}
+
+/** The room has refused it. */
+export function dropToken(refused: string) {
+  const tokens = store.getState().VISIT_ROOM_REDUCER.VisitRoomDetailsTokenList;
+  const VisitRoomTokenpapload = tokens.filter(({ TwilioToken }) => TwilioToken !== refused);
+  store.dispatch(setTwilioRoomDetails({ VisitRoomTokenpapload }));
 }

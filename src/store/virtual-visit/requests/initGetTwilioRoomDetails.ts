@@ -39,7 +39,13 @@ export const initGetTwilioRoomDetails = request(
       setTwilioRoomDetails({
         VisitRoomTokenpapload: [
           ...VisitRoomDetailsTokenList,
-          { TwilioToken: data.token, iat: new Date(), AppointmentID: SelectedAppointmentID },
+          {
+            TwilioToken: data.token,
+            iat: new Date(),
+            AppointmentID: SelectedAppointmentID,
+            State: meeting.State,
+            ConsentInitials: meeting.ConsentInitials,
+          },
         ],
       }),
     );

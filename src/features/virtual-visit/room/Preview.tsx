@@ -1,0 +1,104 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LRVButton } from '@/components/core/LRVButton';
+import { useSheet } from '@/components/overlays/useSheet';
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { tID } from '@/foundation/theme/scaling';
+import { CameraPreview } from '@/platform/CameraPreview';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setJoinedVisit } from '@/store/virtual-visit/roomSlice';
+import { CameraButton, MicButton } from './CallButtons';
+import { askForDevices, mayUseDevices } from './devices';
+import { DevicesNotice } from './DevicesNotice';
+import { selectOwnLabel } from './ownLabel';
+import { forgetVisit } from './provider';
+import { useRoomToken } from './useRoomToken';
+import { VideoOff, VideoTile } from './VideoTile';
+
+/** How the client will be seen and heard, and the way into the visit's room. */
+export function Preview() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isInFront = useIsFocused();
+  const appointmentId = useAppSelector((state) => state.VISIT_ROOM_REDUCER.SelectedAppointmentID);
+  const tokens = useAppSelector((state) => state.VISIT_ROOM_REDUCER.VisitRoomDetailsTokenList);
+  const meeting = useAppSelector((state) => state.CLIENT_CONSENT_REDUCER.MeetingDetails);
+  const ownLabel = useAppSelector(selectOwnLabel);
+  /** This visit, when its connection was lost: it goes on as it was. */
+  const lost = useAppSelector(({ VISIT_ROOM_REDUCER: { JoinedVisit, SelectedAppointmentID } }) =>
+    JoinedVisit?.AppointmentID === SelectedAppointmentID ? JoinedVisit : null,
+  );
+  const [isMicOn, setIsMicOn] = useState(lost?.isMicOn ?? false);
+  const [isCameraOn, setIsCameraOn] = useState(lost?.isCameraOn ?? false);
+  const { getToken, isLoading } = useRoomToken();
+  const { sheet, openSheet, closeSheet } = useSheet<'devices'>();
+
+  const getReady = useEffectEvent(async () => {
+    fireAnalyticEvent('VirtualVisit_LandingPage');
+    if ((await mayUseDevices()) || (await askForDevices())) getToken();
+    else openSheet('devices');
+  });
+  // Whatever has changed, a token that could not be had before is asked for again.
+  useEffect(() => void getReady(), [isMicOn, tokens, appointmentId, meeting]);
+
+  const withDevices = async (goOn: () => void) => {
+    if (await mayUseDevices()) goOn();
+    else openSheet('devices');
+  };
+
+  const enter = (token: string) => {
+    // Nobody is filmed who has gone elsewhere meanwhile.
+    if (!navigation.isFocused()) return;
+    if (!lost) forgetVisit();
+    dispatch(
+      setJoinedVisit({
+        AppointmentID: appointmentId,
+        token,
+        isMicOn,
+        isCameraOn: lost ? isCameraOn : true,
+      }),
+    );
+  };
+
+  return (
+    <>
+      <VideoTile label={ownLabel}>
+        {isCameraOn ? (
+          <View style={styles.camera} testID={tID('virtualVisitLandingScreen/video_enabled')}>
+            {isInFront && <CameraPreview style={styles.camera} />}
+          </View>
+        ) : (
+          <VideoOff testID="virtualVisitLandingScreen/video_disabled" />
+        )}
+      </VideoTile>
+      <View style={styles.buttons}>
+        <MicButton
+          isOn={isMicOn}
+          testID="virtualVisitLandingScreen/mike"
+          onPress={() => withDevices(() => setIsMicOn((isOn) => !isOn))}
+        />
+        <CameraButton
+          isOn={isCameraOn}
+          testID="virtualVisitLandingScreen/video"
+          onPress={() => withDevices(() => setIsCameraOn((isOn) => !isOn))}
+        />
+      </View>
+      <LRVButton
+        type="borderedFilledOrange"
+        title="Join now"
+        height={48}
+        showLoader={isLoading}
+        accessibilityHint="Tap here to enter the room"
+        testID={tID('virtualVisitLandingScreen/joinNow-btn')}
+        onPress={() => withDevices(() => getToken(enter))}
+      />
+      <DevicesNotice visible={sheet === 'devices'} onClose={closeSheet} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  camera: { flex: 1 },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 24 },
+});

@@ -1,0 +1,70 @@
+import { createRef, useEffect } from 'react';
+import { View } from 'react-native';
+import { showToast } from '@/components/overlays/showToast';
+import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
+import { goTo } from '@/navigation';
+import { useKeepAwake } from '@/platform/keepAwake';
+import { onConnectionChange } from '@/platform/networkState';
+import { VideoRoom, type Room } from '@/platform/visit';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { changeJoinedVisit } from '@/store/virtual-visit/roomSlice';
+import type { JoinedVisit } from '@/store/virtual-visit/types';
+import { showVisitFailure } from '../showVisitFailure';
+import { forgetProvider, providerEvents } from './provider';
+import { useConversation } from './useConversation';
+import { dropToken } from './useRoomToken';
+import { VisitLine } from './VisitLine';
+
+/** The room's token decides which room it is. */
+const ROOM_NAME = '1';
+
+const room = createRef<Room>();
+
+export const flipCamera = () => room.current?.flipCamera();
+
+/**
+ * Holds the room of the visit that the client has joined. It belongs to no page: whatever opens, the
+ * visit goes on until the client ends it, and a line says so.
+ */
+export default function RunningVisit() {
+  const visit = useAppSelector((state) => state.VISIT_ROOM_REDUCER.JoinedVisit);
+  return visit?.token ? <Call key={visit.token} {...visit} token={visit.token} /> : null;
+}
+
+function Call({ token, isMicOn, isCameraOn }: JoinedVisit & { token: string }) {
+  const dispatch = useAppDispatch();
+  useKeepAwake();
+  useConversation(token);
+
+  useEffect(() => {
+    room.current?.connect(ROOM_NAME, token);
+    return forgetProvider;
+  }, [token]);
+  useEffect(() => room.current?.setVideo(isCameraOn), [isCameraOn]);
+  useEffect(() => room.current?.setAudio(isMicOn), [isMicOn]);
+
+  // The call stays where the offline page would be: the service tries to connect again by itself.
+  useEffect(
+    () =>
+      onConnectionChange((connected) => {
+        if (connected === false) showToast(INTERNET_OFFLINE_MESSAGE, { position: 'top' });
+      }),
+    [],
+  );
+
+  const returnToPreview = () => {
+    showVisitFailure();
+    dropToken(token);
+    dispatch(changeJoinedVisit({ token: null }));
+    goTo('VirtualVisitLandingScreen');
+  };
+
+  return (
+    <>
+      <VisitLine />
+      <View testID="TWILIO_VIDEO">
+        <VideoRoom ref={room} {...providerEvents} onFailedToConnect={returnToPreview} />
+      </View>
+    </>
+  );
+}
