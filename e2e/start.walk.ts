@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, signIn } from './app';
+import { BUILT_IN_SERVICES, go, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 const post = (url: string, body: object) =>
@@ -13,6 +13,8 @@ const post = (url: string, body: object) =>
 
 const splash = (page: Page) => page.getByTestId('launch-img-container');
 const signInForm = (page: Page) => page.getByTestId('login/email');
+const offline = (page: Page) => page.getByText('Whoops! You’re offline.');
+const failure = (page: Page) => page.getByText('Woof. Something went wrong.');
 
 test('the first start leads through five slides to sign-in, the second goes straight there', async ({
   page,
@@ -55,15 +57,50 @@ test('an offline device says so, and finds its way back', async ({ page, context
   await page.waitForLoadState('networkidle');
 
   await context.setOffline(true);
-  await expect(page.getByText('Woof. Something went wrong.')).toBeVisible();
-  await page.getByTestId('close/btn').click();
-  await expect(page.getByText('Whoops! You’re offline.')).toBeVisible();
+  await expect(offline(page)).toBeVisible();
   await expectAccessible(page);
   await page.getByTestId('networkFailure/try-again-btn').click();
-  await expect(page.getByText('Whoops! You’re offline.')).toBeVisible();
+  await expect(offline(page)).toBeVisible();
 
   await context.setOffline(false);
   await expect(signInForm(page)).toBeVisible();
+});
+
+test('a start without a network shows that alone, and loads once it is there', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+
+  // The page itself comes from the network; a phone has it.
+  const services = `${BUILT_IN_SERVICES}/**`;
+  await page.route(services, (route) => route.abort());
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, 'onLine', { value: false, configurable: true }),
+  );
+  await page.reload();
+  await expect(offline(page)).toBeVisible();
+  // Home has asked for all it shows by now.
+  await expect(page.getByText('We couldn’t load your appointments.')).toBeAttached();
+  await expect(failure(page)).toHaveCount(0);
+
+  await page.unroute(services);
+  await page.evaluate(() => {
+    Object.defineProperty(navigator, 'onLine', { value: true });
+    window.dispatchEvent(new Event('online'));
+  });
+  await expect(page.getByTestId('upcoming-appointment-cardBiscuit/confirm')).toBeVisible();
+  await expect(page.getByTestId(/^home\/petlistview\/pet/).first()).toBeVisible();
+  await expect(failure(page)).toHaveCount(0);
+});
+
+test('a very first start without an answer can be tried again', async ({ page }) => {
+  const services = `${BUILT_IN_SERVICES}/**`;
+  await page.route(services, (route) => route.abort());
+  await page.goto('/');
+  await expect(failure(page)).toBeVisible();
+  await expectAccessible(page);
+  await page.unroute(services);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('onboarding/layoutContainer0')).toBeInViewport();
 });
 
 test('maintenance replaces the app until the services answer again', async ({ page, services }) => {

@@ -6,21 +6,20 @@ import { lazyView } from '@/components/core/lazyView';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 // What speaks in a browser stands there before its first words.
 import '@/platform/accessibility';
-import { store } from '@/store';
+import { store, useAppSelector } from '@/store';
+import { isVisitRunning } from '@/store/virtual-visit/roomSlice';
 import { fillLists } from './fillLists';
 import { RootNavigation } from './navigation/RootNavigation';
 import { ScreenBoundary } from './navigation/ScreenBoundary';
 import { prepareForOffline } from './prepareForOffline';
-import { startUp } from './startUp';
+import { CrashedScreen } from './screens/CrashedScreen';
 import { useErrorSheet } from './useErrorSheet';
 import { useOnline } from './useOnline';
+import { useStart } from './useStart';
 
 const ErrorToast = lazyView(() => import('./screens/ErrorToast'));
 const NetworkFailure = lazyView(() => import('./screens/NetworkFailure'));
 const Overlays = lazyView(() => import('./Overlays'));
-
-/** Begins before the first drawing, so that the answers come in while React gets ready. */
-const started = startUp();
 
 /** What the first screen doesn't need starts after it. */
 const SETTLED_AFTER = 1000;
@@ -39,18 +38,18 @@ export function App() {
 
 /** Nothing is drawn before the device's state and a configuration are there. */
 function Root() {
-  const [isReady, setIsReady] = useState(false);
+  const { hasStarted, isTrying, startAgain } = useStart();
   const [isSettled, setIsSettled] = useState(false);
   const { isOnline, tryAgain } = useOnline();
-  const errorSheet = useErrorSheet();
+  const isInVisit = useAppSelector(isVisitRunning);
+  const errorSheet = useErrorSheet(isOnline);
+  // A call tries to connect again by itself, and can be ended meanwhile.
+  const isOffline = !isOnline && !isInVisit;
+
+  useEffect(() => void fireAnalyticEvent('app_open'), []);
 
   useEffect(() => {
-    fireAnalyticEvent('app_open');
-    started.then(setIsReady);
-  }, []);
-
-  useEffect(() => {
-    if (!isReady) return;
+    if (!hasStarted) return;
     const timer = setTimeout(() => {
       setIsSettled(true);
       import('./launchJobs').then(({ runLaunchJobs }) => runLaunchJobs());
@@ -58,17 +57,20 @@ function Root() {
       fillLists();
     }, SETTLED_AFTER);
     return () => clearTimeout(timer);
-  }, [isReady]);
+  }, [hasStarted]);
 
   return (
     <>
-      {isReady && (
+      {hasStarted && (
         // Only hidden while offline: whoever was in the middle of something finds it again.
-        <View style={isOnline ? styles.app : styles.hidden}>
+        <View style={isOffline ? styles.hidden : styles.app}>
           <RootNavigation isSettled={isSettled} />
         </View>
       )}
-      {isReady && !isOnline && <NetworkFailure onTryAgain={tryAgain} />}
+      {isOffline && hasStarted !== undefined && <NetworkFailure onTryAgain={tryAgain} />}
+      {!isOffline && hasStarted === false && (
+        <CrashedScreen isTrying={isTrying} onTryAgain={startAgain} />
+      )}
       {isSettled && <Overlays />}
       {errorSheet.isOpen && <ErrorToast visible onHide={errorSheet.hide} />}
     </>

@@ -1,15 +1,13 @@
 import { callFunction } from '@/platform/remoteFunctions';
 import { remoteConfigEntry } from '@/platform/secureStore';
-import { store } from '@/store';
 import { startUp } from './startUp';
 
 jest.mock('@/platform/remoteFunctions', () => ({ callFunction: jest.fn() }));
 jest.mock('@/foundation/theme/fonts', () => ({ loadFonts: async () => undefined }));
 
-test('without any configuration the app says so', async () => {
+test('without any configuration the app can’t go on', async () => {
   jest.mocked(callFunction).mockRejectedValue(new Error('offline'));
   await expect(startUp()).resolves.toBe(false);
-  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(true);
 });
 
 test('with one from an earlier launch nobody waits for a service that hangs', async () => {

@@ -1,6 +1,5 @@
 import { getConfig, setAppConfig, type AppConfig } from '@/foundation/config';
 import { version } from '@/foundation/identity';
-import { constants } from '@/foundation/tables/messages';
 import { loadFonts } from '@/foundation/theme/fonts';
 import { IS_NON_PROD_RELEASE, platformName } from '@/platform/build';
 import { callFunction } from '@/platform/remoteFunctions';
@@ -8,7 +7,6 @@ import { startRequestLog } from '@/platform/requestLog';
 import { remoteConfigEntry } from '@/platform/secureStore';
 import { withTimeLimit } from '@/platform/timeLimit';
 import { persistor, store } from '@/store';
-import { setToast } from '@/store/app/appSlice';
 import { setEnv } from '@/store/app/persistSlice';
 import { screenNamed } from './screenRegistry';
 
@@ -21,9 +19,7 @@ export async function startUp(): Promise<boolean> {
   startRequestLog(UNLOGGED_HOSTS);
   // The configuration takes longest: it is asked for before the store is even made.
   await Promise.all([configure(), restoreState(), loadFonts()]);
-  const isConfigured = await remoteConfigEntry.exists();
-  if (!isConfigured) store.dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
-  return isConfigured;
+  return remoteConfigEntry.exists();
 }
 
 async function restoreState() {

@@ -8,7 +8,7 @@ const fail = () => store.dispatch(setToast({ show: true, message: 'No answer' })
 
 test('shows a failure from before the first drawing, and closes also while it is muted', () => {
   fail();
-  const { result } = renderHook(useErrorSheet);
+  const { result, rerender } = renderHook(useErrorSheet, { initialProps: true });
   expect(result.current.isOpen).toBe(true);
 
   act(() => void store.dispatch(setHideErrorMsg(true)));
@@ -18,4 +18,13 @@ test('shows a failure from before the first drawing, and closes also while it is
   act(() => void fail());
   expect(result.current.isOpen).toBe(false);
   expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
+
+  act(() => void store.dispatch(setHideErrorMsg(false)));
+  act(() => void fail());
+  expect(result.current.isOpen).toBe(true);
+  // The offline page says why; once it is gone nothing of that is left to tell.
+  rerender(false);
+  act(() => void fail());
+  rerender(true);
+  expect(result.current.isOpen).toBe(false);
 });

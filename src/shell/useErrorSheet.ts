@@ -3,13 +3,13 @@ import { store } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 
 /** The app-wide error sheet follows the store's flag, unless a screen shows failures itself. */
-export function useErrorSheet() {
+export function useErrorSheet(isOnline: boolean) {
   const [isOpen, setIsOpen] = useState(false);
 
   useEffect(() => {
     const follow = () => {
       const { APP_REDUCER, LOGIN_REDUCER } = store.getState();
-      if (APP_REDUCER.APP_IS_UNDER_MAINTENANCE) {
+      if (!isOnline || APP_REDUCER.APP_IS_UNDER_MAINTENANCE) {
         // Every request fails now, and the whole screen says why.
         setIsOpen(false);
         clear();
@@ -22,7 +22,7 @@ export function useErrorSheet() {
     // The start may have failed before anything was drawn.
     follow();
     return store.subscribe(follow);
-  }, []);
+  }, [isOnline]);
 
   // Also closes a sheet that was open before it was muted, of which the store knows nothing more.
   const hide = () => {

@@ -1,7 +1,10 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { onReconnect } from '@/platform/reconnect';
 import { LRVButton } from './LRVButton';
 
 interface LoadFailureProps {
@@ -11,28 +14,39 @@ interface LoadFailureProps {
   onRetry: () => void;
 }
 
-/** Stands where something could not be loaded. */
-export const LoadFailure = ({
+/**
+ * Stands where something could not be loaded. On the page in front it tries again by itself once a lost
+ * connection is back.
+ */
+export function LoadFailure({
   what,
   message = `We couldn’t load your ${what}.`,
   onRetry,
-}: LoadFailureProps) => (
-  <View style={styles.card}>
-    <TextView size={15} align="center" color={Theme.colors.text.secondary}>
-      {message}
-    </TextView>
-    <View style={styles.button}>
-      <LRVButton
-        type="borderOnlyShadowOrange"
-        title="Try again"
-        height={40}
-        accessibilityHint={`Tap here to load your ${what} again`}
-        testID={tID(`home/retry-${what}-btn`)}
-        onPress={onRetry}
-      />
+}: LoadFailureProps) {
+  const page = useContext(NavigationContext);
+  const retry = useEffectEvent(() => {
+    if (page?.isFocused() !== false) onRetry();
+  });
+  useEffect(() => onReconnect(() => retry()), []);
+
+  return (
+    <View style={styles.card}>
+      <TextView size={15} align="center" color={Theme.colors.text.secondary}>
+        {message}
+      </TextView>
+      <View style={styles.button}>
+        <LRVButton
+          type="borderOnlyShadowOrange"
+          title="Try again"
+          height={40}
+          accessibilityHint={`Tap here to load your ${what} again`}
+          testID={tID(`home/retry-${what}-btn`)}
+          onPress={onRetry}
+        />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -1,7 +1,6 @@
 import { useDeepLinks } from './useDeepLinks';
 import { useLocationRefresh } from './useLocationRefresh';
 import { useMarketingContact } from './useMarketingContact';
-import { useNetworkToast } from './useNetworkToast';
 import { useNotificationRouting } from './useNotificationRouting';
 import { usePushIntake } from './usePushIntake';
 import { usePushToken } from './usePushToken';
@@ -11,7 +10,6 @@ import { useUpgradeCheck } from './useUpgradeCheck';
 /** Everything from outside that the app answers to, whatever it shows. */
 export default function AppEvents() {
   useUpgradeCheck();
-  useNetworkToast();
   useDeepLinks();
   usePushIntake();
   useNotificationRouting();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { onReturnToApp } from '@/platform/appState';
 import { isLocationOn } from '@/platform/location';
 import { checkPermission } from '@/platform/permissions';
+import { onReconnect } from '@/platform/reconnect';
 import { store, useAppSelector } from '@/store';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { initGetHospitalInfo } from '@/store/home/requests';
@@ -22,10 +23,10 @@ export function useLocationRefresh() {
       if (isCurrent) store.dispatch(initGetHospitalInfo({ lat, long, userName }));
     };
     refresh();
-    const stop = onReturnToApp(refresh);
+    const stops = [onReturnToApp(refresh), onReconnect(refresh)];
     return () => {
       isCurrent = false;
-      stop();
+      stops.forEach((stop) => stop());
     };
   }, [isAuthorized, userName]);
 }
