@@ -170,6 +170,7 @@ const styles = StyleSheet.create({
     marginLeft: 4,
   },
   photo: { width: 40, height: 40, borderRadius: 20 },
-  name: { flexShrink: 1 },
+  // A browser would keep a long word whole, beneath the arrow.
+  name: { flexShrink: 1, minWidth: 0 },
   menu: { marginLeft: 'auto' },
 });
