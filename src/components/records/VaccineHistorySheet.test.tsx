@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { initFetchPetList } from '@/store/home/requests';
 import type { HistoryYear } from '@/store/records/types';
@@ -29,7 +30,9 @@ const sheet = (props: Partial<ComponentProps<typeof VaccineHistorySheet>> = {}) 
 const serve = (...body: HistoryYear[]) => switchTo('next', { path: HISTORY, body });
 
 test('what is unknown is not told: neither after a failure, nor from another vaccine', async () => {
-  render(sheet());
+  render(sheet({ children: <Text>The coming visit</Text> }));
+  // It doesn't wait for the past.
+  screen.getByText('The coming visit');
   expect(await screen.findByText('Up to date')).toBeVisible();
   expect(screen.getByText(/^Dr\. /)).toBeVisible();
   expect(screen.getByText('LNP-204417')).toBeVisible();

@@ -59,7 +59,7 @@ export function VaccineHistorySheet({
         <>
           <Standing history={history} color={care?.StatusColor} />
           {name === 'Rabies' && <RabiesTag pet={pet} />}
-          {history.progress !== 'loading' && children}
+          {children}
           <View style={styles.divider} />
         </>
       )}
