@@ -242,11 +242,11 @@ export interface VisitSummary {
   InvoiceLineItems?: InvoiceLine[] | null;
   IsVwpInvoice?: boolean;
   IsMultiplePatientInvoice?: boolean;
-  InvoiceTotalRegularFeeAmount?: string;
-  InvoiceTotalYourFeeAmount?: string;
-  InvoiceTotalTaxAmount?: string;
+  InvoiceTotalRegularFeeAmount?: string | null;
+  InvoiceTotalYourFeeAmount?: string | null;
+  InvoiceTotalTaxAmount?: string | null;
   InvoiceTotalAmount?: string | null;
-  InvoiceTotalSaved?: string;
+  InvoiceTotalSaved?: string | null;
 }
 
 /** The papers of a visit; absolute addresses. */

@@ -5,12 +5,10 @@ import type { VisitSummary } from '@/store/records/types';
 
 /** The sums, as the services write them. */
 export function InvoiceTotals({ visit }: { visit: VisitSummary }) {
-  const {
-    IsVwpInvoice,
-    InvoiceTotalRegularFeeAmount: regular = '',
-    InvoiceTotalYourFeeAmount: yours = '',
-    InvoiceTotalTaxAmount: tax = '',
-  } = visit;
+  const { IsVwpInvoice } = visit;
+  const regular = visit.InvoiceTotalRegularFeeAmount ?? '';
+  const yours = visit.InvoiceTotalYourFeeAmount ?? '';
+  const tax = visit.InvoiceTotalTaxAmount ?? '';
   const total = visit.InvoiceTotalAmount ?? '';
 
   return (

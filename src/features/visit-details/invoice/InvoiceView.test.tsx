@@ -49,6 +49,15 @@ test.each([
   expect(textsOf('com.lorvane.mobile:id/visit/invoice-lineitem-0')).toEqual(texts);
 });
 
+test.each([
+  ['$12.50', 2],
+  [null, 0],
+])('an invoice on a plan that saved %s', (InvoiceTotalSaved, mentions) => {
+  show({ IsVwpInvoice: true, InvoiceTotalSaved });
+  expect(screen.queryAllByText(/^Savings|you saved \$12\.50 today/)).toHaveLength(mentions);
+  expect(screen.queryByLabelText(/null/)).toBeNull();
+});
+
 const nothing = { InvoiceLineItems: [line({ Description: '' })], InvoiceTotalAmount: '$0.00' };
 
 test.each<[string, Partial<VisitSummary>, string]>([

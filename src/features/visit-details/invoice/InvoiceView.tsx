@@ -80,21 +80,19 @@ function Invoice({ pet, visit, testID }: InvoiceProps) {
   }
   if (visit.IsMultiplePatientInvoice) return <SharedInvoice />;
 
+  const saved = visit.IsVwpInvoice && visit.InvoiceTotalSaved;
+
   return (
     <>
-      {visit.IsVwpInvoice && (
-        <SavingsCard
-          saved={visit.InvoiceTotalSaved}
-          isAccessPlan={pet?.IsLorvaneAccessPlan}
-          testID={testID}
-        />
+      {saved && (
+        <SavingsCard saved={saved} isAccessPlan={pet?.IsLorvaneAccessPlan} testID={testID} />
       )}
       <View style={styles.invoice}>
         <InvoiceLines visit={visit} hasPlan={pet?.IsVWP} testID={testID} />
         <InvoiceTotals visit={visit} />
       </View>
-      {visit.IsVwpInvoice && (
-        <Footnote spoken={`Dagger ${savingsNote(visit)}`}>{`† ${savingsNote(visit)}`}</Footnote>
+      {saved && (
+        <Footnote spoken={`Dagger ${savingsNote(saved)}`}>{`† ${savingsNote(saved)}`}</Footnote>
       )}
       <Footnote spoken={`Asterisk ${TAX_NOTE}`}>{`* ${TAX_NOTE}`}</Footnote>
     </>
@@ -134,8 +132,8 @@ const SharedInvoice = () => (
   </VisitCard>
 );
 
-const savingsNote = ({ InvoiceTotalSaved = '' }: VisitSummary) =>
-  `Because your pet is on a Lorvane plan, you saved ${InvoiceTotalSaved} today. This savings calculation does not reflect any enrollment fees or monthly payments you have paid to Lorvane, other than those made at this visit reflected by this invoice.`;
+const savingsNote = (saved: string) =>
+  `Because your pet is on a Lorvane plan, you saved ${saved} today. This savings calculation does not reflect any enrollment fees or monthly payments you have paid to Lorvane, other than those made at this visit reflected by this invoice.`;
 
 const TAX_NOTE = 'Indicates taxable service / product.';
 

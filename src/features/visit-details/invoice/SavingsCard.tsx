@@ -5,13 +5,13 @@ import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface SavingsCardProps {
-  saved: string | undefined;
+  saved: string;
   isAccessPlan?: boolean;
   testID: string;
 }
 
 /** What the pet's plan was worth at this visit. */
-export const SavingsCard = ({ saved = '', isAccessPlan, testID }: SavingsCardProps) => (
+export const SavingsCard = ({ saved, isAccessPlan, testID }: SavingsCardProps) => (
   <View accessible accessibilityLabel={`Savings Dagger ${saved}\n`} style={styles.card}>
     <View style={styles.row}>
       <CardIcon

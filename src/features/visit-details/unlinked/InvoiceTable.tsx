@@ -50,7 +50,7 @@ const WIDTHS = [6, 3.5, 2.5];
 const money = (amount: number | null) => (amount === null ? '' : `$${amount.toFixed(2)}`);
 
 /** The services write the sums themselves, with the sign or without. */
-const total = (amount: string | undefined) => (amount ? `$${amount.replace('$', '')}` : '');
+const total = (amount: string | null | undefined) => (amount ? `$${amount.replace('$', '')}` : '');
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingVertical: 10 },
