@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test';
+import { addDays, write } from '../services/dates';
 import { expectAccessible } from './accessibility';
 import { go, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 38.58, longitude: -121.49 } });
 
-const dayIn = (days: number) => {
-  const date = new Date();
-  date.setDate(date.getDate() + days);
-  return date.toLocaleDateString('en-US', { weekday: 'long', month: 'long', day: 'numeric' });
-};
+const dayIn = (days: number) => write(addDays(days), 'dddd, MMMM D');
 
 /** Takes the second veterinarian of the first time that several offer; gives that time and the name. */
 async function chooseVet(page: Page) {

@@ -1,6 +1,7 @@
-import '../src/testing/today';
 import { test as base } from '@playwright/test';
 import { startServices } from '../services';
+import { setNow } from '../services/dates';
+import { TODAY } from '../src/testing/today';
 import { rerouteServices } from './app';
 
 type Services = Awaited<ReturnType<typeof startServices>>;
@@ -17,11 +18,12 @@ export const test = base.extend<{ services: Services }, { workerServices: Servic
     { scope: 'worker' },
   ],
   services: async ({ workerServices }, provide) => {
+    setNow(TODAY);
     await fetch(`${workerServices.url}/testing/reset`, { method: 'POST' });
     await provide(workerServices);
   },
   page: async ({ page, services }, provide) => {
-    await page.clock.install({ time: Date.now() });
+    await page.clock.install({ time: TODAY });
     await rerouteServices(page, services.url);
     // A development server reloads its pages whenever a file is saved.
     await page.routeWebSocket('**/hot', () => undefined);

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { CareModule, DueItem, PreventiveCare } from '@/store/records/types';
 import type { Pet } from './data/pets';
 import type { Visit } from './data/visits';
-import { addMonths, type WallClock, write } from './dates';
+import { addMonths, now, type WallClock, write } from './dates';
 
 /** A vaccine or a parasite control that a species should have. */
 export interface CareItem {
@@ -76,7 +76,7 @@ const latest = (visits: Visit[]): WallClock | undefined =>
 
 export function dueStatus(due: WallClock | undefined) {
   if (!due) return { Status: 'Nothing on file', StatusColor: 'gray' };
-  const days = dayjs(due).diff(dayjs().startOf('day'), 'day');
+  const days = dayjs(due).diff(dayjs(now()).startOf('day'), 'day');
   if (days < 0) return { Status: 'Overdue', StatusColor: 'red' };
   if (days <= 30) return { Status: 'Due soon', StatusColor: 'yellow' };
   return { Status: 'Next due', StatusColor: 'green' };

@@ -4,15 +4,23 @@ import type { ServerDate } from '@/foundation/rules/dates';
 /** A day as "YYYY-MM-DD", or a hospital's wall clock as "YYYY-MM-DDTHH:mm:ss". */
 export type WallClock = string;
 
-export const addDays = (days: number, from?: WallClock) =>
+let ahead = 0;
+
+/** The services' clock: this machine's, unless a test has set a day of its own. */
+export const now = () => Date.now() + ahead;
+
+/** Sets that clock; it runs on from there. */
+export const setNow = (instant: number) => void (ahead = instant - Date.now());
+
+export const addDays = (days: number, from: WallClock | number = now()) =>
   dayjs(from).add(days, 'day').format('YYYY-MM-DD');
 
-export const addMonths = (months: number, from?: WallClock) =>
+export const addMonths = (months: number, from: WallClock | number = now()) =>
   dayjs(from).add(months, 'month').format('YYYY-MM-DD');
 
 /** The same, but the day before when that is a Sunday: most hospitals are closed then. */
 export function workday(daysFromToday: number) {
-  const isSunday = dayjs().add(daysFromToday, 'day').day() === 0;
+  const isSunday = dayjs(now()).add(daysFromToday, 'day').day() === 0;
   return addDays(isSunday ? daysFromToday - 1 : daysFromToday);
 }
 
@@ -41,7 +49,7 @@ export const instantOf = (time: WallClock, timeZone: string) =>
   Date.parse(time + offsetOn(time, timeZone));
 
 /** What the clocks of a time zone show at an instant. */
-export function wallClock(timeZone: string, instant = Date.now()): WallClock {
+export function wallClock(timeZone: string, instant = now()): WallClock {
   const offset = offsetOn(new Date(instant).toISOString(), timeZone);
   const midnight = Date.parse(`1970-01-01T00:00:00${offset}`);
   return new Date(instant - midnight).toISOString().slice(0, 19);

@@ -1,3 +1,5 @@
+import { TODAY } from '../../src/testing/today';
+
 interface Timer {
   at: number;
   every?: number;
@@ -10,7 +12,6 @@ const FRAME = 16;
 
 /** A phone's time: it stands still while the phone works, then jumps to what is due next. */
 export function makeClock(onError: (error: unknown) => void) {
-  const began = Date.now();
   const timers = new Map<number, Timer>();
   let now = 0;
   let lastId = 0;
@@ -59,7 +60,7 @@ export function makeClock(onError: (error: unknown) => void) {
     constructor(...parts: unknown[]) {
       super(...((parts.length ? parts : [PhoneDate.now()]) as [number]));
     }
-    static now = () => began + now;
+    static now = () => TODAY + now;
   }
 
   /** React's tasks. One may answer with its rest. */

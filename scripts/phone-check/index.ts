@@ -1,7 +1,8 @@
-import '../../src/testing/today';
 import { readdirSync } from 'node:fs';
 import { BUILT_IN_SERVICES } from '../../e2e/app';
 import { startServices } from '../../services';
+import { setNow } from '../../services/dates';
+import { TODAY } from '../../src/testing/today';
 import { runQuietly } from '../run';
 import { startPhone, type Phone } from './phone';
 import * as walks from './walks';
@@ -28,6 +29,7 @@ async function check() {
 }
 
 async function faultsOf(bundle: string, walk: (phone: Phone) => Promise<void>) {
+  setNow(TODAY);
   const services = await startServices({ port: 0 });
   const phone = await startPhone(bundle, (address, request) =>
     fetch(String(address).replace(BUILT_IN_SERVICES, services.url), request),

@@ -3,7 +3,7 @@ import type { MakeAppointmentRequest } from '@/store/booking/types';
 import type { Booking } from '../data/appointments';
 import { doctorsOf } from '../data/doctors';
 import { parentReason, reasonDescription } from '../data/reasons';
-import { instantOf, serverDate, write } from '../dates';
+import { instantOf, now, serverDate, write } from '../dates';
 import { type Endpoints, forAnyone, origin, refuse, same, signedIn } from '../endpoint';
 import { hospitalOf } from '../lookups';
 import type { State } from '../state';
@@ -20,8 +20,7 @@ export function appointmentsApi(state: State): Endpoints {
   const upcomingOf = (clientId: string) =>
     state.appointments
       .filter(
-        (each) =>
-          each.clientId === clientId && startOf(each) > Date.now() - VISIT_HOURS * 3_600_000,
+        (each) => each.clientId === clientId && startOf(each) > now() - VISIT_HOURS * 3_600_000,
       )
       .sort((a, b) => startOf(a) - startOf(b));
   const isTaken = ({ doctor, start }: Booking) =>

@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import type { BoarderItem } from '@/store/records/types';
 import type { Pet } from '../data/pets';
 import type { Visit } from '../data/visits';
+import { now } from '../dates';
 import { drawWeights } from '../drawings';
 import { type Endpoints, refuse, same, signedIn } from '../endpoint';
 import { petAsked, visitsOf } from '../lookups';
@@ -23,7 +24,7 @@ export function documentsApi(state: State): Endpoints {
       for (const { EncounterID } of Reports) {
         const visit = state.visits.find(({ encounterId }) => same(encounterId, EncounterID));
         if (!visit) refuse(404, 'There is no such visit.');
-        visit.report = { id: Number(visit.encounterId.slice(-5)), requestedAt: Date.now() };
+        visit.report = { id: Number(visit.encounterId.slice(-5)), requestedAt: now() };
       }
       return true;
     }),

@@ -13,7 +13,7 @@ import type { RecentVisit } from '@/store/visits/types';
 import { dueStatus, parasiteControlOf, vaccinesOf } from '../care';
 import type { Pet } from '../data/pets';
 import type { Medication, Paper, Visit } from '../data/visits';
-import { addDays, write } from '../dates';
+import { addDays, now, write } from '../dates';
 import { type Endpoints, origin, refuse, same, signedIn } from '../endpoint';
 import { hospitalOf, petAsked, petsOf, visitsOf } from '../lookups';
 import type { State } from '../state';
@@ -194,7 +194,7 @@ function visitDetail(state: State, visit: Visit): VisitDetail {
   const { record } = hospitalOf(state, visit.hospitalId);
   const { report } = visit;
   const ordered = report !== 'failed' && report;
-  const isReady = ordered && Date.now() - ordered.requestedAt > REPORT_TIME;
+  const isReady = ordered && now() - ordered.requestedAt > REPORT_TIME;
   return {
     TransactionTime: write(visit.start, 'MMMM D, YYYY'),
     HospitalName: record.HospitalName,

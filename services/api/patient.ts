@@ -5,7 +5,7 @@ import { type CareItem, parasiteControlOf, preventiveCare, vaccinesOf } from '..
 import { pet, type Pet } from '../data/pets';
 import { breeds, species } from '../data/species';
 import type { Visit } from '../data/visits';
-import { write } from '../dates';
+import { addDays, write } from '../dates';
 import { type Endpoints, origin, refuse, same, signedIn } from '../endpoint';
 import { petAsked, petOf, petsOf, visitsOf } from '../lookups';
 import type { State } from '../state';
@@ -138,9 +138,7 @@ function newPet(
     gender: genders[sexCode] ?? 'Unsure',
     color,
     birthday,
-    weights: weight
-      ? [{ date: write(new Date().toISOString(), 'YYYY-MM-DD'), pounds: weight }]
-      : [],
+    weights: weight ? [{ date: addDays(0), pounds: weight }] : [],
   });
 }
 

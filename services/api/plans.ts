@@ -1,4 +1,4 @@
-import { addDays, addMonths, write } from '../dates';
+import { addDays, addMonths, now, write } from '../dates';
 import { type Endpoints, signedIn } from '../endpoint';
 import { petAsked } from '../lookups';
 import type { State } from '../state';
@@ -26,7 +26,7 @@ export function plansApi(state: State): Endpoints {
 
 const PAYMENT_DAY = 15;
 
-const lastPayment = () => (new Date().getDate() < PAYMENT_DAY ? -1 : 0);
+const lastPayment = () => (new Date(now()).getDate() < PAYMENT_DAY ? -1 : 0);
 
 const payment = (month: number) => `${addMonths(month).slice(0, 7)}-${PAYMENT_DAY}T12:00:00Z`;
 

@@ -1,4 +1,4 @@
-import { type WallClock, wallClock, workday } from '../dates';
+import { now, type WallClock, wallClock, workday } from '../dates';
 import { clientIds, signIns } from './accounts';
 import { type Doctor, doctorsOf } from './doctors';
 import { petIds } from './pets';
@@ -102,6 +102,6 @@ function booking(
 /** The next quarter hours: right after the start there is a virtual visit that can be joined. */
 function soon(quarters: number) {
   const quarter = 15 * 60_000;
-  const next = Math.ceil(Date.now() / quarter) + quarters;
+  const next = Math.ceil(now() / quarter) + quarters;
   return wallClock('America/Los_Angeles', next * quarter);
 }

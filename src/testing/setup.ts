@@ -1,5 +1,13 @@
-import './today';
 import { takeAwayWhatPhonesLack } from './phoneEngine';
+import { TODAY } from './today';
+
+const readClock = Date.now;
+const ahead = TODAY - readClock();
+Date.now = () => readClock() + ahead;
+globalThis.Date = new Proxy(Date, {
+  construct: (date, parts, made) =>
+    Reflect.construct(date, parts.length ? parts : [date.now()], made),
+});
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
