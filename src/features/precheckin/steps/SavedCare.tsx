@@ -10,6 +10,11 @@ import { PreventiveView } from './PreventiveView';
 
 const isVaccine = ({ category }: SummaryAnswer) => category === 'Vaccination';
 
+/** What is due is given at the visit, and comes with its dosage. */
+const isGiven = ({ category, status }: SummaryAnswer) =>
+  ['Vaccination', 'ParasiteControl'].includes(category ?? '') &&
+  ['Overdue', 'Due Soon'].includes(status ?? '');
+
 /** The preventive care that the client wants at the visit. */
 export const SavedCare = ({ items }: { items: SummaryAnswer[] }) => (
   <>
@@ -47,6 +52,7 @@ const Group = ({ title, icon, items }: GroupProps) => (
       <View key={index} style={styles.item}>
         <PreventiveView
           {...item}
+          dosage={isGiven(item) ? item.dosage : undefined}
           name={isVaccine(item) ? item.vaccinationName : item.parasiteControlName}
           testIDs={testIDs}
         />

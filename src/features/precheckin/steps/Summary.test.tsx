@@ -54,6 +54,23 @@ test.each([
   expect(texts('not_select_view')).toEqual(told);
 });
 
+test('only what is due comes with its dosage', async () => {
+  const items = ['Overdue', 'Due Soon', 'Current'].flatMap((status) =>
+    ['Vaccination', 'ParasiteControl', 'Diet'].map((category) => ({
+      category,
+      status,
+      dosage: `${category}, ${status}`,
+    })),
+  );
+  await show('5', items);
+  expect(texts('summary_dosage_textview')).toEqual([
+    'Vaccination, Overdue',
+    'Vaccination, Due Soon',
+    'ParasiteControl, Overdue',
+    'ParasiteControl, Due Soon',
+  ]);
+});
+
 test('the instructions before a surgery are no question', async () => {
   await show('7', [], 'acknowledgement', 'Please give no food.');
   expect(texts('summary_question')).toEqual([]);
