@@ -50,6 +50,7 @@ test('a client orders a medical summary report and reads it', async ({ page }) =
   const openReports = async () => {
     await page.getByRole('button', { name: 'Hamburger Menu' }).last().click();
     await page.getByRole('button', { name: 'Medical summary reports' }).click();
+    await page.getByRole('button', { name: 'Collapsed 2025' }).click();
   };
   const ready = page.getByRole('button', { name: 'Available for download', exact: true });
 
@@ -57,7 +58,7 @@ test('a client orders a medical summary report and reads it', async ({ page }) =
   await signIn(page);
   await page.getByTestId('home/petlistview/pet0').click();
   await openReports();
-  await expect(ready).toHaveCount(1);
+  await expect(ready).toHaveCount(2);
 
   await page.getByRole('button', { name: 'Request report', exact: true }).first().click();
   await page.getByRole('checkbox', { name: 'Language.Spanish (es)' }).click();
@@ -71,7 +72,7 @@ test('a client orders a medical summary report and reads it', async ({ page }) =
   await expect(async () => {
     await page.getByRole('button', { name: 'Back' }).last().click();
     await openReports();
-    await expect(ready).toHaveCount(2, { timeout: 2000 });
+    await expect(ready).toHaveCount(3, { timeout: 2000 });
   }).toPass({ timeout: 30_000 });
 
   const file = page.waitForEvent('download');

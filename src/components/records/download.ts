@@ -39,18 +39,18 @@ export async function download({ name, line, place, find, isSilent }: DownloadRe
 }
 
 /**
- * Finds a document, has it fetched and gives its path. Nothing comes of it once the sign-in has ended:
+ * Finds a document, loads it and gives its path. Nothing comes of it once the sign-in has ended:
  * somebody else may hold the phone by then.
  */
 export async function bring(
   find: DownloadRequest['find'],
-  fetch: (document: DocumentAddress) => Promise<string>,
+  load: (document: DocumentAddress) => Promise<string>,
 ): Promise<string | undefined> {
   const signIn = currentSignIn();
   try {
     const document = await find();
     if (!document || signIn !== currentSignIn()) return undefined;
-    const path = await fetch(document).catch((error) => {
+    const path = await load(document).catch((error) => {
       if (isExpired(error) && carries(document, signIn)) endRefusedSignIn(signIn);
       throw error;
     });
