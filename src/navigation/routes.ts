@@ -388,8 +388,8 @@ export const APPOINTMENT_TABS: readonly Route[] = [
   { name: 'AppointmentHistory', title: 'History' },
 ];
 
-/** The steps of the booking wizard and of the check-in, from the first question to the confirmation. */
-export const WIZARD_STEPS: ReadonlySet<string> = new Set<RouteName>([
+/** The steps of the booking wizard, from the first question to the confirmation. */
+export const BOOKING_STEPS: ReadonlySet<string> = new Set<RouteName>([
   'HaveWeMet',
   'GuestTellAboutPet',
   'WhoAreWeScheduling',
@@ -400,6 +400,11 @@ export const WIZARD_STEPS: ReadonlySet<string> = new Set<RouteName>([
   'ContactInfo',
   'EverythingLooksOk',
   'YouAreAllSet',
+]);
+
+/** These and the steps of the check-in. */
+export const WIZARD_STEPS: ReadonlySet<string> = new Set<string>([
+  ...BOOKING_STEPS,
   'AuthorizationToProvideCare',
   'Questionnaire1',
   'Questionnaire2',

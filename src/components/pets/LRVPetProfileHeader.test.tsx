@@ -62,9 +62,8 @@ test('turns to another pet, archived or not, and leaves its overview alone in th
   fireEvent.press(screen.getByText('Juniper'));
   act(() => jest.runAllTimers());
 
-  const { HOME_REDUCER, SCHEDULE_REDUCER } = store.getState();
+  const { HOME_REDUCER } = store.getState();
   expect(HOME_REDUCER).toMatchObject({ PetItem: juniper, showArchived: true });
-  expect(SCHEDULE_REDUCER.PetItem).toEqual(juniper);
   expect(mockNavigation.dispatch.mock.lastCall[0].payload.routes).toMatchObject([
     { name: 'PetDetailsScreen' },
   ]);

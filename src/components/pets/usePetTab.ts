@@ -4,14 +4,13 @@ import {
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { IconAssets } from '@/components/assets';
+import { endBooking } from '@/components/wizard/endBooking';
 import { getAgeByMonths } from '@/foundation/rules/ages';
 import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
 import { useHeaderAction } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { clearScheduleData } from '@/store/scheduling/slice';
+import { useAppSelector } from '@/store';
 
 interface PetTabOptions {
   /** Begins the test ids. */
@@ -21,7 +20,6 @@ interface PetTabOptions {
 
 /** A tab of a pet's details: it puts the pet on the cover, and ends what is left of a booking. */
 export function usePetTab({ id, hasCamera }: PetTabOptions) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { navigateTo } = useNavigationHistory();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
@@ -51,5 +49,5 @@ export function usePetTab({ id, hasCamera }: PetTabOptions) {
     petImage: typeof photo === 'object' ? photo.uri : photo,
   });
 
-  useFocusEffect(useCallback(() => void dispatch(clearScheduleData()), [dispatch]));
+  useFocusEffect(endBooking);
 }

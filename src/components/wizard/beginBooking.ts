@@ -31,12 +31,13 @@ export function beginBooking({ petId, apptType, hospital = null, returnTo }: New
   openWizard(PetItem ? 'WhyAreYouComingIn' : 'WhoAreWeScheduling', { apptType });
 }
 
-/** What is known of a booked visit. Its appointment's remarks go back to the service. */
-type VisitToMove = BookingStart & Required<Pick<BookingStart, 'Appointment' | 'SCREEN_ON_CLOSE'>>;
+/** What is known of a booked visit. */
+type VisitToMove = BookingStart &
+  Required<Pick<BookingStart, 'MOVED_APPOINTMENT' | 'SCREEN_ON_CLOSE'>>;
 
 /** Has the client choose another time for a visit, at its own hospital. */
 export function moveVisit(visit: VisitToMove) {
-  const AppointmentId = visit.Appointment.AppointmentId ?? '';
+  const AppointmentId = visit.MOVED_APPOINTMENT.AppointmentId ?? '';
   store.dispatch(startBooking({ ...visit, AppointmentId, isReschedule: true }));
   openWizard('ChoseLocations');
 }

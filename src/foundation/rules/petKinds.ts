@@ -43,11 +43,11 @@ export function getSpeciesIdValue(
   persist: Pick<RootState['PERSIST_REDUCER'], 'IS_AUTHORIZED'>,
   schedule: Pick<
     RootState['SCHEDULE_REDUCER'],
-    'ABOUT_PET' | 'PetItem' | 'isReschedule' | 'Appointment'
+    'ABOUT_PET' | 'PetItem' | 'MOVED_APPOINTMENT'
   >,
   getSpeciesId: (speciesKey: string | null | undefined) => number | undefined,
 ) {
   if (!persist.IS_AUTHORIZED) return schedule.ABOUT_PET.SPECIES.Identity;
-  const moved = schedule.isReschedule ? schedule.Appointment.PatientSpeciesId : undefined;
+  const moved = schedule.MOVED_APPOINTMENT.PatientSpeciesId;
   return moved || getSpeciesId(schedule.PetItem?.SpeciesKey);
 }

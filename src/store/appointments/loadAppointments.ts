@@ -4,7 +4,6 @@ import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../api';
 import {
   dropAppointment,
-  setAppointment,
   setAppointmentStatus,
   setUpcomingAppointments,
 } from '../scheduling/slice';
@@ -21,7 +20,7 @@ export function* loadAppointments(clientId: string | undefined) {
   const data = yield* askForAppointments(clientId);
   if (!data) return false;
   const { HOME_REDUCER, SCHEDULE_REDUCER } = yield* select((state: RootState) => state);
-  const { APPOINTMENTS: held, Appointment, AppointmentId, isReschedule } = SCHEDULE_REDUCER;
+  const { APPOINTMENTS: held } = SCHEDULE_REDUCER;
   const preferred = HOME_REDUCER.PreferredHospital?.HospitalId;
   const Appointments = data.map((appointment) => ({
     // What its details have told counts until they tell it anew.
@@ -34,8 +33,6 @@ export function* loadAppointments(clientId: string | undefined) {
       IsPreferred: appointment.Hospital.HospitalId === preferred,
     },
   }));
-  const moved = Appointments.find((each) => isReschedule && each.AppointmentId === AppointmentId);
-  if (moved) yield* put(setAppointment({ ...Appointment, ...moved }));
   yield* put(setUpcomingAppointments({ Appointments }));
   yield* loadDetails(Appointments);
   return true;

@@ -59,7 +59,7 @@ function bookedAppointment(
   { SCHEDULE_REDUCER: wizard, PERSIST_REDUCER: signIn, DoctorName }: Booking,
   species: SpeciesRecord[],
 ): BookedAppointment {
-  const { SELECTED_SLOT: slot, VISIT_TYPE: type, Appointment: moved } = wizard;
+  const { SELECTED_SLOT: slot, VISIT_TYPE: type, MOVED_APPOINTMENT: moved } = wizard;
   const [reason] = wizard.REASONS.SELECTED_REASON?.reasonsForVisit ?? [];
   return {
     SchedulerShiftId: slot.SchedulerShiftId,

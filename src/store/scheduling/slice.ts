@@ -17,11 +17,9 @@ type HospitalChange = Partial<HospitalRecord> & Pick<HospitalRecord, 'HospitalId
 
 type AppointmentChange = Partial<UpcomingAppointment> & Pick<UpcomingAppointment, 'AppointmentId'>;
 
-/** What is known of a booking from the start; `Appointment` is the one that is being moved. */
+/** What is known of a booking from the start. */
 export type BookingStart = Partial<
-  BookingState &
-    Pick<ScheduleState, 'Appointment'> &
-    Pick<ScheduleState['REASONS'], 'SELECTED_REASON'>
+  BookingState & Pick<ScheduleState['REASONS'], 'SELECTED_REASON'>
 >;
 
 function begin(state: ScheduleState, { SELECTED_REASON = null, ...facts }: BookingStart) {
@@ -31,13 +29,11 @@ function begin(state: ScheduleState, { SELECTED_REASON = null, ...facts }: Booki
 
 /** What a new booking leaves as it is; a check-in may be under way in another tab. */
 const apartFromBooking = ({
-  PetItem,
   APPOINTMENTS,
   PrecheckinQuestion,
   PrecheckinPatientID,
   Summary,
 }: ScheduleState) => ({
-  PetItem,
   APPOINTMENTS,
   PrecheckinQuestion,
   PrecheckinPatientID,
@@ -197,16 +193,11 @@ export const scheduleSlice = createSlice({
       state.SELECTED_APPOINTMENT_DATE = formatDate(slot.AppointmentStartTimeUnix, 'isoDay');
       state.slotsCheckInTime = hospital.SlotsLoadedAt ?? '';
     },
-    /** No time is chosen; the free ones are looked for from today on. */
-    forgetSlot(state) {
-      const { SELECTED_APPOINTMENT_DATE, SELECTED_SLOT } = emptyBooking();
-      Object.assign(state, { SELECTED_APPOINTMENT_DATE, SELECTED_SLOT });
-      state.IS_FETCHED_SIXTY_DAYS = false;
-    },
     /** The next booking is a new one, whatever was being moved before. */
     endReschedule(state) {
       state.isReschedule = false;
       state.AppointmentId = '';
+      state.MOVED_APPOINTMENT = {};
       state.CalendarAppoinmentData = null;
     },
     /** Begins or ends a wizard. One that returns to a hospital's page keeps that hospital. */
@@ -289,7 +280,6 @@ export const {
   startBooking,
   setVisitPet,
   chooseTime,
-  forgetSlot,
   endReschedule,
   clearScheduleData,
   setChatReducer,

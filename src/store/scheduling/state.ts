@@ -54,6 +54,8 @@ export interface BookingState {
   isReschedule: boolean;
   /** The appointment that is being moved. */
   AppointmentId: string;
+  /** The same as it stood: its remarks go back to the service. */
+  MOVED_APPOINTMENT: Partial<UpcomingAppointment>;
   /** Where the moved appointment stands in the device's calendar. */
   CalendarAppoinmentData: CalendarAppointment | null;
   /** The appointment just booked, which the confirmation can cancel. */
@@ -182,6 +184,7 @@ export const emptyBooking = (): BookingState => ({
   isTimeSlotAM: 'No',
   isReschedule: false,
   AppointmentId: '',
+  MOVED_APPOINTMENT: {},
   CalendarAppoinmentData: null,
   cancelAppointment: '',
   SCREEN_ON_CLOSE: 'Login',

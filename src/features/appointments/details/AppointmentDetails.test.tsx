@@ -1,12 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goBack, goTo, navigationRef } from '@/navigation';
+import { goTo, navigationRef } from '@/navigation';
 import { initSetAppointments } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { initFetchPetList } from '@/store/home/requests';
 import {
   clearScheduleData,
   setAppointment,
-  setReschedule,
   setUpcomingAppointments,
 } from '@/store/scheduling/slice';
 import { openStack } from '@/testing/openStack';
@@ -108,10 +107,8 @@ test('what could not be loaded is told, and moving the visit waits for it', asyn
   expect(screen.getByLabelText('Reschedule appointment')).toBeTruthy();
 });
 
-test('a visit stays open though the next booking forgets it, and begins without a reschedule', async () => {
-  store.dispatch(setReschedule(true));
+test('a visit stays open though the next booking forgets it', async () => {
   await open();
-  expect(schedule().isReschedule).toBe(false);
   await act(async () => {
     store.dispatch(clearScheduleData());
   });
@@ -127,7 +124,7 @@ test('only who still wants it is led to other times', async () => {
   await act(async () => {
     await until((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
   });
-  expect([route(), schedule().isReschedule]).toEqual(['AppointmentDetails', false]);
+  expect(route()).toBe('AppointmentDetails');
 
   await switchTo('delay', { path: 'GetHospitalInfobyId', milliseconds: 0 });
   await press('Reschedule appointment');
@@ -140,6 +137,4 @@ test('only who still wants it is led to other times', async () => {
     CalendarAppoinmentData: { petName: 'Biscuit' },
     REASONS: { SELECTED_REASON: { notes: 'He is nervous on the scale.' } },
   });
-  await act(async () => goBack());
-  expect(schedule()).toMatchObject({ isReschedule: false, CalendarAppoinmentData: null });
 });

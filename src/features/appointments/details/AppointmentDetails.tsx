@@ -30,7 +30,6 @@ import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { PetItem } from '@/store/home/types';
 import { initSetReasonsForVisit, initSetVisitTypes } from '@/store/scheduling/requests';
-import { endReschedule } from '@/store/scheduling/slice';
 import { MoveVisit } from './MoveVisit';
 import { useOpenedVisit, useVisitDetails } from './useOpenedVisit';
 import { VisitButtons } from './VisitButtons';
@@ -53,8 +52,6 @@ export default function AppointmentDetails() {
 
   useFocusEffect(
     useCallback(() => {
-      // Who comes back from the other times has left the visit where it is.
-      dispatch(endReschedule());
       // Another time is booked with the visit's reasons and type; the first page forgets both lists.
       dispatch(initSetVisitTypes({ isUserLoggedIn: true }));
       const { SCHEDULE_REDUCER } = store.getState();

@@ -36,7 +36,7 @@ export function MoveVisit({ visit, pet, isOpen, onClose }: MoveVisitProps) {
       ...bookedChoice(visit, pet, { REASONS_LIST, VISIT_TYPES }),
       PetItem: pet,
       VISIT_HOSPITAL: SELECTED_HOSPITAL,
-      Appointment: visit,
+      MOVED_APPOINTMENT: visit,
       CalendarAppoinmentData: calendarRecord(visit) ?? null,
       SCREEN_ON_CLOSE: 'AppointmentDetails',
     });

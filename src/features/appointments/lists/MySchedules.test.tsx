@@ -1,15 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { formatDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, goTo } from '@/navigation';
+import { goTo } from '@/navigation';
 import { initClearAppointments } from '@/store/appointments/requests';
-import {
-  setAppointmentId,
-  setReschedule,
-  setSelectedAppointmentDate,
-  setSelectedSlot,
-} from '@/store/scheduling/slice';
-import { EMPTY_SLOT } from '@/store/scheduling/state';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import MySchedules from './MySchedules';
@@ -65,23 +57,6 @@ test('a push message that finds the list open has it loaded anew', async () => {
   await act(async () => {
     store.dispatch(initClearAppointments({}));
     goTo('MySchedule', { key: '7' });
-  });
-  await screen.findByText('Mochi');
-});
-
-test('whoever comes back from a booking leaves its time and its reschedule behind', async () => {
-  await open();
-  await act(async () => goTo('AppointmentDetails'));
-  store.dispatch(setSelectedAppointmentDate('2027-05-05'));
-  store.dispatch(setSelectedSlot({ ...EMPTY_SLOT, DoctorId: 'DOC-1' }));
-  store.dispatch(setReschedule(true));
-  store.dispatch(setAppointmentId('APT-3001'));
-  await act(async () => goBack());
-  expect(store.getState().SCHEDULE_REDUCER).toMatchObject({
-    SELECTED_APPOINTMENT_DATE: formatDate(new Date(), 'isoDay'),
-    SELECTED_SLOT: EMPTY_SLOT,
-    isReschedule: false,
-    AppointmentId: '',
   });
   await screen.findByText('Mochi');
 });

@@ -19,7 +19,6 @@ import { store, useAppDispatch, useAppSelector } from '@/store';
 import { initSetAppointments } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { initSetReasonsForVisit, initSetVisitTypes } from '@/store/scheduling/requests';
-import { endReschedule, forgetSlot } from '@/store/scheduling/slice';
 import { AppointmentExpiredPopup } from './AppointmentExpiredPopup';
 import { ListPage } from './ListPage';
 import { ListPlaceholder } from './ListPlaceholder';
@@ -56,9 +55,6 @@ export default function MySchedules() {
   useFocusEffect(
     useCallback(() => {
       fireAnalyticEvent('Appointments_Coming_Up');
-      // A booking that was left begins anew.
-      dispatch(forgetSlot());
-      dispatch(endReschedule());
       loadVisits();
       dispatch(initSetVisitTypes({ isUserLoggedIn: true }));
       const { SCHEDULE_REDUCER } = store.getState();

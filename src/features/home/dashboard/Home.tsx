@@ -20,6 +20,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
+import { isBookingOpen } from '@/navigation/isBookingOpen';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setBiometricsConfirmed } from '@/store/app/persistSlice';
 import { initSetAppointments } from '@/store/appointments/requests';
@@ -75,8 +76,10 @@ export default function Home() {
     useCallback(() => {
       if (!clientId) return;
       dispatch(resetMyPet());
-      dispatch(clearScheduleData());
       loadVisits();
+      // One in another tab keeps the place that it looks around.
+      if (isBookingOpen()) return;
+      dispatch(clearScheduleData());
       return followDevice();
     }, [dispatch, clientId, loadVisits]),
   );

@@ -5,7 +5,7 @@ import {
   type NavigationProp,
   type RouteProp,
 } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
 import { IconAssets } from '@/components/assets';
@@ -19,6 +19,7 @@ import { useSheet } from '@/components/overlays/useSheet';
 import { ArchivePet } from '@/components/pets/ArchivePet';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
 import { beginBooking } from '@/components/wizard/beginBooking';
+import { endBooking } from '@/components/wizard/endBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getPetType } from '@/foundation/rules/petKinds';
 import { PET_TYPE } from '@/foundation/tables/petTypes';
@@ -28,9 +29,8 @@ import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, type RouteParams } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
-import { clearScheduleData } from '@/store/scheduling/slice';
 import type { SheetArea } from '../care-sheet/careKinds';
 import { CareSheet } from '../care-sheet/CareSheet';
 import { usePetCare } from '../shared/usePetCare';
@@ -48,10 +48,9 @@ import { UpcomingVisits } from './UpcomingVisits';
 
 /** A pet at a glance: what is due, what is done, and what comes next. */
 export default function PetDetails() {
-  const dispatch = useAppDispatch();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   useWayBack();
-  useFocusEffect(useCallback(() => void dispatch(clearScheduleData()), [dispatch]));
+  useFocusEffect(endBooking);
 
   return (
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>

@@ -112,7 +112,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
       HEALTH_CERTIFICATE_CHECKED,
       SELECTED_REASON: visit.REASONS.SELECTED_REASON,
       VISIT_HOSPITAL: hospital,
-      Appointment,
+      MOVED_APPOINTMENT: Appointment,
       CalendarAppoinmentData: entry,
       SCREEN_ON_CLOSE: visit.SCREEN_ON_CLOSE,
     });

@@ -152,7 +152,7 @@ test('a reschedule moves the booked visit with its own remarks, not those of one
   expect(schedule()).toMatchObject({
     isReschedule: true,
     AppointmentId: '42',
-    Appointment: booked,
+    MOVED_APPOINTMENT: booked,
   });
 });
 

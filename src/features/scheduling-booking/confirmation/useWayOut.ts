@@ -8,11 +8,7 @@ import {
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { leaveWizard, type RouteName } from '@/navigation';
 import { useAppDispatch } from '@/store';
-import {
-  clearScheduleData,
-  setHealthCertificateChecked,
-  setPetItemInSchedule,
-} from '@/store/scheduling/slice';
+import { clearScheduleData, setHealthCertificateChecked } from '@/store/scheduling/slice';
 
 /** The ways out of the wizard once a visit is booked. Going back is one of them. */
 export function useWayOut(isClient: boolean, screenOnClose: RouteName) {
@@ -25,7 +21,6 @@ export function useWayOut(isClient: boolean, screenOnClose: RouteName) {
     if (!isClient) fireAnalyticEvent('guest_appt_seesoon_step11');
     dispatch(setHealthCertificateChecked(false));
     dispatch(clearScheduleData());
-    dispatch(setPetItemInSchedule());
     if (!isClient) return leaveWizard(screenOnClose);
     // Begins both tabs anew: no step of the wizard stays open in either.
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'ScheduleStack' }] }));

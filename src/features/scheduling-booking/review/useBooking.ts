@@ -55,7 +55,7 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
           onBooked({
             ...sent,
             cancelAppointment,
-            Appointment: sent.isReschedule ? sent.Appointment : Appointment,
+            Appointment: sent.isReschedule ? sent.MOVED_APPOINTMENT : Appointment,
           });
         },
         onAppointmentFailed({ status }) {

@@ -8,14 +8,13 @@ import {
   resetSchedule,
   setAboutPetMore,
   setAppointment,
-  setAppointmentId,
   setContactInfo,
   setPetItemInSchedule,
-  setReschedule,
   setSelectedReasonsForVisit,
   setSelectedSlot,
   setVisitHospital,
   setVisitType,
+  startBooking,
 } from '../../scheduling/slice';
 import { EMPTY_SLOT, initialState, schedule } from '../../scheduling/state';
 import type { MakeAppointmentRequest } from '../types';
@@ -127,10 +126,15 @@ describe('a client', () => {
   });
 
   it('moves the appointment the wizard was begun for', async () => {
-    const [old] = schedule(store.getState()).APPOINTMENTS!;
-    store.dispatch(setAppointment({ ...old, Comments: 'Ring the bell' }));
-    store.dispatch(setAppointmentId(old.AppointmentId));
-    store.dispatch(setReschedule(true));
+    const { APPOINTMENTS, PetItem } = schedule(store.getState());
+    const old = { ...APPOINTMENTS![0], Comments: 'Ring the bell' };
+    const { AppointmentId } = old;
+    store.dispatch(
+      startBooking({ PetItem, MOVED_APPOINTMENT: old, AppointmentId, isReschedule: true }),
+    );
+    fillWizard();
+    // Another visit is looked at meanwhile.
+    store.dispatch(setAppointment({ AppointmentId: '7', Comments: 'Muzzle' }));
     expect(await book()).toEqual(['success']);
     const [moved] = (await lastBooking()).Appointments;
     expect(moved).toMatchObject({ AppointmentId: old.AppointmentId, Comments: 'Ring the bell' });

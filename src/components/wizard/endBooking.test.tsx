@@ -1,0 +1,22 @@
+import { act } from '@testing-library/react-native';
+import { goBack, goTo } from '@/navigation';
+import { store } from '@/store';
+import { resetSchedule, startBooking } from '@/store/scheduling/slice';
+import { openStack } from '@/testing/openStack';
+import { endBooking } from './endBooking';
+
+test('a page that opens above a booking leaves it alone, and empties it once it is gone', async () => {
+  const booked = () => store.getState().SCHEDULE_REDUCER.VISIT_HOSPITAL;
+  store.dispatch(resetSchedule());
+  store.dispatch(startBooking({ VISIT_HOSPITAL: { HospitalId: 1201 } }));
+  await openStack('Home', { screens: {}, beyond: ['Home', 'EverythingLooksOk', 'PetDetails'] });
+  await act(async () => goTo('EverythingLooksOk'));
+  await act(async () => goTo('PetDetails'));
+  endBooking();
+  expect(booked()).not.toBeNull();
+
+  await act(async () => goBack());
+  await act(async () => goBack());
+  endBooking();
+  expect(booked()).toBeNull();
+});
