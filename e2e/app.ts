@@ -58,3 +58,9 @@ export async function countBookings(servicesUrl: string) {
   ).json();
   return requests.filter(({ path }) => path.endsWith('/NewApppointment')).length;
 }
+
+/** What a screen reader was told in the last seconds. */
+export const heard = (page: Page) =>
+  page.evaluate(() =>
+    (globalThis as unknown as { testHooks: { heard(): string } }).testHooks.heard(),
+  );

@@ -2,21 +2,24 @@ const NOTICED_AFTER = 100;
 const FORGOTTEN_AFTER = 10_000;
 
 /** Unseen, and there from the start: a region that arrives together with its words is often skipped. */
-const region = document.createElement('div');
-region.setAttribute('aria-live', 'polite');
-region.dataset.testid = 'announcements';
-region.style.cssText =
-  'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); white-space: nowrap';
-document.body.append(region);
+const place = document.createElement('div');
+place.style.cssText =
+  'position: absolute; width: 1px; height: 1px; clip-path: inset(50%); white-space: nowrap';
+document.body.append(place);
+
+/** Closed off: who looks for a text in the page finds it there, not a second time in here. */
+export const spoken = document.createElement('div');
+spoken.setAttribute('aria-live', 'polite');
+place.attachShadow({ mode: 'closed' }).append(spoken);
 
 /** Has the screen reader say something that is not in focus, once it has ended its sentence. */
 export function announce(text: string) {
   // A sheet that closes at this moment takes no words along.
   setTimeout(() => {
     // While a modal is open, only what it holds is heard.
-    const place = [...document.querySelectorAll('[aria-modal]')].at(-1) ?? document.body;
-    if (region.parentElement === place) return say(text);
-    place.append(region);
+    const front = [...document.querySelectorAll('[aria-modal]')].at(-1) ?? document.body;
+    if (place.parentElement === front) return say(text);
+    front.append(place);
     announce(text);
   }, NOTICED_AFTER);
 }
@@ -24,6 +27,6 @@ export function announce(text: string) {
 function say(text: string) {
   const line = document.createElement('p');
   line.textContent = text;
-  region.append(line);
+  spoken.append(line);
   setTimeout(() => line.remove(), FORGOTTEN_AFTER);
 }

@@ -1,3 +1,4 @@
+import { spoken } from './accessibility.web';
 import { sentEvents } from './analytics';
 import { events as calendar } from './calendar.web';
 import { opened } from './links.web';
@@ -11,6 +12,8 @@ export const members = {
   calendar,
   events: sentEvents,
   opened,
+  /** What a screen reader was told in the last seconds. */
+  heard: () => spoken.innerText,
   chat: chatCalls,
   visit: drive,
 };

@@ -75,7 +75,7 @@ export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'opti
             align="center"
             font={Theme.fonts.PoppinsBold}
             color={Theme.colors.text.lowgray}
-            accessibilityRole="header"
+            accessibilityRole={title ? 'header' : undefined}
             testID={tID('screen/header/title')}
           >
             {title === 'Contact Lorvane' ? `${title}®` : title}

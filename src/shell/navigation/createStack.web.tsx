@@ -2,6 +2,7 @@ import {
   createNavigatorFactory,
   NavigationProvider,
   StackRouter,
+  useIsFocused,
   useNavigationBuilder,
   type ParamListBase,
   type StackActionHelpers,
@@ -13,8 +14,9 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { announce } from '@/platform/accessibility';
 
 /**
  * The phones' stack, without movement. That of the library would draw headers which no screen shows,
@@ -32,42 +34,83 @@ function BrowserStack(props: NativeStackNavigatorProps) {
   const isSeeThrough = ({ key }: { key: string }) =>
     descriptors[key].options.presentation === 'transparentModal';
   const lowestSeen = state.routes.findLastIndex((route) => !isSeeThrough(route));
-  const front = state.routes[state.index];
-  useEscape(isSeeThrough(front) ? descriptors[front.key].navigation.goBack : undefined);
+  const front = descriptors[state.routes[state.index].key];
+  useEscape(/modal/i.test(front.options.presentation ?? '') ? front.navigation.goBack : undefined);
 
   return render(
     <View style={styles.fill}>
       {state.routes.map((route, index) => {
         const { navigation, options, render: renderScreen } = descriptors[route.key];
         return (
-          <View
-            key={route.key}
-            ref={(page) => {
-              // A page that still shows behind another is out of reach, for the keyboard too.
-              if (page) (page as unknown as HTMLElement).inert = index !== state.index;
-            }}
-            style={[StyleSheet.absoluteFill, index < lowestSeen && styles.hidden]}
-            aria-hidden={index !== state.index}
-          >
-            {options.headerShown && (
-              <NavigationProvider route={route} navigation={navigation}>
-                {options.header?.({ navigation, options, route })}
-              </NavigationProvider>
-            )}
-            <View style={[styles.fill, !isSeeThrough(route) && options.contentStyle]}>
-              {renderScreen()}
-            </View>
-          </View>
+          <NavigationProvider key={route.key} route={route} navigation={navigation}>
+            <Page
+              isInFront={index === state.index}
+              style={[StyleSheet.absoluteFill, index < lowestSeen && styles.hidden]}
+            >
+              {options.headerShown && options.header?.({ navigation, options, route })}
+              <View style={[styles.fill, !isSeeThrough(route) && options.contentStyle]}>
+                {renderScreen()}
+              </View>
+            </Page>
+          </NavigationProvider>
         );
       })}
     </View>,
   );
 }
 
-/** The key that closes a sheet also closes a page that looks like one. */
+const APP = 'Lorvane';
+
+/** A page's frame. The focus goes there when the page comes to the front, and its headline is said. */
+function Page({ isInFront, style, ...page }: ViewProps & { isInFront: boolean }) {
+  const frame = useRef<View>(null);
+  const isFocused = useIsFocused();
+
+  useLayoutEffect(() => {
+    // A page that still shows behind another is out of reach, for the keyboard too.
+    (frame.current as unknown as HTMLElement).inert = !isInFront;
+  }, [isInFront]);
+
+  useEffect(() => {
+    const element = frame.current as unknown as HTMLElement;
+    if (!isFocused) return;
+    // A field may have taken it.
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+
+    let headline = '';
+    const tell = () => {
+      const text = element.querySelector('h1')?.textContent ?? '';
+      if (!headline && text) announce(text);
+      headline = text;
+      document.title = text ? `${text} | ${APP}` : APP;
+    };
+    const observer = new MutationObserver(tell);
+    observer.observe(element, { childList: true, characterData: true, subtree: true });
+    // A page that opens may yet complete its title.
+    const frameRequest = requestAnimationFrame(tell);
+    return () => {
+      observer.disconnect();
+      cancelAnimationFrame(frameRequest);
+    };
+  }, [isFocused]);
+
+  return (
+    <View
+      {...page}
+      ref={frame}
+      role="main"
+      tabIndex={-1}
+      aria-hidden={!isInFront}
+      style={[styles.frame, style]}
+    />
+  );
+}
+
+/** The key that closes a sheet also closes a page that looks like one, unless a sheet lies above it. */
 function useEscape(close: (() => void) | undefined) {
   useEffect(() => {
-    const listen = ({ key }: KeyboardEvent) => key === 'Escape' && close?.();
+    const listen = ({ key }: KeyboardEvent) =>
+      key === 'Escape' && !document.querySelector('[aria-modal]') && close?.();
     if (close) document.addEventListener('keydown', listen);
     return () => document.removeEventListener('keydown', listen);
   }, [close]);
@@ -78,4 +121,5 @@ export const createStack = createNavigatorFactory(BrowserStack);
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   hidden: { display: 'none' },
+  frame: { outlineWidth: 0 },
 });
