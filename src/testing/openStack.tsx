@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { navigationRef, type RouteName } from '@/navigation';
@@ -37,3 +37,18 @@ export async function openStack(initialRouteName: RouteName, { screens, beyond }
   );
   await act(async () => {});
 }
+
+/** The name of the route in front. */
+export const route = () => navigationRef.getCurrentRoute()?.name;
+
+type Control = Parameters<typeof fireEvent.press>[0];
+
+/** Presses a control: the one given, or the one with this label, text or test id. */
+export const press = (control: Control | string | RegExp) =>
+  act(async () => void fireEvent.press(isName(control) ? find(control) : control));
+
+const isName = (control: Control | string | RegExp) =>
+  typeof control === 'string' || control instanceof RegExp;
+
+const find = (name: string | RegExp) =>
+  screen.queryByLabelText(name) ?? screen.queryByText(name) ?? screen.getByTestId(name);

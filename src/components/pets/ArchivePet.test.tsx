@@ -1,8 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '@/navigation';
 import { initFetchPetList } from '@/store/home/requests';
 import { setAllPetList } from '@/store/home/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../services/data/pets';
 import { ArchivePet } from './ArchivePet';
@@ -54,7 +53,7 @@ test('two taps archive a pet once', async () => {
     fireEvent.press(button);
     fireEvent.press(button);
   });
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ReviewPet'));
+  await waitFor(() => expect(route()).toBe('ReviewPet'));
   expect(await requests('UpdateHiddenPets')).toHaveLength(1);
   expect(names('PetList')).not.toContain('Mochi');
 });

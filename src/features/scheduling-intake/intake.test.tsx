@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { bookActionItem } from '@/components/appointments/bookActionItem';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, navigationRef, type RouteName } from '@/navigation';
+import { goBack, type RouteName } from '@/navigation';
 import { setAllPetList, setPetList } from '@/store/home/slice';
 import type { PetItem, RecommendedAppointment } from '@/store/home/types';
 import {
@@ -13,7 +13,7 @@ import {
   setSelectedReasonsForVisit,
   setUpcomingAppointments,
 } from '@/store/scheduling/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import WhoAreWeScheduling from './client-pet/WhoAreWeScheduling';
 import WhatsGoingOn from './illness/WhatsGoingOn';
@@ -28,9 +28,7 @@ beforeEach(() => {
 });
 
 const booking = () => store.getState().SCHEDULE_REDUCER;
-const route = () => navigationRef.getCurrentRoute()?.name;
-const press = (testID: string, place = 0) =>
-  act(async () => fireEvent.press(screen.getAllByTestId(testID)[place]));
+const pressAt = (testID: string, place = 0) => press(screen.getAllByTestId(testID)[place]);
 const back = () => act(async () => goBack());
 const type = (text: string) =>
   fireEvent.changeText(screen.getByTestId(tID('schedule/whatsgoingOn/screen/notes')), text);
@@ -68,9 +66,9 @@ test('a pet is chosen among dogs and cats, and ends a reschedule', async () => {
   await open('WhoAreWeScheduling');
   const tiles = () => screen.getAllByTestId(/petlistview\/pet0$/).length;
   expect(tiles()).toBe(1);
-  await press(tID('home/archived-btn'));
+  await pressAt(tID('home/archived-btn'));
   expect(tiles()).toBe(2);
-  await press(tID('schedule/whoareweschedule/petlistview/pet0'), 1);
+  await pressAt(tID('schedule/whoareweschedule/petlistview/pet0'), 1);
   expect(route()).toBe('WhyAreYouComingIn');
   expect(booking()).toMatchObject({ PetItem: archived, isReschedule: false });
 });
@@ -79,7 +77,8 @@ test('a note stays with its pet', async () => {
   store.dispatch(setAllPetList({ data: [max, { ...max, PatientGuid: '2', Name: 'Bella' }] }));
   store.dispatch(setPetList({ data: store.getState().HOME_REDUCER.AllPetList }));
   await open('WhoAreWeScheduling');
-  const choose = (place: number) => press(tID('schedule/whoareweschedule/petlistview/pet0'), place);
+  const choose = (place: number) =>
+    pressAt(tID('schedule/whoareweschedule/petlistview/pet0'), place);
   await choose(0);
   act(() => void store.dispatch(setSelectedReasonsForVisit({ notes: 'Limps' })));
   await back();
@@ -119,21 +118,21 @@ describe('with a known pet', () => {
   test('an illness and an injury need one detail each, also after the list was loaded anew', async () => {
     await open('WhyAreYouComingIn');
     await act(() => until(() => booking().REASONS.REASONS_LIST.length));
-    for (const row of [1, 2, 3]) await press(reason + row);
-    await press(next);
+    for (const row of [1, 2, 3]) await pressAt(reason + row);
+    await pressAt(next);
     expect(route()).toBe('WhatsGoingOn');
     expect(booking()).toMatchObject({ SELECTED_APPT_TYPE: [3, 4], VISIT_TYPE: { Text: 'Injury' } });
 
-    const proceed = () => press(next, screen.getAllByTestId(next).length - 1);
-    await press(illnesses, 0);
-    await press(illnesses, 1);
+    const proceed = () => pressAt(next, screen.getAllByTestId(next).length - 1);
+    await pressAt(illnesses, 0);
+    await pressAt(illnesses, 1);
     await proceed();
     expect(route()).toBe('WhatsGoingOn');
 
     const loadedAnew = booking().REASONS.REASONS_LIST.map((each) => ({ ...each }));
     act(() => void store.dispatch(setAllReasonsForVisit(loadedAnew)));
-    await press(illnesses, 1);
-    await press(injuries, 1);
+    await pressAt(illnesses, 1);
+    await pressAt(injuries, 1);
     await proceed();
     expect(route()).toBe('NotesForTheVet');
     expect(booking().REASONS.SELECTED_REASON?.reasonsForVisit?.map(({ Text }) => Text)).toEqual([
@@ -144,14 +143,14 @@ describe('with a known pet', () => {
 
   test('a note is kept on the way back and forth', async () => {
     await open('WhyAreYouComingIn');
-    await press(reason + 1);
-    await press(next);
+    await pressAt(reason + 1);
+    await pressAt(next);
     type('Afraid of cats');
     await back();
-    await press(next);
+    await pressAt(next);
     expect(screen.getByDisplayValue('Afraid of cats')).toBeTruthy();
     type('Afraid of dogs');
-    await press(tID('addpet/NotesForTheVet/nextbtn'));
+    await pressAt(tID('addpet/NotesForTheVet/nextbtn'));
     expect(route()).toBe('ChoseLocations');
     expect(booking().REASONS.SELECTED_REASON).toMatchObject({
       notes: 'Afraid of dogs',
@@ -166,13 +165,13 @@ describe('with a known pet', () => {
     const sheet = () => screen.queryByText(/already has an appointment/);
     const submit = async () => {
       await open('WhyAreYouComingIn');
-      await press(reason + 2);
-      await press(next);
+      await pressAt(reason + 2);
+      await pressAt(next);
     };
 
     test('the user may look at it', async () => {
       await submit();
-      await press('home/addapet-btn');
+      await pressAt('home/addapet-btn');
       expect(route()).toBe('AppointmentDetails');
       expect(booking().Appointment).toEqual(appointment);
     });
@@ -180,7 +179,7 @@ describe('with a known pet', () => {
     test('the user may book another one', async () => {
       await submit();
       expect(route()).toBe('WhyAreYouComingIn');
-      await press('whatsgoingon/callahospitalnearyou-btn');
+      await pressAt('whatsgoingon/callahospitalnearyou-btn');
       expect(route()).toBe('WhatsGoingOn');
       expect(sheet()).toBeNull();
     });

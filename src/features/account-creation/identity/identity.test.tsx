@@ -4,7 +4,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, navigationRef } from '@/navigation';
 import { setToast } from '@/store/app/appSlice';
 import { setIncorrectAccountCreateAttempts } from '@/store/app/persistSlice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { newcomer } from '../../../../services/data/accounts';
 import SignUpForMyLorvane from './SignUpForMyLorvane';
@@ -17,12 +17,10 @@ jest.mock('@/components/core/LRVDotsAnimation', () => ({ LRVDotsAnimation: () =>
 const { store, requests, switchTo } = withServices();
 
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-const route = () => navigationRef.getCurrentRoute()?.name;
 const lock = () => store.getState().PERSIST_REDUCER.LOCKED_ACCOUNT_DETAILS;
 const isToldByApp = () => store.getState().APP_REDUCER.SHOW_TOAST;
 const field = (id: string) => screen.getByTestId(tID(id));
 const type = (id: string, text: string) => act(async () => fireEvent.changeText(field(id), text));
-const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)));
 const loseNextAnswer = () =>
   jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Network request failed'));
 

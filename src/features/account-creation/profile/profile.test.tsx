@@ -2,14 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, goTo, navigationRef } from '@/navigation';
+import { goBack, goTo } from '@/navigation';
 import {
   setClientIdFromAPI,
   setCreateClientInfo,
   setLorvaneClientIdFromUser,
 } from '@/store/account-creation/slice';
 import { setToast } from '@/store/app/appSlice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { clientIds, newcomer } from '../../../../services/data/accounts';
 import CanweReachOutScreen from './CanweReachOutScreen';
@@ -21,8 +21,6 @@ jest.mock('@/components/core/LRVDotsAnimation', () => ({ LRVDotsAnimation: () =>
 const { store, requests, switchTo } = withServices();
 
 const password = 'N3w#Paws&1';
-const route = () => navigationRef.getCurrentRoute()?.name;
-const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)));
 const type = (field: string, text: string) =>
   act(async () => {
     const input = screen.getByTestId(tID(`createaccount/steps/completeonlineprofile/${field}`));
@@ -88,9 +86,9 @@ test('the choices are kept until they are saved', async () => {
   store.dispatch(setCreateClientInfo({ email: newcomer.email, phoneNumber: '916-555-0177' }));
   await act(async () => goTo('CanWeReachOut'));
   for (const label of ['Text SMS preference disabled Switch', 'Phone preference disabled Switch']) {
-    await act(async () => fireEvent.press(screen.getByLabelText(label)));
+    await press(label);
   }
-  await act(async () => fireEvent.press(screen.getByLabelText('Phone preference enabled Switch')));
+  await press('Phone preference enabled Switch');
   await switchTo('next', { path: 'SavePreferences', body: false });
   await press('Continue');
   await untilAppTells();

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { goTo, navigationRef } from '@/navigation';
+import { goTo } from '@/navigation';
 import { requestLocation } from '@/platform/location';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import HelpWithClientID from './HelpWithClientID';
 import { InvalidLorvanePopup } from './InvalidLorvanePopup';
@@ -14,8 +14,6 @@ jest.mock('@/platform/location', () => ({
 }));
 
 const { store } = withServices();
-const route = () => navigationRef.getCurrentRoute()?.name;
-const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)));
 
 const open = () =>
   openStack('Login', {

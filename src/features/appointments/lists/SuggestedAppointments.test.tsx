@@ -3,7 +3,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { navigationRef } from '@/navigation';
 import { initFetchPetList } from '@/store/home/requests';
 import { setRecommendedAppointments } from '@/store/home/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import SuggestedAppointments from './SuggestedAppointments';
 
@@ -36,7 +36,7 @@ test('a vaccination is booked at once, two exams together by telephone', async (
   screen.unmount();
   await open();
   fireEvent.press(screen.getByText('Call to schedule comprehensive and dental exams for Biscuit'));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('SuggestedAppointments');
+  expect(route()).toBe('SuggestedAppointments');
   await act(async () =>
     fireEvent.press(screen.getByTestId(tID('petDetails/VaccinationBottomSheet/makeappointment'))),
   );
@@ -53,5 +53,5 @@ test('suggestions that can’t be loaded are not told to be none', async () => {
   await switchTo('next', { path: 'GetRecommendedAppointments', body: [] });
   fireEvent.press(retry);
   fireEvent.press(await screen.findByText('Make an appointment'));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('WhoAreWeScheduling');
+  expect(route()).toBe('WhoAreWeScheduling');
 });

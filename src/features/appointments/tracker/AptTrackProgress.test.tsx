@@ -1,10 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { showToast } from '@/components/overlays/showToast';
 import { tID } from '@/foundation/theme/scaling';
-import { navigationRef } from '@/navigation';
 import { initGetVisitManagementStatus } from '@/store/appointments/requests';
 import { setGetManagementVisitHome } from '@/store/home/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import AptTrackProgress from './AptTrackProgress';
 
@@ -14,7 +13,7 @@ const { store, signIn, answer, switchTo, requests } = withServices();
 
 const appointmentId = 'APT-3001';
 const gotIt = () => screen.queryByTestId(tID('AptTrackProgressWithCTA/got-it-btn'));
-const pressGotIt = () => act(async () => fireEvent.press(gotIt()!));
+const pressGotIt = () => press(gotIt()!);
 const updates = () => requests('UpdateVisitManagementStatus');
 
 async function open(status: number) {
@@ -51,7 +50,7 @@ test('a refused "Got it" is told and can be said again; the hospital hears it on
   await pressGotIt();
   await waitFor(() => expect(gotIt()).toBeTruthy());
   await pressGotIt();
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ScheduleStack'));
+  await waitFor(() => expect(route()).toBe('ScheduleStack'));
   expect(await updates()).toHaveLength(2);
   expect(showToast).toHaveBeenCalledTimes(1);
 });

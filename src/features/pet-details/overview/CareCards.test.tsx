@@ -1,11 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { careLooks } from '@/foundation/theme/careLooks';
-import { navigationRef } from '@/navigation';
 import { store } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import { setMyPetInfo } from '@/store/records/slice';
 import type { CareModule, PreventiveCareModule } from '@/store/records/types';
-import { openStack } from '@/testing/openStack';
+import { openStack, route } from '@/testing/openStack';
 import { CareCards } from './CareCards';
 
 const rex: PetItem = { PatientGuid: '1', Name: 'Rex', SpeciesKey: 'Canine', IsActive: true };
@@ -46,7 +45,7 @@ test.each(['Overweight', 'Underweight'])('%s warns, and has a page of its own', 
   await open({ WeightBodyCondition: { Status, StatusColor: 'yellow' } });
   expect(screen.getByText(Status)).toHaveStyle({ color: careLooks.soon.words });
   fireEvent.press(screen.getByLabelText('Weight & body'));
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WeightTracker'));
+  await waitFor(() => expect(route()).toBe('WeightTracker'));
   expect(onOpen).not.toHaveBeenCalled();
 });
 

@@ -1,12 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formatDate } from '@/foundation/rules/dates';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
-import { navigationRef } from '@/navigation';
 import { store } from '@/store';
 import { generateFilterData } from '@/store/records/filters/generateFilterData';
 import { setFiltersData, setPetRecordCenterDetails } from '@/store/records/slice';
 import type { MedicationRecord } from '@/store/records/types';
-import { openStack } from '@/testing/openStack';
+import { openStack, route } from '@/testing/openStack';
 import { TherapeuticDiets } from './TherapeuticDiets';
 
 function open(minutes: number) {
@@ -39,7 +38,7 @@ test('leads to the diets, also with two taps', async () => {
   const card = screen.getByText('Therapeutic diets');
   fireEvent.press(card);
   fireEvent.press(card);
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PetMedicationHistory'));
+  await waitFor(() => expect(route()).toBe('PetMedicationHistory'));
   const chosen = store
     .getState()
     .MY_PET_REDUCER.FILTERS[RecordCategoryId.Medications]?.flatMap(({ selected }) => selected);

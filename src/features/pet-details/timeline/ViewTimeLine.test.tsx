@@ -3,7 +3,7 @@ import { choosePet } from '@/components/pets/choosePet';
 import { tID } from '@/foundation/theme/scaling';
 import { navigationRef } from '@/navigation';
 import { initFetchPetList } from '@/store/home/requests';
-import { openStack } from '@/testing/openStack';
+import { openStack, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../../services/data/pets';
 import ViewTimeLine from './ViewTimeLine';
@@ -77,7 +77,7 @@ test.each([
   expect(book !== null).toBe(isBookable);
   if (!book) return;
   fireEvent.press(book);
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WhyAreYouComingIn'));
+  await waitFor(() => expect(route()).toBe('WhyAreYouComingIn'));
   const { PetItem, SCREEN_ON_CLOSE } = store.getState().SCHEDULE_REDUCER;
   expect([PetItem?.PatientGuid, SCREEN_ON_CLOSE]).toEqual([petId, 'PetDetails']);
 });

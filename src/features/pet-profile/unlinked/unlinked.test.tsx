@@ -1,12 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '@/navigation';
 import {
   setBreedDetails,
   setPetDetails,
   setSelectedSpecies,
   setTellUsAboutPetMore,
 } from '@/store/pet-profile/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { species } from '../../../../services/data/species';
 import PetGender from './PetGender';
@@ -16,7 +15,6 @@ import YourPetsScreen from './YourPetsScreen';
 const { store, signIn, switchTo, requests } = withServices();
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const route = () => navigationRef.getCurrentRoute()?.name;
 
 beforeAll(() => signIn());
 beforeEach(() => {

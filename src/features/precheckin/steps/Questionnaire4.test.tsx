@@ -4,7 +4,7 @@ import { goTo, navigationRef, type RouteParams } from '@/navigation';
 import { store } from '@/store';
 import type { PrecheckinQuestions } from '@/store/appointments/checkinTypes';
 import { setPrecheckinQuestion } from '@/store/scheduling/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press } from '@/testing/openStack';
 import Questionnaire4 from './Questionnaire4';
 
 const sam = { name: 'Sam', phoneNumber: '9165550177', sortOrder: 2 };
@@ -36,7 +36,7 @@ const nameField = () => screen.getByTestId(tID('questionnaire3/addName'));
 const phoneField = () => screen.getByTestId(tID('questionnaire3/addPhone'));
 
 async function answerAfterNext() {
-  await act(async () => fireEvent.press(next()));
+  await press(next());
   const { name, params } = navigationRef.getCurrentRoute()!;
   // Nothing is due.
   expect(name).toBe('Questionnaire6');

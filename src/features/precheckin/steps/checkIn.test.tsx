@@ -4,7 +4,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, navigationRef, type RouteName } from '@/navigation';
 import { initPrecheckinQuestion } from '@/store/appointments/requests';
 import type { SvxAppointment } from '@/store/appointments/types';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../../services/data/pets';
 import Acknowledgement from './Acknowledgement';
@@ -26,10 +26,7 @@ const appointment: SvxAppointment = {
 };
 const surgery = { ...appointment, appointmentTypeDescription: 'Dental SURGERY' };
 
-const route = () => navigationRef.getCurrentRoute()?.name;
 const arriveAt = (name: RouteName) => waitFor(() => expect(route()).toBe(name));
-const press = (control: Parameters<typeof fireEvent.press>[0]) =>
-  act(async () => fireEvent.press(control));
 const choose = (answer: string) => press(screen.getByRole('checkbox', { name: answer }));
 const next = (step: number) => screen.getByTestId(tID(`questionnaire${step}/next_button_view`));
 const type = (words: string) =>

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { tID } from '@/foundation/theme/scaling';
 import { setProfile } from '@/store/app/persistSlice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { findStates } from './address';
 import ContactInformation from './ContactInformation';
@@ -14,8 +14,6 @@ jest.mock('@/components/core/LottiePlayer', () => ({ LottiePlayer: () => null })
 
 const { store, signIn, switchTo, requests } = withServices();
 
-const press = (label: string | RegExp) =>
-  act(async () => void fireEvent.press(screen.getByLabelText(label)));
 const fieldOf = (id: string) => screen.getByTestId(tID(id));
 const type = (id: string, text: string) =>
   act(async () => void fireEvent.changeText(fieldOf(id), text));
@@ -39,9 +37,9 @@ describe('contact information', () => {
     expect(canSave()).toBe(true);
     await type(mobile, '');
     screen.getByText('A preferred phone number is required.');
-    await act(async () => fireEvent.press(fieldOf(`${home}/preferred-btn`)));
+    await press(fieldOf(`${home}/preferred-btn`));
     screen.getByText('A preferred phone number is required.');
-    await act(async () => fireEvent.press(fieldOf('contactInfo/phoneWorkNumber/preferred-btn')));
+    await press(fieldOf('contactInfo/phoneWorkNumber/preferred-btn'));
     expect(screen.queryByText('A preferred phone number is required.')).toBeNull();
     await type(home, '(916) 55');
     screen.getByText('A valid phone number is required.');

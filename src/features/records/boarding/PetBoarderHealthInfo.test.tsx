@@ -1,12 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { choosePet } from '@/components/pets/choosePet';
-import { navigationRef } from '@/navigation';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { initFetchPetList } from '@/store/home/requests';
 import { setBoardersRecord, setMyPetInfo } from '@/store/records/slice';
 import type { BoarderRecord } from '@/store/records/types';
 import { setUpcomingAppointments } from '@/store/scheduling/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../../services/data/pets';
 import PetBoarderHealthInfo from './PetBoarderHealthInfo';
@@ -89,7 +88,7 @@ test.each([
     expect(offer !== null).toBe(isOffered);
     if (!offer) return;
     fireEvent.press(offer);
-    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WhyAreYouComingIn'));
+    await waitFor(() => expect(route()).toBe('WhyAreYouComingIn'));
     expect(store.getState().SCHEDULE_REDUCER.PetItem?.PatientGuid).toBe(petIds.biscuit);
   },
 );

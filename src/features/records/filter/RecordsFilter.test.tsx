@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
-import { goTo, navigationRef } from '@/navigation';
+import { goTo } from '@/navigation';
 import { store } from '@/store';
 import { addDateGroups } from '@/store/records/dateGroups';
 import { generateFilterData } from '@/store/records/filters/generateFilterData';
 import { setFiltersData, setPetRecordCenterDetails } from '@/store/records/slice';
 import type { RecordCenter } from '@/store/records/types';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import RecordsFilter from './RecordsFilter';
 
 const labs = [
@@ -31,9 +31,7 @@ beforeEach(async () => {
 
 const openFilter = (referer = RecordCategoryId.LabRecords) =>
   act(async () => goTo('RecordsFilter', { referer }));
-const press = (name: string | RegExp) =>
-  act(async () => void fireEvent.press(screen.getByLabelText(name)));
-const isOpen = () => navigationRef.getCurrentRoute()?.name === 'RecordsFilter';
+const isOpen = () => route() === 'RecordsFilter';
 const shownTests = () =>
   store
     .getState()

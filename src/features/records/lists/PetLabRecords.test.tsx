@@ -11,7 +11,7 @@ import {
   setTempFiltersData,
 } from '@/store/records/slice';
 import type { PetRecordCenter, RecordFilterFacet } from '@/store/records/types';
-import { openStack } from '@/testing/openStack';
+import { openStack, press } from '@/testing/openStack';
 import PetLabRecords from './PetLabRecords';
 
 const { dispatch, getState } = store;
@@ -77,7 +77,7 @@ test('the page says what there is, what is filtered and what failed', async () =
   });
   expect(seen()).toEqual([String(texts[3])]);
   expect(filter().props.accessibilityLabel).toBe('Filter Lab records Filter applied.');
-  await act(async () => void fireEvent.press(filter()));
+  await press(filter());
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'RecordsFilter',
     params: { referer: RecordCategoryId.LabRecords },

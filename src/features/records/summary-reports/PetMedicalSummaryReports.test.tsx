@@ -1,9 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
 import { tID } from '@/foundation/theme/scaling';
 import { setPetRecordCenterDetails } from '@/store/records/slice';
 import type { VisitDetail } from '@/store/records/types';
-import { openStack } from '@/testing/openStack';
+import { openStack, press } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import PetMedicalSummaryReports from './PetMedicalSummaryReports';
 
@@ -34,9 +34,6 @@ async function open(...visits: VisitDetail[]) {
     beyond: [],
   });
 }
-
-const press = (label: string | RegExp) =>
-  act(async () => void fireEvent.press(screen.getByLabelText(label)));
 
 test.each([
   [0, 'Requested', []],

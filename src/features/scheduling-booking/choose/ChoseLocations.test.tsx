@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { addDays, formatDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, navigationRef } from '@/navigation';
+import { goBack } from '@/navigation';
 import { onReturnToApp } from '@/platform/appState';
 import { getPosition, requestLocation } from '@/platform/location';
 import { checkPermission } from '@/platform/permissions';
@@ -14,7 +14,7 @@ import {
   setReschedule,
   setVisitHospital,
 } from '@/store/scheduling/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import ChoseLocations from './ChoseLocations';
 
@@ -31,8 +31,6 @@ const sacramento = { Latitude: 38.58, Longitude: -121.49 };
 
 const booking = () => store.getState().SCHEDULE_REDUCER;
 const dayIn = (days: number) => formatDate(addDays(new Date(), days), 'isoDay');
-const press = (name: string | RegExp, place = 0) =>
-  act(async () => fireEvent.press(screen.getAllByRole('button', { name })[place]));
 
 beforeEach(async () => {
   await switchTo('reset');
@@ -110,7 +108,7 @@ describe('back in the app', () => {
 test('a place that the map service cannot locate is not passed over in silence', async () => {
   await open();
   store.dispatch(setToast({ show: false, message: '' }));
-  await act(async () => fireEvent.press(screen.getAllByTestId(tID('home/findlocation-btn'))[0]));
+  await press(screen.getAllByTestId(tID('home/findlocation-btn'))[0]);
   fireEvent.changeText(screen.getByTestId(tID('schedule/filter/search')), 'Sacramento');
   const place = await screen.findByRole('button', { name: /^Select Sacramento/ });
   await switchTo('next', { path: 'place/details', body: { status: 'NOT_FOUND' } });
@@ -125,12 +123,12 @@ test('what is shown is what gets booked, after another day and after going back'
   await allTimes();
   await press('Next date');
   await press('Next date');
-  await press(/[2-9] veterinarians available/);
-  await act(async () => fireEvent.press(screen.getAllByRole('checkbox')[1]));
+  await press(screen.getAllByLabelText(/[2-9] veterinarians available/)[0]);
+  await press(screen.getAllByRole('checkbox')[1]);
   const vet = screen.getAllByRole('checkbox')[1].props.accessibilityLabel;
   await press('Continue enabled');
 
-  expect(navigationRef.getCurrentRoute()?.name).toBe('ContactInfo');
+  expect(route()).toBe('ContactInfo');
   const { SELECTED_SLOT: slot } = booking();
   expect(vet).toBe(slot.DoctorDisplayName?.replace('Dr.', 'Dr. ') || 'Next available vet');
   expect(formatDate(slot.AppointmentStartTimeUnix, 'isoDay')).toBe(dayIn(2));

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { version } from '@/foundation/identity';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, goTo, navigationRef } from '@/navigation';
+import { goBack, goTo } from '@/navigation';
 import { events } from '@/platform/calendar.web';
 import { askForReview } from '@/platform/storeReview';
 import {
@@ -22,7 +22,7 @@ import {
   setVisitType,
 } from '@/store/scheduling/slice';
 import { EMPTY_SLOT, initialState } from '@/store/scheduling/state';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { askForRating } from './askForRating';
 import YouAreAllSet from './YouAreAllSet';
@@ -43,9 +43,7 @@ const slot = {
   AppointmentDisplayTime: '9:00 a.m.',
 };
 
-const route = () => navigationRef.getCurrentRoute()?.name;
 const schedule = () => store.getState().SCHEDULE_REDUCER;
-const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(tID(id))));
 const yes = 'addpet/exit/back-modal';
 const titles = () => events.map(({ title }) => title);
 
@@ -76,11 +74,11 @@ test('a refused cancel is told and changes nothing; the next one forgets the vis
   );
   store.dispatch(updateGuestUserCreatedAppointments({ appointmentData: bookings }));
   await open();
-  await press('schedule/steps/youareallset/add-to-calendar-btn');
+  await press(tID('schedule/steps/youareallset/add-to-calendar-btn'));
   await waitFor(() => expect(titles()).toEqual(["Pickles's visit | 9 a.m. | Midtown"]));
 
-  await press('schedule/steps/youareallset/cancel-btn');
-  await press(yes);
+  await press(tID('schedule/steps/youareallset/cancel-btn'));
+  await press(tID(yes));
   await screen.findByText(CommonTexts.NO_CHANGES_MADE, { exact: false });
   expect(titles()).toHaveLength(1);
 
@@ -94,7 +92,7 @@ test('a refused cancel is told and changes nothing; the next one forgets the vis
   expect(await requests('CancelApppointment')).toHaveLength(before + 1);
   expect(titles()).toEqual([]);
   expect(store.getState().PERSIST_REDUCER.GUEST_USER_CREATED_APPOINTMENTS).toEqual([bookings[1]]);
-  await press('components/common/emailSent/email-sent');
+  await press(tID('components/common/emailSent/email-sent'));
   expect(route()).toBe('Login');
 });
 
@@ -134,7 +132,7 @@ test('a moved visit that is added to the calendar at once stands there once', as
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
   moveFromElmStreet();
   await open();
-  await press('schedule/steps/youareallset/add-to-calendar-btn');
+  await press(tID('schedule/steps/youareallset/add-to-calendar-btn'));
   await act(async () => jest.advanceTimersByTimeAsync(2000));
   jest.useRealTimers();
   expect(titles()).toEqual(["Pickles's visit | 9 a.m. | Midtown"]);
@@ -146,8 +144,8 @@ test('a reschedule moves the booked visit with its own remarks, not those of one
   store.dispatch(setAppointment(booked));
   await open();
   store.dispatch(setAppointment({ AppointmentId: '7', Comments: 'Muzzle' }));
-  await press('schedule/steps/youareallset/reschedule-btn');
-  await press(yes);
+  await press(tID('schedule/steps/youareallset/reschedule-btn'));
+  await press(tID(yes));
   expect(route()).toBe('ChoseLocations');
   expect(schedule()).toMatchObject({
     isReschedule: true,

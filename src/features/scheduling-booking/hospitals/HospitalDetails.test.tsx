@@ -1,9 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openHospital } from '@/components/hospitals/openHospital';
-import { goBack, leaveWizard, navigationRef } from '@/navigation';
+import { goBack, leaveWizard } from '@/navigation';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import { setSelectedHospitals, setSelectedReasonsForVisit } from '@/store/scheduling/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import HospitalDetails from './HospitalDetails';
 
@@ -19,13 +19,12 @@ test('a booking that begins here is a new one, and leads back to this hospital',
     screens: { HospitalDetails },
     beyond: ['FindNearByLocation', 'WhoAreWeScheduling'],
   });
-  const begin = () =>
-    act(async () => fireEvent.press(screen.getByRole('button', { name: /Make an appointment/ })));
+  const begin = () => press(screen.getByRole('button', { name: /Make an appointment/ }));
   await act(async () => openHospital(midtown));
 
   for (const leave of [goBack, () => leaveWizard('HospitalDetails')]) {
     await begin();
-    expect(navigationRef.getCurrentRoute()?.name).toBe('WhoAreWeScheduling');
+    expect(route()).toBe('WhoAreWeScheduling');
     expect(store.getState().SCHEDULE_REDUCER).toMatchObject({
       VISIT_HOSPITAL: midtown,
       REASONS: { SELECTED_REASON: null },

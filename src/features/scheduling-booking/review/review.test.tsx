@@ -22,7 +22,7 @@ import {
   setVisitType,
 } from '@/store/scheduling/slice';
 import { EMPTY_SLOT, initialState } from '@/store/scheduling/state';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import YouAreAllSet from '../confirmation/YouAreAllSet';
 import EverythingLooksOk from './EverythingLooksOk';
@@ -49,10 +49,8 @@ const minutesAgo = (minutes: number) =>
 const vaccination = { AppointmentReasonId: 3, ApptTypeId: 1, Text: 'Vaccination' };
 
 const app = () => store.getState().APP_REDUCER;
-const route = () => navigationRef.getCurrentRoute()?.name;
 const button = () =>
   screen.getByTestId(tID('schedule/addpet/everythinglookok/screen/makeappointment'));
-const press = (control: ReturnType<typeof button>) => act(async () => fireEvent.press(control));
 const bookings = async () =>
   (await requests('Apppointment')).map(({ body }) => body as MakeAppointmentRequest);
 

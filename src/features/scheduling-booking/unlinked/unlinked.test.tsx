@@ -3,7 +3,7 @@ import { DateDialog } from '@/components/inputs/DateDialog';
 import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, goTo, navigationRef, type RouteName } from '@/navigation';
+import { goBack, goTo, type RouteName } from '@/navigation';
 import { initSetAppoitmentTimes } from '@/store/hospitals/requests';
 import {
   resetSchedule,
@@ -15,7 +15,7 @@ import {
   setVisitHospital,
 } from '@/store/scheduling/slice';
 import { EMPTY_SLOT } from '@/store/scheduling/state';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import ChoseLocations from '../choose/ChoseLocations';
 import CalendarOverlayScreen from './CalendarOverlayScreen';
@@ -29,10 +29,7 @@ jest.mock('@/components/inputs/DateDialog', () => ({ DateDialog: jest.fn(() => n
 const { store, requests, until } = withServices();
 
 const booking = () => store.getState().SCHEDULE_REDUCER;
-const route = () => navigationRef.getCurrentRoute()?.name;
 const dayIn = (days: number) => addDays(new Date(), days);
-const press = (name: string | RegExp) =>
-  act(async () => fireEvent.press(screen.getAllByRole('button', { name })[0]));
 const allTimes = () => act(() => until((state) => state.SCHEDULE_REDUCER.IS_FETCHED_SIXTY_DAYS));
 
 async function open(name: RouteName) {
@@ -103,7 +100,7 @@ test('a time chosen beside the map is kept with its hospital', async () => {
   });
   expect(screen.getByLabelText(`Map showing ${second.HospitalName}`)).toBeOnTheScreen();
 
-  await press(/ 1 veterinarians available/);
+  await press(screen.getAllByLabelText(/ 1 veterinarians available/)[0]);
   const { VISIT_HOSPITAL: hospital } = booking();
   expect(screen.getByText(new RegExp(`, ${hospital?.HospitalName}$`))).toBeOnTheScreen();
   await press('Next');
@@ -136,7 +133,7 @@ test('another day of the selected hospital needs another time', async () => {
   };
   await showNextFreeDay();
   expect(next()).toBeDisabled();
-  await press(/ slot$/);
+  await press(screen.getAllByLabelText(/ slot$/)[0]);
   expect(next()).toBeEnabled();
   await showNextFreeDay();
   expect(next()).toBeDisabled();

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CODE_NOT_SENT } from '@/components/codes/useCodeRequest';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, goTo, navigationRef } from '@/navigation';
+import { goBack, goTo } from '@/navigation';
 import { resetSchedule, setContactInfo, setOTPValidationStatus } from '@/store/scheduling/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import ContactInfo from './ContactInfo';
 
@@ -19,8 +20,6 @@ const ana = {
 };
 
 const booking = () => store.getState().SCHEDULE_REDUCER;
-const route = () => navigationRef.getCurrentRoute()?.name;
-const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)));
 const type = (testID: string, text: string, place = 0) =>
   act(async () => fireEvent.changeText(screen.getAllByTestId(tID(testID))[place], text));
 const enterCode = async (code: string) => {
@@ -125,7 +124,7 @@ test('a code that could not be sent is not said to be on its way', async () => {
   await press('Continue');
   await switchTo('next', { path: 'ProcessSendOtp', status: 500 });
   await press('Send verification code');
-  await screen.findByText('Something went wrong', {}, { timeout: 3000 });
+  await screen.findAllByText(CODE_NOT_SENT, {}, { timeout: 3000 });
   expect(screen.queryByText(/We just texted it/)).toBeNull();
   await press('Resend code');
   await screen.findByText(CommonTexts.WE_TEXTED_IT_TO_YOU_AGAIN);

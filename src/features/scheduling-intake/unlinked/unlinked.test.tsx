@@ -1,7 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formatDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
-import { navigationRef, type RouteName } from '@/navigation';
+import { type RouteName } from '@/navigation';
 import { setIsAuthorized, setVisitTypePopupLoaded } from '@/store/app/persistSlice';
 import type { PetItem } from '@/store/home/types';
 import {
@@ -11,7 +11,7 @@ import {
   setScreenOnClose,
   setUpcomingAppointments,
 } from '@/store/scheduling/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import Breeds from './Breeds';
 import GuestValidation from './GuestValidation';
@@ -30,9 +30,6 @@ beforeEach(() => {
 });
 
 const booking = () => store.getState().SCHEDULE_REDUCER;
-const route = () => navigationRef.getCurrentRoute()?.name;
-const press = (testID: string) => act(async () => fireEvent.press(screen.getByTestId(tID(testID))));
-const pressText = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 const open = (first: RouteName) =>
   openStack(first, {
@@ -51,7 +48,7 @@ test('a guest tells about a cat', async () => {
   await open('Breeds');
   expect(screen.queryByText('Next')).toBeNull();
   fireEvent.press(await screen.findByTestId(tID('schedule/addpet/breeds/petitem/pet1')));
-  await press('schedule/addpet/breeds/next');
+  await press(tID('schedule/addpet/breeds/next'));
   expect(route()).toBe('MoreAbout');
 
   const form = (field: string) => screen.getByTestId(tID(`schedule/addpet/moreabout/${field}`));
@@ -62,11 +59,12 @@ test('a guest tells about a cat', async () => {
   expect(form('weight').props.value).toBe('');
   fireEvent.changeText(form('weight'), '09 lb');
   fireEvent(form('weight'), 'blur');
-  for (const answer of ['gender/1', 'spayed/0']) await press(`schedule/addpet/moreabout/${answer}`);
+  for (const answer of ['gender/1', 'spayed/0'])
+    await press(tID(`schedule/addpet/moreabout/${answer}`));
   expect(screen.queryByText('Next')).toBeNull();
   const birthday = tID('AddPet/Steps/TellUsAboutYourPet/PetDetails/petbirthday');
   fireEvent(screen.getByTestId(birthday), 'select', new Date(2021, 2, 7));
-  await pressText('Next');
+  await press('Next');
 
   expect(route()).toBe('WhyAreYouComingIn');
   expect(booking().ABOUT_PET).toMatchObject({ SPECIES: { Description: 'Cat' } });
@@ -85,11 +83,11 @@ test('a code is on its way before the guest is asked for it', async () => {
     setContactInfo({ ...booking().CONTACT_INFO, phone: '916-555-0101', email: 'ana@example.com' }),
   );
   await open('GuestValidation');
-  await pressText('Use email to verify >');
+  await press('Use email to verify >');
   expect(route()).toBe('GuestValidationEmail');
   expect(await requests('ProcessSendOtp')).toEqual([]);
 
-  const tick = () => press('guest-validation/select-email/0');
+  const tick = () => press(tID('guest-validation/select-email/0'));
   await switchTo('next', { path: 'ProcessSendOtp', status: 500 });
   await tick();
   await waitFor(async () => expect(await requests('ProcessSendOtp')).toHaveLength(1));
@@ -136,11 +134,11 @@ describe('a client', () => {
     store.dispatch(setScreenOnClose('PetDetails'));
     store.dispatch(setVisitTypePopupLoaded(true));
     await open('VisitType');
-    await pressText('Continue');
+    await press('Continue');
     expect(screen.queryByText('Is this an emergency?')).toBeNull();
     fireEvent.press(await screen.findByText(offered));
     expect(screen.queryByText(missing)).toBeNull();
-    await press('schedule/visittype/next');
+    await press(tID('schedule/visittype/next'));
     expect(route()).toBe(next);
   });
 
@@ -179,9 +177,9 @@ describe('a client', () => {
       'Afraid of cats',
     );
     fireEvent.press(await screen.findByText('Routine visit'));
-    await press('schedule/whatsgoingvwpnwp/screen/next-btn');
+    await press(tID('schedule/whatsgoingvwpnwp/screen/next-btn'));
     expect(route()).toBe('WhatsGoingOnPreventiveCare');
-    await pressText('Yes, schedule new');
+    await press('Yes, schedule new');
     expect(route()).toBe('ChoseLocations');
     expect(booking().REASONS.SELECTED_REASON).toMatchObject({
       notes: 'Afraid of cats',

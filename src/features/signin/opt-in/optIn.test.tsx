@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { tID } from '@/foundation/theme/scaling';
-import { goTo, navigationRef } from '@/navigation';
+import { goTo } from '@/navigation';
 import { requestLocation } from '@/platform/location';
 import { setCreateUserInfo } from '@/store/account-creation/slice';
 import { setToast } from '@/store/app/appSlice';
 import { setIsAuthorized } from '@/store/app/persistSlice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../../../services/data/accounts';
 import ShareLocationScreen from './ShareLocationScreen';
@@ -16,8 +16,6 @@ jest.mock('@/platform/location', () => ({
 }));
 
 const { store, requests } = withServices();
-const press = (id: string) =>
-  act(async () => fireEvent.press(screen.getByTestId(tID(`sharelocation/${id}`))));
 const account = () => store.getState().CREATE_ACCOUNT_REDUCER.CREATE_USER_INFO;
 
 async function openLocationSlide(password: string) {
@@ -32,7 +30,7 @@ async function openLocationSlide(password: string) {
   );
   await openStack('Login', { screens: { ShareLocation: ShareLocationScreen }, beyond: ['Login'] });
   await act(async () => goTo('ShareLocation'));
-  await press('noThanksBtn');
+  await press(tID('sharelocation/noThanksBtn'));
   expect(screen.getByText('Share your location')).toBeTruthy();
   await act(async () => void store.dispatch(setToast({ show: false, message: '' })));
 }
@@ -56,18 +54,18 @@ test('signs a new user in with the bare address, whatever they allow, and forget
 test('a lost connection blames nobody: the next press signs in', async () => {
   await openLocationSlide(signIns.maya.password);
   jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Network request failed'));
-  await press('noThanksBtn');
+  await press(tID('sharelocation/noThanksBtn'));
   await waitFor(() => expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(true));
   await act(async () => void store.dispatch(setToast({ show: false, message: '' })));
   expect(screen.queryByText('Whoops!')).toBeNull();
-  await press('noThanksBtn');
+  await press(tID('sharelocation/noThanksBtn'));
   await waitFor(() => expect(store.getState().PERSIST_REDUCER.IS_AUTHORIZED).toBe(true));
 });
 
 test('tells that the sign-in failed, and leads to the form', async () => {
   await openLocationSlide('Wrong!Paws1');
-  await press('noThanksBtn');
+  await press(tID('sharelocation/noThanksBtn'));
   await screen.findByText('Whoops!');
-  await act(async () => fireEvent.press(screen.getByText('Okay')));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Login');
+  await press('Okay');
+  expect(route()).toBe('Login');
 });

@@ -2,12 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showToast } from '@/components/overlays/showToast';
 import { hasLocationPermission } from '@/foundation/device/locationPermission';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, goTo, navigationRef } from '@/navigation';
+import { goBack, goTo } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { getPosition } from '@/platform/location';
 import { stateAt } from '@/store/hospitals/places';
 import { setJoinedVisit } from '@/store/virtual-visit/roomSlice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import ClientConsent from './ClientConsent';
 
@@ -19,12 +19,9 @@ jest.mock('@/store/hospitals/places', () => ({ stateAt: jest.fn() }));
 
 const { store, signIn, switchTo } = withServices();
 
-const route = () => navigationRef.getCurrentRoute()?.name;
 const meeting = () => store.getState().CLIENT_CONSENT_REDUCER.MeetingDetails;
 const dropDown = () => screen.getByTestId('client-consent/select/location-drop-down');
 const next = () => screen.getByTestId(tID('clientconsent/nextbtn'));
-const press = (control: Parameters<typeof fireEvent.press>[0]) =>
-  act(async () => fireEvent.press(control));
 
 const choose = async (state: string) => {
   await press(dropDown());

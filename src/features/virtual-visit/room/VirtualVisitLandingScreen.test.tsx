@@ -8,7 +8,7 @@ import { drive } from '@/platform/visit/standIn';
 import { setMeetingDetailByID } from '@/store/virtual-visit/consentSlice';
 import { initMeetingDetailByID } from '@/store/virtual-visit/requests';
 import { setSelectedAppointmentID, setTwilioRoomDetails } from '@/store/virtual-visit/roomSlice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import VirtualVisitChat from '../chat/VirtualVisitChat';
 import { forgetVisit, providerEvents } from './provider';
@@ -26,12 +26,10 @@ jest.mock('@/platform/permissions', () => ({
 
 const { store, signIn, answer, switchTo, requests } = withServices();
 
-const route = () => navigationRef.getCurrentRoute()?.name;
 const room = () => store.getState().VISIT_ROOM_REDUCER;
 const chat = () => store.getState().VIRTUAL_VISIT_CHAT_REDUCER;
 const askedForTokens = async () => (await requests('GetClientAppointmentDetails')).length;
 const calls = (wanted: string) => drive.log.filter(({ op }) => op === wanted);
-const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(id)));
 const play = (event: () => void) => act(async () => event());
 const allow = (state: 'granted' | 'blocked') => {
   jest.mocked(checkPermission).mockResolvedValue(state);
@@ -195,7 +193,7 @@ test('a visit goes on whatever opens, and a line leads back to it', async () => 
   expect(line()).toBeTruthy();
   await act(async () => goTo('ClientConsent'));
   expect(ask).not.toHaveBeenCalled();
-  await act(async () => fireEvent.press(line()!));
+  await press(line()!);
   expect([route(), isInRoom(), line()]).toEqual(['VirtualVisitLandingScreen', true, null]);
   expect(calls('connect')).toHaveLength(1);
   expect(calls('disconnect')).toHaveLength(0);
