@@ -97,6 +97,7 @@ test('a very first start without an answer can be tried again', async ({ page })
   await page.route(services, (route) => route.abort());
   await page.goto('/');
   await expect(failure(page)).toBeVisible();
+  await expect(page.getByText('Nothing answers at http://localhost:4100')).toBeVisible();
   await expectAccessible(page);
   await page.unroute(services);
   await page.getByRole('button', { name: 'Try again' }).click();

@@ -6,6 +6,7 @@ import { lazyView } from '@/components/core/lazyView';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 // What speaks in a browser stands there before its first words.
 import '@/platform/accessibility';
+import { localServices } from '@/platform/remoteFunctions';
 import { store, useAppSelector } from '@/store';
 import { isVisitRunning } from '@/store/virtual-visit/roomSlice';
 import { fillLists } from './fillLists';
@@ -23,6 +24,11 @@ const Overlays = lazyView(() => import('./Overlays'));
 
 /** What the first screen doesn't need starts after it. */
 const SETTLED_AFTER = 1000;
+
+/** For developers, whose app has nothing to begin with when it runs alone. */
+const START_SERVICES =
+  localServices &&
+  `Nothing answers at ${localServices}. “npm start -- --phone” starts the services, and has to keep running.`;
 
 export function App() {
   return (
@@ -69,7 +75,7 @@ function Root() {
       )}
       {isOffline && hasStarted !== undefined && <NetworkFailure onTryAgain={tryAgain} />}
       {!isOffline && hasStarted === false && (
-        <CrashedScreen isTrying={isTrying} onTryAgain={startAgain} />
+        <CrashedScreen isTrying={isTrying} advice={START_SERVICES} onTryAgain={startAgain} />
       )}
       {isSettled && <Overlays />}
       {errorSheet.isOpen && <ErrorToast visible onHide={errorSheet.hide} />}
