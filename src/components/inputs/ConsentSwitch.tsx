@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
   },
   title: { flex: 1 },
-  // Takes no room from the title.
-  loader: { position: 'absolute', right: 60, width: 20, height: 20 },
   toggle: { width: 56, height: 32, flexGrow: 0 },
+  // At the switch's right, within the page's margin.
+  loader: { position: 'absolute', right: -20, width: 20, height: 20 },
 });
