@@ -30,6 +30,37 @@ test('an owner sees what a pet is due for, and books just that', async ({ page }
   await expect(page.getByText("Mochi's appointment")).toBeVisible();
 });
 
+test('a pet’s page opens with the tap, and nothing jumps in front of it later', async ({
+  page,
+}) => {
+  const weight = page.getByRole('button', { name: 'Weight & body' });
+  const back = page.getByRole('button', { name: 'Back' });
+  const vaccinations = page.getByRole('button', { name: 'Vaccinations' });
+
+  await reachSignIn(page);
+  await signIn(page);
+  await openPet(page, 'Biscuit');
+  await weight.click();
+  await back.click();
+  await vaccinations.click();
+  await page.clock.runFor(1000);
+  await page.getByRole('button', { name: 'See vaccine history' }).click();
+  await expect(page.getByText('Vaccine history')).toBeVisible();
+  await back.click();
+
+  // Both taps reach the page before the next one is drawn.
+  await page.evaluate(() =>
+    ['Weight & body', 'History icon'].forEach((name) =>
+      document.querySelector<HTMLElement>(`[aria-label="${name}"]`)?.click(),
+    ),
+  );
+  await expect(page.getByText('Weight chart')).toBeVisible();
+  await back.click();
+  await expect(vaccinations).toBeVisible();
+  await page.clock.runFor(1000);
+  await expect(vaccinations).toBeVisible();
+});
+
 test('what one pet is due for never stands under another’s name', async ({ page, services }) => {
   await reachSignIn(page);
   await signIn(page);

@@ -15,7 +15,7 @@ test('an owner sees how a pet’s weight went, and books a visit to talk about i
   await page.getByTestId('home/petlistview/pet0').click();
   await page.getByRole('button', { name: 'Weight & body' }).click();
 
-  await expect(page.getByText('Healthy weight')).toBeVisible();
+  await expect(page.getByLabel('Body condition score. Healthy weight')).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
   // Only who is signed in gets the picture.
   await expect(page.getByAltText('Weight chart is displayed')).toBeVisible();

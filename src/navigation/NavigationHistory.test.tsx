@@ -1,50 +1,51 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { NavigationHistoryProvider, useNavigationHistory } from './NavigationHistory';
+import { useRoute } from '@react-navigation/native';
+import { act } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { openStack } from '@/testing/openStack';
+import { navigationRef } from './navigationRef';
+import type { RouteName } from './routeName';
+import { useOpenPetPage } from './useOpenPetPage';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+/** The way on from each page that was open. */
+const from: { [name in RouteName]?: ReturnType<typeof useOpenPetPage> } = {};
 
-it('leaves the recorded pages in the stack as they are, with the new parameters above their own', () => {
-  const { result } = renderHook(useNavigationHistory, { wrapper: NavigationHistoryProvider });
-  const dispatch = jest.fn();
-  const routes = [
-    { key: '1', name: 'PetLabRecords', params: { referer: 5, action: { left: {} } } },
-    { key: '2', name: 'ListTestLabResult', params: { listLabs: ['blood'] } },
-  ];
-  const navigator = { dispatch, getState: () => ({ routes }) as never };
+function Page() {
+  const { name } = useRoute<{ key: string; name: RouteName }>();
+  const openPetPage = useOpenPetPage();
+  useEffect(() => void (from[name] = openPetPage));
+  return null;
+}
 
-  act(() => {
-    result.current.clearNavigationHistory();
-    result.current.navigateTo('PetLabRecords', navigator);
-    result.current.navigateTo('ListTestLabResult', navigator);
-    result.current.navigateTo('WeightTracker', navigator, { referer: 2 });
-    jest.runAllTimers();
-  });
+const pages = () => navigationRef.getRootState()?.routes;
 
-  expect(result.current.getCurrentScreen()).toBe('WeightTracker');
-  expect(dispatch.mock.lastCall[0].payload).toMatchObject({
-    index: 2,
-    routes: [
-      { key: '1', name: 'PetLabRecords', params: { referer: 2, action: { left: {} } } },
-      { key: '2', name: 'ListTestLabResult', params: { referer: 2, listLabs: ['blood'] } },
-      { name: 'WeightTracker', params: { referer: 2 } },
-    ],
-  });
+beforeEach(() =>
+  openStack('Home', {
+    screens: { Home: Page, PetLabRecords: Page, ListTestLabResult: Page },
+    beyond: ['PetVisitHistory'],
+  }),
+);
+
+it('leaves the recorded pages in the stack as they are, with the new parameters above their own', async () => {
+  const listLabs = { date: 'Mar 4, 2027', value: [] };
+  await act(async () => from.Home?.('PetLabRecords', { referer: 5 }));
+  await act(async () => from.PetLabRecords?.('ListTestLabResult', { listLabs }));
+  const [records, results] = pages() ?? [];
+  await act(async () => from.ListTestLabResult?.('PetVisitHistory', { referer: 2 }));
+
+  expect(pages()).toMatchObject([
+    { key: records.key, name: 'PetLabRecords', params: { referer: 2, listLabs } },
+    { key: results.key, name: 'ListTestLabResult', params: { referer: 2, listLabs } },
+    { name: 'PetVisitHistory', params: { referer: 2 } },
+  ]);
 });
 
-it('leaves a page alone that is the only one already', () => {
-  const { result } = renderHook(useNavigationHistory, { wrapper: NavigationHistoryProvider });
-  const dispatch = jest.fn();
-  const routes = [{ key: '1', name: 'PetDetailsScreen' }];
-
-  act(() => {
-    result.current.clearNavigationHistory();
-    result.current.navigateTo('PetDetailsScreen', {
-      dispatch,
-      getState: () => ({ routes }) as never,
-    });
-    jest.runAllTimers();
+it('opens one page for two quick taps, and leaves the only one alone', async () => {
+  await act(async () => {
+    from.Home?.('PetLabRecords');
+    from.Home?.('PetVisitHistory');
   });
-
-  expect(dispatch).not.toHaveBeenCalled();
+  const opened = pages();
+  expect(opened).toMatchObject([{ name: 'PetLabRecords' }]);
+  await act(async () => from.PetLabRecords?.('PetLabRecords'));
+  expect(pages()).toEqual(opened);
 });

@@ -1,17 +1,10 @@
-import {
-  CommonActions,
-  type NavigationProp,
-  type NavigationState,
-  type ParamListBase,
-  type PartialState,
-} from '@react-navigation/native';
 import { createContext, useContext, useReducer, useState, type PropsWithChildren } from 'react';
-
-/** A screen's own navigator. */
-type Navigator = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState'>;
+import { showPages, stackInFront } from './goTo';
+import type { RouteName } from './routeName';
 
 interface NavigationHistory {
-  navigateTo(name: string, navigator: Navigator, params?: object): void;
+  /** For `useOpenPetPage`. */
+  navigateTo(name: RouteName, params?: object): void;
   clearNavigationHistory(): void;
   getPreScreen(): string;
   setPreScreen(name: string): void;
@@ -20,8 +13,6 @@ interface NavigationHistory {
   setHistoryScreen(name: string): void;
   goBackToScreen(): void;
 }
-
-const DELAY = 500;
 
 const Context = createContext<NavigationHistory | null>(null);
 
@@ -45,10 +36,9 @@ function createNavigationHistory(announce: () => void): NavigationHistory {
   };
 
   return {
-    navigateTo(name, navigator, params) {
-      const next = [...history.filter((other) => other !== name), name];
-      replace(next);
-      setTimeout(() => rebuild(navigator, next, params), DELAY);
+    navigateTo(name, params) {
+      replace([...history.filter((other) => other !== name), name]);
+      rebuild(history, params);
     },
     clearNavigationHistory: () => replace([]),
     getPreScreen: () => preScreen || 'Home',
@@ -75,18 +65,16 @@ export function useNavigationHistory(): NavigationHistory {
  * Leaves exactly the recorded pages in the stack, the newest on top. Those below it stay as they are,
  * as far down as they were read. Each keeps its own parameters below the new ones.
  */
-function rebuild(navigator: Navigator, history: string[], params?: object) {
-  const open = navigator.getState()?.routes ?? [];
+function rebuild(history: string[], params?: object) {
+  const open = stackInFront()?.routes ?? [];
   // A page that is there already would begin anew, for another pet for one.
   if (!params && open.map(({ name }) => name).join() === history.join()) return;
   const newest = history.length - 1;
-  const routes = history.map((name, index) => {
+  const pages = history.map((name, index) => {
     const page = open.findLast((route) => route.name === name);
     if (page && index < newest) return { ...page, params: { ...page.params, ...params } };
     // The header's buttons belong to the screen that goes.
     return { name, params: { ...page?.params, action: undefined, ...params } };
   });
-  navigator.dispatch(
-    CommonActions.reset({ index: newest, routes } as PartialState<NavigationState>),
-  );
+  showPages(pages);
 }

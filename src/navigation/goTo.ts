@@ -1,7 +1,14 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
+import { closeBooking } from './openBooking';
 import type { RouteName } from './routeName';
-import { APPOINTMENT_TABS, TAB_STACKS, WIZARD_STEPS, type RouteParams } from './routes';
+import {
+  APPOINTMENT_TABS,
+  BOOKING_STEPS,
+  TAB_STACKS,
+  WIZARD_STEPS,
+  type RouteParams,
+} from './routes';
 
 type TabName = keyof typeof TAB_STACKS;
 
@@ -47,14 +54,26 @@ function focusedTab(): TabName | undefined {
  * leads. What an earlier one has left open goes: `goTo` would return to its steps.
  */
 export function openWizard<Name extends RouteName>(step: Name, params?: RouteParams[Name]) {
-  if (!navigationRef.isReady()) return;
-  const root = navigationRef.getRootState();
-  const stack = focusedTab() ? root?.routes[root.index].state : root;
-  if (!stack?.key || !stack.routeNames?.includes(step)) return goTo(step, params);
+  if (BOOKING_STEPS.has(step)) closeBooking();
+  const stack = stackInFront();
+  if (!stack?.routeNames?.includes(step)) return goTo(step, params);
   const pages = stack.routes.filter(({ name }) => !WIZARD_STEPS.has(name));
-  const routes = [...pages, { name: step, params }];
+  showPages([...pages, { name: step, params }]);
+}
+
+/** The stack with the page in front. */
+export function stackInFront() {
+  if (!navigationRef.isReady()) return undefined;
+  const root = navigationRef.getRootState();
+  return focusedTab() ? root?.routes[root.index].state : root;
+}
+
+/** Leaves only these pages in the stack in front, the last one on top. */
+export function showPages(routes: { name: string; params?: object }[]) {
+  const stack = stackInFront();
+  if (!stack?.key) return;
   navigationRef.dispatch({
-    ...CommonActions.reset({ ...stack, routes, index: pages.length } as NavigationState),
+    ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 } as NavigationState),
     target: stack.key,
   });
 }
@@ -67,9 +86,12 @@ export function goBack() {
 /** Leaves the booking wizard for the route that it was told to return to. */
 export function leaveWizard(screenOnClose: string, params?: object) {
   const isSignedIn = focusedTab() !== undefined;
+  const left = navigationRef.getCurrentRoute()?.name ?? '';
   if (isSignedIn && screenOnClose === 'Login') goToTab('PetStack', 'Home', params);
   // Who returns without a word finds the page as it was.
   else open(screenOnClose as RouteName, params, { merge: params === undefined });
+  // It may have returned to another tab.
+  if (BOOKING_STEPS.has(left) && !BOOKING_STEPS.has(screenOnClose)) closeBooking();
 }
 
 /** Opens a route of a tab above what the tab begins with, also when nobody has looked at it yet. */
@@ -101,9 +123,11 @@ const stackOf = (tab: TabName) =>
 /** Shows the appointment list with nothing above it and nothing left open below. */
 export function leaveToSchedule() {
   if (!navigationRef.isReady()) return;
+  const pages = { index: 1, routes: [{ name: 'AppointmentStack' }, { name: 'MySchedule' }] };
+  const stack = stackOf('ScheduleStack')?.key;
   navigationRef.dispatch(
-    CommonActions.navigate('ScheduleStack', {
-      state: { index: 1, routes: [{ name: 'AppointmentStack' }, { name: 'MySchedule' }] },
-    }),
+    CommonActions.navigate('ScheduleStack', stack ? undefined : { state: pages }),
   );
+  // Only the stack itself asks a page that may not be left without a word.
+  if (stack) navigationRef.dispatch({ ...CommonActions.reset(pages), target: stack });
 }

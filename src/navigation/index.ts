@@ -3,3 +3,4 @@ export { navigationRef, resetToLogin, resetToPetStack } from './navigationRef';
 export type { RouteName } from './routeName';
 export type { RouteParams } from './routes';
 export { useHeaderAction } from './useHeaderAction';
+export { useOpenPetPage } from './useOpenPetPage';

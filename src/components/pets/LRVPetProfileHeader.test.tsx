@@ -1,30 +1,16 @@
-import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
-import { pagesOf } from '@/components/menu/SideMenuModel';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { sectionsOf } from '@/components/menu/usePetPages';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
-import { goTo } from '@/navigation';
-import { NavigationHistoryProvider, useNavigationHistory } from '@/navigation/NavigationHistory';
+import { navigationRef, useOpenPetPage, type RouteName } from '@/navigation';
+import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { store } from '@/store';
 import { setAllPetList, setPetItem, setPetList } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
 import { setFiltersData } from '@/store/records/slice';
 import type { RecordFilters } from '@/store/records/types';
+import { openStack } from '@/testing/openStack';
 import { LRVPetProfileHeader } from './LRVPetProfileHeader';
-
-const mockNavigation = {
-  canGoBack: jest.fn(() => true),
-  goBack: jest.fn(),
-  dispatch: jest.fn(),
-  getState: () => undefined,
-};
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => mockNavigation,
-  useFocusEffect: () => undefined,
-}));
-jest.mock('@/navigation', () => ({ goTo: jest.fn() }));
 
 const pet = (Name: string, facts: Partial<PetItem> = {}): PetItem => ({
   PatientGuid: Name,
@@ -33,88 +19,88 @@ const pet = (Name: string, facts: Partial<PetItem> = {}): PetItem => ({
 });
 const [biscuit, mochi, juniper] = [pet('Biscuit'), pet('Mochi'), pet('Juniper', { HidePet: true })];
 
-const Page = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <NavigationHistoryProvider>
-      <LRVPetProfileHeader selectedRecordId={RecordCategoryId.Medications} />
-      {children}
-    </NavigationHistoryProvider>
-  </Provider>
-);
-
 let history: ReturnType<typeof useNavigationHistory>;
+let openPetPage: ReturnType<typeof useOpenPetPage>;
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  jest.clearAllMocks();
+function Page() {
+  const operations = { history: useNavigationHistory(), open: useOpenPetPage() };
+  useEffect(() => {
+    history = operations.history;
+    openPetPage = operations.open;
+  });
+  return <LRVPetProfileHeader selectedRecordId={RecordCategoryId.Medications} />;
+}
+
+const press = (label: string) =>
+  act(async () => void fireEvent.press(screen.getByLabelText(label)));
+const pages = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+beforeEach(async () => {
   store.dispatch(setPetItem({ PetItem: biscuit }));
   store.dispatch(setPetList({ data: [biscuit, mochi] }));
   store.dispatch(setAllPetList({ data: [biscuit, juniper, mochi] }));
-  history = renderHook(useNavigationHistory, { wrapper: Page }).result.current;
+  await openStack('PetMedicationHistory', {
+    screens: { PetMedicationHistory: Page, PetDetailsScreen: Page, PetLabRecords: Page },
+    beyond: ['Home', 'YourPetsSettings', 'Resource'],
+  });
 });
-afterEach(() => jest.useRealTimers());
 
-test('turns to another pet, archived or not, and leaves its overview alone in the stack', () => {
+test('turns to another pet, archived or not, and leaves its overview alone in the stack', async () => {
   act(() => history.setHistoryScreen('PetMedicationHistory'));
-
-  fireEvent.press(screen.getByLabelText('Pet Selector'));
-  fireEvent.press(screen.getByLabelText('Archived Card'));
-  fireEvent.press(screen.getByText('Juniper'));
-  act(() => jest.runAllTimers());
+  await press('Pet Selector');
+  await press('Archived Card');
+  await act(async () => void fireEvent.press(screen.getByText('Juniper')));
 
   const { HOME_REDUCER } = store.getState();
   expect(HOME_REDUCER).toMatchObject({ PetItem: juniper, showArchived: true });
-  expect(mockNavigation.dispatch.mock.lastCall[0].payload.routes).toMatchObject([
-    { name: 'PetDetailsScreen' },
-  ]);
+  expect(pages()).toEqual(['PetDetailsScreen']);
   expect(screen.queryByText('Select a pet')).toBeNull();
 });
 
-test('shows all records again when the same pet is chosen', () => {
+test('shows all records again when the same pet is chosen', async () => {
   const facet = { selected: [{ id: 1, label: 'Carprofen', info: 1 }] };
   const filters = { [RecordCategoryId.Medications]: [facet] } as unknown as RecordFilters;
   store.dispatch(setFiltersData(filters));
-  fireEvent.press(screen.getByLabelText('Pet Selector'));
-  fireEvent.press(screen.getByTestId(/petlistview\/pet0$/));
+  await press('Pet Selector');
+  await act(async () => void fireEvent.press(screen.getByTestId(/petlistview\/pet0$/)));
   const { FILTERS } = store.getState().MY_PET_REDUCER;
   expect(FILTERS[RecordCategoryId.Medications]).toEqual([{ selected: [] }]);
 });
 
-test.each([
-  ['a page below', 'Home', ['PetDetailsScreen', 'WeightTracker'], true, 'one page'],
-  ['the home page', 'AppointmentDetails', ['PetDetailsScreen'], true, 'Home'],
-  ['a rebuilt stack', 'Home', ['PetDetailsScreen', 'WeightTracker'], false, 'Home'],
-  ['the settings', 'My_pets', ['PetDetailsScreen'], true, 'YourPetsSettings'],
-  ['the plans', 'My_Payment', ['PaymentDetails'], true, 'YourPetsSettings'],
-  ['the records tab', 'Resource', ['PetDetailsScreen'], false, 'Resource'],
-])('goes back to %s', (_, origin, pages, canGoBack, target) => {
-  mockNavigation.canGoBack.mockReturnValue(canGoBack);
-  act(() => {
-    history.setPreScreen(origin);
-    pages.forEach((name) => history.navigateTo(name, mockNavigation as never));
-    jest.runAllTimers();
-  });
-  mockNavigation.dispatch.mockClear();
-  fireEvent.press(screen.getByLabelText('Back'));
-
-  if (target === 'one page') return expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
-  expect(history.getHistoryLength()).toBe(0);
-  if (target === 'Resource') return expect(goTo).toHaveBeenCalledWith('Resource');
-  expect(mockNavigation.dispatch).toHaveBeenCalledWith(StackActions.popTo(target));
+test.each<[string, string, RouteName[], RouteName]>([
+  ['a page below', 'Home', ['PetDetailsScreen', 'PetLabRecords'], 'PetDetailsScreen'],
+  ['the home page', 'AppointmentDetails', ['PetDetailsScreen'], 'Home'],
+  ['the settings', 'My_pets', ['PetDetailsScreen'], 'YourPetsSettings'],
+  ['the plans', 'My_Payment', ['PetLabRecords'], 'YourPetsSettings'],
+  ['the records tab', 'Resource', ['PetDetailsScreen'], 'Resource'],
+])('goes back to %s', async (_, origin, opened, target) => {
+  act(() => history.setPreScreen(origin));
+  for (const name of opened) await act(async () => openPetPage(name));
+  await press('Back');
+  expect(navigationRef.getCurrentRoute()?.name).toBe(target);
+  expect(history.getHistoryLength()).toBe(opened.length - 1);
 });
 
-test('opens a page from the menu, but not the one that is open', () => {
-  const choose = (page: string) => {
-    fireEvent.press(screen.getByLabelText('Hamburger Menu'));
-    fireEvent.press(screen.getByLabelText(page));
-    act(() => jest.runAllTimers());
+test('goes home from the only page that is left', async () => {
+  await act(async () => openPetPage('PetDetailsScreen'));
+  await act(async () => openPetPage('PetLabRecords'));
+  act(() => navigationRef.resetRoot({ routes: [{ name: 'PetLabRecords' }] }));
+  await press('Back');
+  expect([pages(), history.getHistoryLength()]).toEqual([['Home'], 0]);
+});
+
+test('opens a page from the menu, but not the one that is open', async () => {
+  const choose = async (page: string) => {
+    await press('Hamburger Menu');
+    await press(page);
   };
-  choose('Lab records');
-  choose('Lab records');
-  expect(mockNavigation.dispatch).toHaveBeenCalledTimes(1);
-  expect(mockNavigation.dispatch.mock.lastCall[0].payload.routes).toMatchObject([
+  await choose('Lab records');
+  const opened = navigationRef.getRootState()?.routes;
+  expect(opened).toMatchObject([
     { name: 'PetLabRecords', params: { referer: RecordCategoryId.LabRecords } },
   ]);
+  await choose('Lab records');
+  expect(navigationRef.getRootState()?.routes).toEqual(opened);
 });
 
 test.each([
@@ -123,6 +109,6 @@ test.each([
   ['Feline', true, 12],
   ['Avian', false, 11],
 ])('%s, plan: %s: %i pages', (Species, IsVWP, count) => {
-  const pages = pagesOf(pet('Kiwi', { IsVWP, PetInformation: { Species } }));
-  expect(pages.flatMap(({ data }) => data)).toHaveLength(count);
+  const sections = sectionsOf(pet('Kiwi', { IsVWP, PetInformation: { Species } }));
+  expect(sections.flatMap(({ data }) => data)).toHaveLength(count);
 });

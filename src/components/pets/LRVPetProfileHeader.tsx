@@ -5,17 +5,18 @@ import {
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
 import { SideMenuModel } from '@/components/menu/SideMenuModel';
+import { useSheet } from '@/components/overlays/useSheet';
 import { TextView } from '@/foundation/primitives';
 import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
 import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo } from '@/navigation';
+import { goTo, useOpenPetPage } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -34,13 +35,13 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const history = useNavigationHistory();
+  const openPetPage = useOpenPetPage();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const firstPet = useAppSelector((state) => state.HOME_REDUCER.PetList[0]?.PatientGuid);
   const isArchived = useAppSelector((state) => state.HOME_REDUCER.showArchived);
   const newPhoto = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_PHOTO);
-  const [sheet, setSheet] = useState<'pets' | 'menu'>();
-  const closeSheet = () => setSheet(undefined);
-  const openPets = () => setSheet('pets');
+  const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'pets' | 'menu'>();
+  const openPets = () => openSheet('pets');
 
   // The page was opened before any pet.
   useLayoutEffect(() => {
@@ -62,10 +63,12 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
 
   const turnTo = (patientGuid: string) => {
     closeSheet();
-    choosePet(patientGuid);
-    dispatch(initFilterAction({ action: 'clear', id: selectedRecordId ?? 0 }));
-    history.clearNavigationHistory();
-    history.navigateTo('PetDetailsScreen', navigation);
+    afterSheet(() => {
+      choosePet(patientGuid);
+      dispatch(initFilterAction({ action: 'clear', id: selectedRecordId ?? 0 }));
+      history.clearNavigationHistory();
+      openPetPage('PetDetailsScreen');
+    });
   };
 
   return (
@@ -119,11 +122,11 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
           size={24}
           label="Hamburger Menu"
           hint="Tap to navigate to Pet records screen."
-          onPress={() => setSheet('menu')}
+          onPress={() => openSheet('menu')}
         />
       </View>
       {sheet === 'pets' && <PetSelector onChoose={turnTo} onClose={closeSheet} />}
-      <SideMenuModel visible={sheet === 'menu'} onClose={closeSheet} />
+      <SideMenuModel visible={sheet === 'menu'} onClose={closeSheet} afterSheet={afterSheet} />
     </View>
   );
 }

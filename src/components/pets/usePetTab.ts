@@ -1,15 +1,9 @@
-import {
-  useFocusEffect,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { IconAssets } from '@/components/assets';
 import { endBooking } from '@/components/wizard/endBooking';
 import { getAgeByMonths } from '@/foundation/rules/ages';
 import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
-import { useHeaderAction } from '@/navigation';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { useHeaderAction, useOpenPetPage } from '@/navigation';
 import { useAppSelector } from '@/store';
 
 interface PetTabOptions {
@@ -20,8 +14,7 @@ interface PetTabOptions {
 
 /** A tab of a pet's details: it puts the pet on the cover, and ends what is left of a booking. */
 export function usePetTab({ id, hasCamera }: PetTabOptions) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { navigateTo } = useNavigationHistory();
+  const openPetPage = useOpenPetPage();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const newPhoto = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_PHOTO);
   const photo = newPhoto ? getImage(newPhoto, '', true) : getPetImageUrl(pet);
@@ -40,7 +33,7 @@ export function usePetTab({ id, hasCamera }: PetTabOptions) {
             icon: IconAssets.cameraIcon,
             label: 'Camera icon',
             hint: 'Tap to update pet’s profile photo.',
-            goTo: () => navigateTo('MyPetUpdatePetImage', navigation),
+            goTo: () => openPetPage('MyPetUpdatePetImage'),
             testId: `${id}/header/right-btn`,
           }
         : undefined,

@@ -1,9 +1,10 @@
 import type { VisitControls } from '@/components/appointments/UpcomingVisit';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { useOpenPetPage } from '@/navigation';
 import { useAppSelector } from '@/store';
 import type { UpcomingAppointment } from '@/store/appointments/types';
-import type { SheetArea } from './careKinds';
+import { careKinds, type SheetArea } from './careKinds';
 import type { CareItem } from './DueItems';
 import { ItemHistory } from './ItemHistory';
 import { LRVPreventivaCareDropSheet } from './LRVPreventivaCareDropSheet';
@@ -28,7 +29,13 @@ export function CareSheet({
   const care = useAppSelector(
     ({ MY_PET_REDUCER }) => area && MY_PET_REDUCER.MYPETS_DETAILS?.PreventiveCareModule?.[area],
   );
-  const { sheet: item, openSheet: openItem, closeSheet: closeItem } = useSheet<CareItem>();
+  const {
+    sheet: item,
+    openSheet: openItem,
+    closeSheet: closeItem,
+    afterSheet,
+  } = useSheet<CareItem>();
+  const openPetPage = useOpenPetPage();
 
   const closeAll = () => {
     onClose();
@@ -58,6 +65,10 @@ export function CareSheet({
             if (chosen.Status !== 'Missing') fireAnalyticEvent('Pet_Expand_Vaccine_Detail');
             onClose();
             openItem(chosen);
+          }}
+          onOpenHistory={() => {
+            onClose();
+            afterSheet(() => openPetPage(careKinds[area].history.route));
           }}
           {...actions}
         />

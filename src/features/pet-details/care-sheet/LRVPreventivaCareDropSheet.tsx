@@ -1,4 +1,3 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { UpcomingVisit, type VisitControls } from '@/components/appointments/UpcomingVisit';
 import { usePetVisits } from '@/components/appointments/usePetVisits';
@@ -16,7 +15,6 @@ import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { useAppSelector } from '@/store';
 import type { PreventiveCareModule } from '@/store/records/types';
 import { WellnessPlans } from '../shared/WellnessPlans';
@@ -34,6 +32,8 @@ interface LRVPreventivaCareDropSheetProps extends VisitControls {
   onBook: (apptType?: number) => void;
   /** Shows the history of a vaccine or a parasite control. */
   onOpenItem: (item: CareItem) => void;
+  /** Shows all past care of this kind. */
+  onOpenHistory: () => void;
 }
 
 /** How the open pet stands with one kind of care, and what to do now. It is open as long as it is drawn. */
@@ -43,6 +43,7 @@ export function LRVPreventivaCareDropSheet({
   onClose,
   onBook,
   onOpenItem,
+  onOpenHistory,
   ...visitControls
 }: LRVPreventivaCareDropSheetProps) {
   const { height } = useWindowDimensions();
@@ -85,7 +86,7 @@ export function LRVPreventivaCareDropSheet({
           <Standing {...care} />
           {advice()}
           <DueItems items={items} onOpen={onOpenItem} />
-          <HistoryLink {...history} onClose={onClose} />
+          <HistoryLink {...history} onPress={onOpenHistory} />
           {area === 'ParasiteControl' && (
             <ShopButton
               type="buttonIconOrange"
@@ -141,38 +142,30 @@ const Standing = ({ Status = '', StatusColor = '', OverDueCount, DueDate }: Care
 };
 
 /** The way to the pet's past care of this kind. */
-function HistoryLink({
+const HistoryLink = ({
   text,
   hint,
-  route,
-  onClose,
-}: CareKind['history'] & { onClose: () => void }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { navigateTo } = useNavigationHistory();
-  return (
-    <TouchableView
-      accessibilityRole="button"
-      accessibilityLabel={text}
-      accessibilityHint={hint}
-      testID={tID('home/archived-btn')}
-      style={styles.link}
-      onPress={() => {
-        onClose();
-        navigateTo(route, navigation);
-      }}
+  onPress,
+}: Pick<CareKind['history'], 'text' | 'hint'> & { onPress: () => void }) => (
+  <TouchableView
+    accessibilityRole="button"
+    accessibilityLabel={text}
+    accessibilityHint={hint}
+    testID={tID('home/archived-btn')}
+    style={styles.link}
+    onPress={onPress}
+  >
+    <TextView
+      size={15}
+      flex-s={1}
+      font={Theme.fonts.PoppinsSemiBold}
+      color={Theme.colors.text.newBlue}
     >
-      <TextView
-        size={15}
-        flex-s={1}
-        font={Theme.fonts.PoppinsSemiBold}
-        color={Theme.colors.text.newBlue}
-      >
-        {text}
-      </TextView>
-      <CardIcon source={IconAssets.ForwordIconNew} size={20} accessible={false} />
-    </TouchableView>
-  );
-}
+      {text}
+    </TextView>
+    <CardIcon source={IconAssets.ForwordIconNew} size={20} accessible={false} />
+  </TouchableView>
+);
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },

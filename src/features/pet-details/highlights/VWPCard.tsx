@@ -1,17 +1,15 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { ImageAssets } from '@/components/assets';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { MY_PET_TEXTS as texts } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { Theme } from '@/foundation/theme/Theme';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { useOpenPetPage } from '@/navigation';
 import type { PetItem } from '@/store/home/types';
 import { OfferCard } from '../shared/OfferCard';
 
 /** The pet's plan, and the way to its payments. */
 export function VWPCard({ pet }: { pet: PetItem }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { navigateTo } = useNavigationHistory();
+  const openPetPage = useOpenPetPage();
   const title = pet.IsLorvaneAccessPlan ? texts.LAP_TEXT : texts.VWP_TEXT;
   const plan = pet.IsLorvaneAccessPlan ? '' : (pet.PlanName ?? '');
 
@@ -33,7 +31,7 @@ export function VWPCard({ pet }: { pet: PetItem }) {
       testID="MyPets/Highlights/vwp/action-btn"
       onPress={() => {
         fireAnalyticEvent('pet_vwp_payment_details');
-        navigateTo('PaymentDetails', navigation);
+        openPetPage('PaymentDetails');
       }}
     />
   );

@@ -1,4 +1,3 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
@@ -9,7 +8,7 @@ import { getPetType } from '@/foundation/rules/petKinds';
 import { PET_TYPE } from '@/foundation/tables/petTypes';
 import { StatusText } from '@/foundation/tables/preventiveCare';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { useOpenPetPage } from '@/navigation';
 import { useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import type { CareArea, CareModule } from '@/store/records/types';
@@ -27,8 +26,7 @@ interface CareCardsProps {
 
 /** What the pet is due for, and the way to its records. */
 export function CareCards({ pet, progress, onRetry, onOpen, onOpenRecords }: CareCardsProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { navigateTo } = useNavigationHistory();
+  const openPetPage = useOpenPetPage();
   const care = useAppSelector((state) => state.MY_PET_REDUCER.MYPETS_DETAILS);
   const isCaredFor = pet.IsActive && !pet.DeceasedPet;
   const hasFailed = !care && progress === 'failed';
@@ -36,7 +34,7 @@ export function CareCards({ pet, progress, onRetry, onOpen, onOpenRecords }: Car
   const open = ({ area, tag }: Kind, { Status, StatusColor }: CareModule) => {
     if (tag) fireAnalyticEvent(tag);
     if (StatusColor === 'gray') return;
-    if (area === 'WeightBodyCondition') navigateTo('WeightTracker', navigation);
+    if (area === 'WeightBodyCondition') openPetPage('WeightTracker');
     else if (Status !== 'Nothing on file') onOpen(area);
   };
 

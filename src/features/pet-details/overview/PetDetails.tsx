@@ -78,7 +78,7 @@ function useWayBack() {
 function Overview({ pet }: { pet: PetItem }) {
   const needsHelp = useAppSelector((state) => state.MY_PET_REDUCER.MYPETS_DETAILS?.IsExotic);
   const { hospital } = useOwnHospital();
-  const { sheet, openSheet, closeSheet } = useSheet<'menu' | SheetArea>();
+  const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'menu' | SheetArea>();
   const { show, confirm, confirming } = useVisitActions();
   const [care, loadCare] = usePetCare(pet);
 
@@ -140,7 +140,7 @@ function Overview({ pet }: { pet: PetItem }) {
         </View>
       </ScrollContainerView>
 
-      <SideMenuModel visible={sheet === 'menu'} onClose={closeSheet} />
+      <SideMenuModel visible={sheet === 'menu'} onClose={closeSheet} afterSheet={afterSheet} />
       <CareSheet
         area={sheet === 'menu' ? undefined : sheet}
         onClose={closeSheet}

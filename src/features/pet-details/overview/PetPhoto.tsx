@@ -1,4 +1,3 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LottieAnimations } from '@/components/assets/LottieAnimations';
@@ -10,7 +9,7 @@ import { LinearGradientContainerView, TextView } from '@/foundation/primitives';
 import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { useOpenPetPage } from '@/navigation';
 import { useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import { BirthdayParty } from './BirthdayParty';
@@ -20,8 +19,7 @@ const CAKE = 'Pet Birthday Cupcake';
 /** The pet's photo across the page, with its name, and a party in the week of its birthday. */
 export function PetPhoto({ pet }: { pet: PetItem }) {
   const { height } = useWindowDimensions();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { navigateTo } = useNavigationHistory();
+  const openPetPage = useOpenPetPage();
   const isArchived = useAppSelector((state) => state.HOME_REDUCER.showArchived);
   const newPhoto = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_PHOTO);
   const hasBirthday = pet.eligibleBirthdayWish;
@@ -30,7 +28,7 @@ export function PetPhoto({ pet }: { pet: PetItem }) {
 
   const changePhoto = () => {
     fireAnalyticEvent('Pet_Overview_View');
-    navigateTo('MyPetUpdatePetImage', navigation);
+    openPetPage('MyPetUpdatePetImage');
   };
 
   return (

@@ -1,4 +1,3 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
@@ -10,19 +9,18 @@ import { TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { useOpenPetPage } from '@/navigation';
 import type { PetItem } from '@/store/home/types';
 
 /** The pet's wellness plan, and the way to its payments. */
 export function PlanAndBilling({ pet }: { pet: PetItem }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { navigateTo } = useNavigationHistory();
+  const openPetPage = useOpenPetPage();
   const { PatientSchedulerService: plan } = pet;
   const end = formatDate(readDate(plan?.VWPExpirationDate), 'longDay');
 
   const open = () => {
     fireAnalyticEvent('Pet_Vwp_Payment_Details');
-    navigateTo('PaymentDetails', navigation);
+    openPetPage('PaymentDetails');
   };
 
   return (

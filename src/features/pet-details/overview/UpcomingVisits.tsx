@@ -1,4 +1,3 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import type { VisitControls } from '@/components/appointments/UpcomingVisit';
 import { UpcomingVisitCard } from '@/components/appointments/UpcomingVisitCard';
 import { usePetVisits } from '@/components/appointments/usePetVisits';
@@ -6,12 +5,11 @@ import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
 import { Section } from '@/components/core/Section';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { useOpenPetPage } from '@/navigation';
 
 /** The pet's next visits, and the way to the past ones. */
 export function UpcomingVisits({ isConfirming, onConfirm, onOpenVisit }: VisitControls) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { navigateTo } = useNavigationHistory();
+  const openPetPage = useOpenPetPage();
   const visits = usePetVisits();
   if (visits.length === 0) return null;
 
@@ -26,7 +24,7 @@ export function UpcomingVisits({ isConfirming, onConfirm, onOpenVisit }: VisitCo
           accessibilityHint="Tap to navigate to history screen"
           onPress={() => {
             fireAnalyticEvent('Pet_Overview_Upcoming_Appt');
-            navigateTo('PetVisitHistory', navigation);
+            openPetPage('PetVisitHistory');
           }}
         />
       }

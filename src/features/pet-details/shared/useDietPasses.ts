@@ -1,7 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { readDate } from '@/foundation/rules/dates';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { useOpenPetPage } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { THERAPEUTIC_DIET } from '@/store/records/filters/generateFilterData';
 import { initFilterAction } from '@/store/records/requests';
@@ -13,8 +12,7 @@ const id = RecordCategoryId.Medications;
 /** Whether one of the pet's diets can be bought with its DietPass, and the way to them. */
 export function useDietPasses() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { navigateTo } = useNavigationHistory();
+  const openPetPage = useOpenPetPage();
   const medications = useAppSelector(
     (state) => state.MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS?.MedicationsList,
   );
@@ -30,7 +28,7 @@ export function useDietPasses() {
         action: 'apply',
         id,
         FILTERS: filters,
-        onSuccess: () => navigateTo('PetMedicationHistory', navigation),
+        onSuccess: () => openPetPage('PetMedicationHistory'),
       }),
     );
   };

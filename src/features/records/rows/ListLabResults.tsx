@@ -1,8 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { View } from 'react-native';
 import { LRVRecordAccordian } from '@/components/records/LRVRecordAccordian';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { useOpenPetPage } from '@/navigation';
 import type { DateGroup, LabResult } from '@/store/records/types';
 import { RecordLines } from './RecordLines';
 import type { RecordRowProps } from './rowProps';
@@ -11,12 +10,11 @@ type LabDay = DateGroup<LabResult>;
 
 /** A year of lab days, each to be opened. */
 export function ListLabResults({ item, index, testID, ...place }: RecordRowProps<LabDay>) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { navigateTo } = useNavigationHistory();
+  const openPetPage = useOpenPetPage();
 
   const open = (listLabs: LabDay) => {
     fireAnalyticEvent('Pet_Record_Labs_ViewTestHistory');
-    navigateTo('ListTestLabResult', navigation, { listLabs });
+    openPetPage('ListTestLabResult', { listLabs });
   };
 
   return (

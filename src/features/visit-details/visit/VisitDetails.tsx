@@ -12,8 +12,7 @@ import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { NoDataSheet } from '@/components/records/NoDataSheet';
 import { tID } from '@/foundation/theme/scaling';
-import { useHeaderAction, type RouteParams } from '@/navigation';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { useHeaderAction, useOpenPetPage, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initGetInvoiceDetails } from '@/store/records/requests';
 import type { VisitSummary } from '@/store/records/types';
@@ -36,7 +35,7 @@ export default function VisitDetails() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { params } = useRoute<RouteProp<RouteParams, 'VisitDetails'>>();
   const { isInvoice, isFromPetRecords } = params ?? {};
-  const { navigateTo } = useNavigationHistory();
+  const openPetPage = useOpenPetPage();
   const lowerEdge = useLowerEdge();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const visit = useAppSelector((state) => state.MY_PET_REDUCER.SELECTED_VISIT);
@@ -94,7 +93,7 @@ export default function VisitDetails() {
           <Documents pet={pet} visit={visit} words={words} />
           <DashboardButton
             testID={`${testID} /continue-btn`}
-            onPress={() => navigateTo('PetDetailsScreen', navigation)}
+            onPress={() => openPetPage('PetDetailsScreen')}
           />
         </>
       )}
