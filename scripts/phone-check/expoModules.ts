@@ -65,7 +65,12 @@ export function makeExpo(clock: Clock, sendRequest: typeof fetch) {
     ExpoCalendar: { getCalendarPermissionsAsync: refused },
     ExpoLocalAuthentication: { hasHardwareAsync: async () => false },
     ExpoUpdates: { isEnabled: false },
-    FileSystem: { FileSystemFile: AbsentFile, FileSystemDirectory: AbsentFile },
+    FileSystem: {
+      cacheDirectory: 'file:///cache/',
+      documentDirectory: 'file:///documents/',
+      FileSystemFile: AbsentFile,
+      FileSystemDirectory: AbsentFile,
+    },
   };
 
   const absent = { ExpoGo: undefined, ExpoObserve: undefined, NativeModulesProxy: undefined };

@@ -15,12 +15,12 @@ import { setRememberMe } from '@/store/app/persistSlice';
 export async function runLaunchJobs() {
   startMarketingLog();
   followScriptUpdates();
-  removePassedOn();
   const config = await getConfig().catch(() => null);
   installChat(config);
   if (config?.api?.ENCRYPTION_KEY) prepareHandOff(config.api.ENCRYPTION_KEY);
   // Without a readable file there is nobody to remember.
   await migrateRememberMe(config).catch(() => undefined);
+  removePassedOn();
 }
 
 function installChat(config: AppConfig | null) {
