@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import type { HeaderButton } from '@/components/contracts';
 import { goBack, leaveWizard } from '@/navigation';
 import { store } from '@/store';
 import { setIsLoadingMakeAnAppointment } from '@/store/app/appSlice';
+import { press } from '@/testing/openStack';
 import { LRVHeader } from './LRVHeader';
 
 jest.mock('@/navigation', () => ({ goBack: jest.fn(), leaveWizard: jest.fn() }));
@@ -21,7 +22,6 @@ const show = (right: HeaderButton) =>
       />
     </Provider>,
   );
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test.each<[HeaderButton['goTo'], unknown[] | undefined]>([
   ['MySchedule', ['MySchedule', undefined]],
@@ -32,27 +32,27 @@ test.each<[HeaderButton['goTo'], unknown[] | undefined]>([
   ],
   [() => 'ignore', undefined],
   [() => undefined, undefined],
-])('a button opens what it names or what its function returns (%#)', (goTo, opened) => {
+])('a button opens what it names or what its function returns (%#)', async (goTo, opened) => {
   show({ goTo, label: 'Close' });
-  press('Close');
+  await press('Close');
   expect(jest.mocked(leaveWizard).mock.calls[0]).toEqual(opened);
 });
 
-test('"back" goes back, unless a booking is on its way', () => {
+test('"back" goes back, unless a booking is on its way', async () => {
   show({ goTo: 'back', label: 'Back' });
   act(() => void store.dispatch(setIsLoadingMakeAnAppointment(true)));
-  press('Back');
+  await press('Back');
   expect(goBack).not.toHaveBeenCalled();
   act(() => void store.dispatch(setIsLoadingMakeAnAppointment(false)));
-  press('Back');
+  await press('Back');
   expect(goBack).toHaveBeenCalled();
 });
 
-test('a button that asks first acts once the user has agreed', () => {
+test('a button that asks first acts once the user has agreed', async () => {
   show({ goTo: 'Home', label: 'Close', exitModal: true });
-  press('Close');
+  await press('Close');
   expect(leaveWizard).not.toHaveBeenCalled();
-  press('Yes');
+  await press('Yes');
   expect(leaveWizard).toHaveBeenCalledWith('Home', undefined);
   expect(screen.queryByRole('button', { name: 'Yes' })).toBeNull();
 });

@@ -1,9 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { downloadPDF } from '@/foundation/device/documents';
 import { setPetItem } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
 import type { HistoryTransaction } from '@/store/records/types';
+import { press } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { MedicationHistorySheet } from './MedicationHistorySheet';
 import { useDietPass } from './useDietPass';
@@ -53,14 +54,13 @@ test('a DietPass tells until when it is valid', async () => {
 test('one DietPass is downloaded once, and again after a failure', async () => {
   await open(pass('1', null), pass('2', null));
   const buttons = () => screen.queryAllByText('Download DietPass (PDF)');
-  const press = () => act(async () => void fireEvent.press(buttons()[0]));
 
   jest.mocked(downloadPDF).mockRejectedValueOnce(new Error('Gone'));
-  await press();
+  await press(buttons()[0]);
   expect(buttons()).toHaveLength(2);
 
   jest.mocked(downloadPDF).mockResolvedValueOnce('diet.pdf');
-  await press();
+  await press(buttons()[0]);
   expect(buttons()).toHaveLength(1);
   expect(screen.getByText('Success')).toBeVisible();
   const { ClientGuid, Token } = store.getState().PERSIST_REDUCER.USER_INFO!;

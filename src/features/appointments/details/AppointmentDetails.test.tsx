@@ -1,5 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goTo, navigationRef } from '@/navigation';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { goTo } from '@/navigation';
 import { initSetAppointments } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { initFetchPetList } from '@/store/home/requests';
@@ -8,7 +8,7 @@ import {
   setAppointment,
   setUpcomingAppointments,
 } from '@/store/scheduling/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../../services/data/pets';
 import AppointmentDetails from './AppointmentDetails';
@@ -16,8 +16,6 @@ import AppointmentDetails from './AppointmentDetails';
 const { store, signIn, answer, switchTo, until } = withServices();
 
 const schedule = () => store.getState().SCHEDULE_REDUCER;
-const route = () => navigationRef.getCurrentRoute()?.name;
-const press = (name: string) => act(async () => fireEvent.press(screen.getByLabelText(name)));
 const open = () =>
   openStack('Home', { screens: { AppointmentDetails }, beyond: ['Home', 'ChoseLocations'] }).then(
     () => act(async () => goTo('AppointmentDetails')),
@@ -101,7 +99,7 @@ test('what could not be loaded is told, and moving the visit waits for it', asyn
   const retry = await screen.findByText('Try again');
   expect(screen.queryByLabelText('Reschedule appointment')).toBeNull();
 
-  await act(async () => fireEvent.press(retry));
+  await press(retry);
   await screen.findByText(ClientComments!.trim());
   expect(screen.getByText(Reasons!)).toBeTruthy();
   expect(screen.getByLabelText('Reschedule appointment')).toBeTruthy();

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
@@ -9,7 +9,7 @@ import type { PetItem } from '@/store/home/types';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { setMyPetInfo } from '@/store/records/slice';
 import type { PreventiveCareModule } from '@/store/records/types';
-import { openStack } from '@/testing/openStack';
+import { openStack, press } from '@/testing/openStack';
 import type { SheetArea } from './careKinds';
 import { CareSheet } from './CareSheet';
 
@@ -101,7 +101,7 @@ test.each([
   });
   jest.mocked(fireAnalyticEvent).mockClear();
   const card = screen.getByTestId(tID(`vaccinations/${name}`));
-  await act(async () => void fireEvent.press(card));
+  await press(card);
   expect(fireAnalyticEvent).toHaveBeenCalledTimes(events);
   expect(seen('Vaccinations', 'Rabies', 'Influenza')).toEqual([name]);
 });

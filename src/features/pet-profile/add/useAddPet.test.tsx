@@ -27,7 +27,7 @@ const describePet = (name: string) =>
     setPetDetails({ PET_DETAILS: { name, birthday: '03/07/2021', weight: '07.50', color: 'Red' } }),
   );
 
-const press = async () => {
+const addByTwoTaps = async () => {
   fireEvent.press(screen.getByText('Add'));
   fireEvent.press(screen.getByText(/^Add/));
   await screen.findByText('Add');
@@ -60,12 +60,12 @@ test.each([
   { failing: RELOAD, first: [ADD, UPLOAD, RELOAD], then: [RELOAD], name: 'Fig' },
 ])('after $failing has failed, a press does only what is left', async (each) => {
   await switchTo('next', { path: each.failing, status: 500 });
-  await press();
+  await addByTwoTaps();
   expect(await asked()).toEqual(each.first);
   expect(onAdded).not.toHaveBeenCalled();
 
   describePet('Figaro');
-  await press();
+  await addByTwoTaps();
   expect(await asked()).toEqual([...each.first, ...each.then]);
   expect(onAdded).toHaveBeenCalledWith(expect.objectContaining({ photo: PHOTO }));
   // What the services were told, whatever was typed since.
@@ -74,7 +74,7 @@ test.each([
 
 test('a pet that could not be listed is there for who gives up', async () => {
   await switchTo('next', { path: RELOAD, status: 500 });
-  await press();
+  await addByTwoTaps();
   screen.unmount();
   await waitFor(async () => expect(await asked()).toEqual([ADD, UPLOAD, RELOAD, RELOAD]));
 });
@@ -86,8 +86,8 @@ test('a pet whose answer was lost on its way is found, not added a second time',
     await fetch(...request);
     throw new TypeError('Network request failed');
   });
-  await press();
-  await press();
+  await addByTwoTaps();
+  await addByTwoTaps();
   await waitFor(() => expect(onAdded).toHaveBeenCalledTimes(1));
   expect(onAdded.mock.lastCall[0]).toMatchObject({ name: 'Lost', photo: PHOTO });
   expect(await asked()).toEqual([ADD, RELOAD, UPLOAD, RELOAD]);
@@ -95,7 +95,7 @@ test('a pet whose answer was lost on its way is found, not added a second time',
 
 test('a pet whose photo could not be saved is there without it', async () => {
   await switchTo('next', { path: UPLOAD, status: 500 });
-  await press();
+  await addByTwoTaps();
   await waitFor(() => expect(onAdded).toHaveBeenCalledTimes(1));
   expect(onAdded.mock.lastCall[0]).toMatchObject({ name: 'Fig', photo: '' });
   expect(store.getState().ADDPET_REDUCER.SELECTED_PHOTO).toBe('');

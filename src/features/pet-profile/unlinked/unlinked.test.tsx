@@ -5,7 +5,7 @@ import {
   setSelectedSpecies,
   setTellUsAboutPetMore,
 } from '@/store/pet-profile/slice';
-import { openStack, route } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { species } from '../../../../services/data/species';
 import PetGender from './PetGender';
@@ -13,8 +13,6 @@ import WhatBreed from './WhatBreed';
 import YourPetsScreen from './YourPetsScreen';
 
 const { store, signIn, switchTo, requests } = withServices();
-
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeAll(() => signIn());
 beforeEach(() => {
@@ -26,25 +24,25 @@ beforeEach(() => {
 test('the breed is picked, taken back and picked again', async () => {
   const screens = { PetGender, ScheduleWhatBreed: WhatBreed };
   await openStack('PetGender', { screens, beyond: ['ScheduleUpdatePetImage'] });
-  press('Select Female');
+  await press('Select Female');
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
-  press('Select Yes');
-  press('Next');
+  await press('Select Yes');
+  await press('Next');
 
   // In the tab of appointments the steps have names of their own.
   await waitFor(() => expect(route()).toBe('ScheduleWhatBreed'));
   const next = () => screen.getByRole('button', { name: 'Next' });
-  press('Select Mixed breed');
+  await press('Select Mixed breed');
   expect(next()).toBeDisabled();
-  press('Select Bread');
-  fireEvent.press(await screen.findByRole('button', { name: 'Select Beagle' }));
+  await press('Select Bread');
+  await press(await screen.findByRole('button', { name: 'Select Beagle' }));
   expect(next()).toBeEnabled();
-  press('Cancel');
+  await press('Cancel');
   expect(next()).toBeDisabled();
-  press('Select Bread');
+  await press('Select Bread');
   fireEvent.changeText(screen.getByPlaceholderText('Enter breed'), 'Bea');
-  press('Select Beagle');
-  press('Next');
+  await press('Select Beagle');
+  await press('Next');
   await waitFor(() => expect(route()).toBe('ScheduleUpdatePetImage'));
   const { BREED_DETAILS, MORE } = store.getState().ADDPET_REDUCER.TELL_US_ABOUT_PET;
   expect(BREED_DETAILS).toMatchObject({ breedName: 'Beagle', mixedBreed: false });
@@ -62,9 +60,9 @@ test('the pet is added once, also after a failure', async () => {
   expect(screen.getByText('Beagle, Mixed ')).toBeTruthy();
 
   await switchTo('next', { path: 'GetMobilePatientDetailsForMobile', status: 500 });
-  press('Done');
+  await press('Done');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Done' })).toBeEnabled());
-  press('Done');
+  await press('Done');
   await waitFor(() => expect(route()).toBe('Home'));
   expect(await requests('PostAddPatient')).toHaveLength(1);
   expect(store.getState().ADDPET_REDUCER.TELL_US_ABOUT_PET.PET_DETAILS.name).toBe('');

@@ -1,7 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchPDF, SharePDF } from '@/foundation/device/documents';
 import { initResetPetDetails } from '@/store/home/requests';
-import { openStack } from '@/testing/openStack';
+import { openStack, press } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import Invoice from './Invoice';
 
@@ -83,6 +83,6 @@ test('another pet never shows the invoice of the one before', async () => {
   expect(screen.queryByText('Invoice for Thompson')).toBeNull();
 
   await switchTo('next', { path: 'GetAllVisits', body: [] });
-  await act(async () => fireEvent.press(retry));
+  await press(retry);
   expect(await screen.findByText('Nothing on file')).toBeVisible();
 });

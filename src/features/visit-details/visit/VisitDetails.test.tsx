@@ -5,7 +5,7 @@ import { goTo, navigationRef } from '@/navigation';
 import { setPetItem } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
 import { initGetInvoiceDetails } from '@/store/records/requests';
-import { openStack } from '@/testing/openStack';
+import { openStack, press } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import VisitDetails from './VisitDetails';
 
@@ -37,8 +37,8 @@ async function open(isInvoice: boolean, reply: object) {
 
 const visit = { body: { InvoiceId: 'inv', EncounterId: 'enc' } };
 
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getByRole('button', { name }));
+const download = async (name: string | RegExp) => {
+  await press(name);
   await act(() => until(({ DOWNLOADS_REDUCER }) => DOWNLOADS_REDUCER.length === 0));
 };
 
@@ -52,7 +52,7 @@ test.each([
   jest.mocked(downloadPDF).mockReset().mockResolvedValue('paper.pdf');
   await open(false, visit);
   await switchTo('next', { path: 'GetPaperLiteDocuments', body });
-  await press(title);
+  await download(title);
   expect(jest.mocked(downloadPDF).mock.calls).toEqual(
     file ? [[address, `Ollie & Pip_${file}`, undefined]] : [],
   );
@@ -62,7 +62,7 @@ test.each([
 test('the summary of a visit comes from the record center', async () => {
   jest.mocked(downloadPDF).mockReset().mockResolvedValue('paper.pdf');
   await open(false, visit);
-  await press('Visit summary');
+  await download('Visit summary');
   const { ClientGuid, Token } = store.getState().PERSIST_REDUCER.USER_INFO!;
   expect(downloadPDF).toHaveBeenCalledWith(
     expect.stringMatching(
