@@ -20,7 +20,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
-import { isBookingOpen } from '@/navigation/isBookingOpen';
+import { isBookingOpen } from '@/navigation/openBooking';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setBiometricsConfirmed } from '@/store/app/persistSlice';
 import { initSetAppointments } from '@/store/appointments/requests';

@@ -7,6 +7,7 @@ import { Placeholder } from '@/components/core/Placeholder';
 import { LRVPetListView } from '@/components/pets/LRVPetListView';
 import { openAddPet } from '@/components/pets/openAddPet';
 import { usePetList } from '@/components/pets/usePetList';
+import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -135,6 +136,7 @@ export default function WhoAreWeScheduling() {
           onPress={() => goTo('FindNearByLocation')}
         />
       )}
+      <ExitQuestion />
     </WizardPage>
   );
 }

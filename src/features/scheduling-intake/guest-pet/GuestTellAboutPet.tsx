@@ -11,6 +11,7 @@ import { PetFactSheets } from '@/components/pet-form/PetFactSheets';
 import { PetNameField } from '@/components/pet-form/PetNameField';
 import { PetNameTips } from '@/components/pet-form/PetNameTips';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { constants } from '@/foundation/tables/messages';
@@ -202,6 +203,7 @@ export default function GuestTellAboutPet() {
         tips={[TellAboutPetTexts.PETTIPSONE, TellAboutPetTexts.PETTIPSTWO]}
         testID={`${testID}/gotit-btn`}
       />
+      <ExitQuestion />
       <ExitModal
         status={sheet === 'exit'}
         title={TellAboutPetTexts.EXITTITLE}

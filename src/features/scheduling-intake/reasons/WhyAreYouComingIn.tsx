@@ -7,6 +7,7 @@ import { useSheet } from '@/components/overlays/useSheet';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
 import { CheckRow } from '@/components/wizard/CheckRow';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { WizardHeader } from '@/components/wizard/WizardHeader';
 import { WizardPage } from '@/components/wizard/WizardPage';
@@ -156,6 +157,7 @@ export default function WhyAreYouComingIn() {
         onClickable={showDuplicate}
         onNavigate={scheduleNew}
       />
+      <ExitQuestion />
       <EmergencySheet
         visible={sheet === 'emergency'}
         onClose={closeSheet}
