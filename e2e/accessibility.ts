@@ -12,4 +12,7 @@ export async function expectAccessible(page: Page) {
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`);
   expect(serious).toEqual([]);
+  // A page that is longer than the window slips away beneath its header when something gets the focus.
+  const excess = () => document.documentElement.scrollHeight - window.innerHeight;
+  expect(await page.evaluate(excess)).toBe(0);
 }

@@ -4,7 +4,7 @@ const FORGOTTEN_AFTER = 10_000;
 /** Unseen, and there from the start: a region that arrives together with its words is often skipped. */
 const place = document.createElement('div');
 place.style.cssText =
-  'position: absolute; width: 1px; height: 1px; clip-path: inset(50%); white-space: nowrap';
+  'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); white-space: nowrap';
 document.body.append(place);
 
 /** Closed off: who looks for a text in the page finds it there, not a second time in here. */
