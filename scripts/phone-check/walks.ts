@@ -60,6 +60,8 @@ export async function bookByTaps(phone: Phone) {
   await type('schedule/whatsgoingOn/screen/notes', 'Afraid of cats');
   await tap('Continue');
   await tap('d-slot-0');
+  await tap('Next available vet');
+  await tap('Continue');
   await see('Everything look okay?');
   await tap('Schedule appointment');
   await see('Appointment scheduled!');
