@@ -60,7 +60,7 @@ test('a message opens the highlights of its pet', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Toggle Exam' })).toBeVisible();
 });
 
-test('the timeline leads to a visit, and every page back to the tabs', async ({ page }) => {
+test('the timeline leads to a visit, and every page back to its tab', async ({ page }) => {
   await openByMessage(page, petIds.biscuit);
   await page.getByRole('button', { name: 'Timeline' }).click();
   await expect(page.getByText('3 Labs')).toBeVisible();
@@ -73,12 +73,19 @@ test('the timeline leads to a visit, and every page back to the tabs', async ({ 
   await page.getByRole('button', { name: 'Camera icon' }).click();
   await expect(page.getByText('Microchip tag 1')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('Previous visits')).toBeVisible();
+
   await page.getByRole('button', { name: 'Records' }).click();
-  await page.getByRole('button', { name: 'Hamburger Menu' }).click();
-  await page.getByRole('button', { name: 'Lab records' }).click();
-  await expect(page.getByText('2 results')).toBeVisible();
+  const labRecords = page.getByRole('button', { name: 'Lab records' });
+  await expect(labRecords).toBeVisible();
+  await expectAccessible(page);
+  await labRecords.click();
+  await page.getByRole('button', { name: /2 results/ }).click();
+  await expect(page.getByText('Lab results')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect(cover(page)).toBeVisible();
+  await expect(page.getByRole('button', { name: /2 results/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(labRecords).toBeVisible();
   await page.getByRole('button', { name: 'Home' }).click();
   await expect(page.getByTestId('home/petlistview/pet0')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { sectionsOf } from '@/components/menu/usePetPages';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
@@ -9,7 +9,7 @@ import { setAllPetList, setPetItem, setPetList } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
 import { setFiltersData } from '@/store/records/slice';
 import type { RecordFilters } from '@/store/records/types';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { LRVPetProfileHeader } from './LRVPetProfileHeader';
 
 const pet = (Name: string, facts: Partial<PetItem> = {}): PetItem => ({
@@ -31,8 +31,6 @@ function Page() {
   return <LRVPetProfileHeader selectedRecordId={RecordCategoryId.Medications} />;
 }
 
-const press = (label: string) =>
-  act(async () => void fireEvent.press(screen.getByLabelText(label)));
 const pages = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 beforeEach(async () => {
@@ -49,7 +47,7 @@ test('turns to another pet, archived or not, and leaves its overview alone in th
   act(() => history.setHistoryScreen('PetMedicationHistory'));
   await press('Pet Selector');
   await press('Archived Card');
-  await act(async () => void fireEvent.press(screen.getByText('Juniper')));
+  await press('Juniper');
 
   const { HOME_REDUCER } = store.getState();
   expect(HOME_REDUCER).toMatchObject({ PetItem: juniper, showArchived: true });
@@ -62,7 +60,7 @@ test('shows all records again when the same pet is chosen', async () => {
   const filters = { [RecordCategoryId.Medications]: [facet] } as unknown as RecordFilters;
   store.dispatch(setFiltersData(filters));
   await press('Pet Selector');
-  await act(async () => void fireEvent.press(screen.getByTestId(/petlistview\/pet0$/)));
+  await press(/petlistview\/pet0$/);
   const { FILTERS } = store.getState().MY_PET_REDUCER;
   expect(FILTERS[RecordCategoryId.Medications]).toEqual([{ selected: [] }]);
 });
@@ -77,7 +75,7 @@ test.each<[string, string, RouteName[], RouteName]>([
   act(() => history.setPreScreen(origin));
   for (const name of opened) await act(async () => openPetPage(name));
   await press('Back');
-  expect(navigationRef.getCurrentRoute()?.name).toBe(target);
+  expect(route()).toBe(target);
   expect(history.getHistoryLength()).toBe(opened.length - 1);
 });
 

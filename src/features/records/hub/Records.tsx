@@ -1,11 +1,17 @@
 import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { View } from 'react-native';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { LRVUserProfileView } from '@/components/menu/LRVUserProfileView';
+import { usePetPages } from '@/components/menu/usePetPages';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
 import { usePetTab } from '@/components/pets/usePetTab';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { findRecordCategory, type RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RouteParams } from '@/navigation';
 import { useAppDispatch } from '@/store';
@@ -16,12 +22,22 @@ import { HubCategory } from './HubCategory';
 export default function Records() {
   usePetTab({ id: tID('Records') });
   useFocusEffect(useCallback(() => void fireAnalyticEvent('Pet_RecordCenter'), []));
+  const { sections, openPage } = usePetPages();
   const id = useCategory();
 
   if (id) return <HubCategory id={id} />;
   return (
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
       <LRVPetProfileHeader />
+      <ScrollContainerView>
+        <View style={{ ...column, paddingBottom: TAB_BAR_ROOM }}>
+          <LRVUserProfileView
+            data={sections.filter(({ header }) => header === 'Records')}
+            onClick={openPage}
+            testId={tID('Records')}
+          />
+        </View>
+      </ScrollContainerView>
     </SafeAreaContainerView>
   );
 }
