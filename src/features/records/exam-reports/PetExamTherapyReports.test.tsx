@@ -1,30 +1,36 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { showToast } from '@/components/overlays/showToast';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
 import { setPetRecordCenterDetails } from '@/store/records/slice';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import PetExamTherapyReports from './PetExamTherapyReports';
 
+jest.mock('@/components/overlays/showToast');
 jest.mock('@/foundation/device/documents');
 
 const { store, signIn, switchTo, until } = withServices();
 const address = 'https://x.example/report.pdf';
 
 beforeAll(async () => {
+  jest.mocked(downloadPDF).mockResolvedValue('otr.pdf');
   jest.mocked(openDownloadedPdf).mockResolvedValue(true);
   await signIn();
   const VisitDetails = [{ EncouterId: 'may', TransactionTime: 'May 4, 2027' }];
   store.dispatch(setPetRecordCenterDetails({ VisitDetails, ModifiedBoarderGrommers: [] }));
 });
 
+const noData = 'No data available';
+const failed = 'Report download failed!';
+
 test.each([
-  ['a report', { body: [{ HasMedical: true, MedicalUrl: address }] }, [address, 'OTR'], false],
-  ['a report without address', { body: [{ HasMedical: true, MedicalUrl: '' }] }, undefined, true],
-  ['no report', { body: [{ HasMedical: false, MedicalUrl: address }] }, undefined, true],
-  ['no documents', { body: [] }, undefined, false],
-  ['a failure', { status: 500 }, undefined, false],
-])('a visit answers with %s', async (_, reply, downloaded, isNoData) => {
-  jest.mocked(downloadPDF).mockClear();
+  ['a report', { body: [{ HasMedical: true, MedicalUrl: address }] }, undefined],
+  ['a report without address', { body: [{ HasMedical: true, MedicalUrl: '' }] }, noData],
+  ['no report', { body: [{ HasMedical: false, MedicalUrl: address }] }, noData],
+  ['no documents', { body: [] }, noData],
+  ['a failure', { status: 500 }, failed],
+])('a visit answers with %s', async (_, reply, told) => {
+  jest.clearAllMocks();
   await openStack('PetExamTherapyReports', {
     screens: { PetExamTherapyReports },
     beyond: [],
@@ -32,8 +38,8 @@ test.each([
   await switchTo('next', { path: 'GetPaperLiteDocuments', ...reply });
   fireEvent.press(screen.getByLabelText('download'));
   await act(() => until(({ DOWNLOADS_REDUCER }) => DOWNLOADS_REDUCER.length === 0));
-  expect(jest.mocked(downloadPDF).mock.calls).toEqual(
-    downloaded ? [[...downloaded, undefined]] : [],
-  );
-  expect(Boolean(screen.queryByText('No data available'))).toBe(isNoData);
+  expect(jest.mocked(downloadPDF).mock.calls).toEqual(told ? [] : [[address, 'OTR', undefined]]);
+  expect(Boolean(screen.queryByText(noData))).toBe(told === noData);
+  const toasts = jest.mocked(showToast).mock.calls.map(([text]) => text);
+  expect(toasts.includes(failed)).toBe(told === failed);
 });

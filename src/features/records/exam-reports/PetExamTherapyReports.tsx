@@ -21,14 +21,12 @@ export default function PetExamTherapyReports() {
   const findReport = async (visit: VisitDetail) => {
     report('Pet_Record_OTR_Download');
     const papers = await askForPapers(visit.EncouterId);
-    if (!papers) return undefined;
-    const { HasMedical, MedicalUrl } = papers;
-    if (!HasMedical || !MedicalUrl) {
+    if (!papers?.HasMedical || !papers.MedicalUrl) {
       openSheet('noData');
       return undefined;
     }
     fireAnalyticEvent('Pet_Record_OTR_Download');
-    return { address: MedicalUrl };
+    return { address: papers.MedicalUrl };
   };
 
   const download = (visit: VisitDetail) =>

@@ -57,8 +57,7 @@ export function useVisitPapers({ pet, visit, place, doneFor }: VisitPapersOption
 
   return {
     progressOf: (link: VisitPaper['link']) => progressOf(fileOf(link), line),
-    download: (link: VisitPaper['link']) =>
-      start(fileOf(link), line, { find: () => find(link), isSilent: true }),
+    download: (link: VisitPaper['link']) => start(fileOf(link), line, { find: () => find(link) }),
     noData: { visible: sheet === 'noData', onClose: closeSheet },
   };
 }
