@@ -3,6 +3,7 @@ import { SectionTitle } from '@/components/core/SectionTitle';
 import { LRVBottomSheetTop } from '@/components/overlays/LRVBottomSheetTop';
 import { tID } from '@/foundation/theme/scaling';
 import { PetStrip } from './PetStrip';
+import { usePetList } from './usePetList';
 
 interface PetSelectorProps {
   onChoose: (patientGuid: string) => void;
@@ -12,28 +13,33 @@ interface PetSelectorProps {
 const TITLE = 'Select a pet';
 
 /** Turns a pet's page to another pet. */
-export const PetSelector = ({ onChoose, onClose }: PetSelectorProps) => (
-  <LRVBottomSheetTop
-    title={TITLE}
-    closeBtnAccessibilityHint="Tap to close the pet selector sheet"
-    backDrop={onClose}
-  >
-    <View style={styles.content}>
-      <SectionTitle testID={tID('home/yourpets-txt')}>{TITLE}</SectionTitle>
-      <PetStrip
-        onChoose={onChoose}
-        margin={MARGIN}
-        archiveLabel="Archived Card"
-        archiveHint="Tap to open archived pets"
-        testIDs={{
-          pets: 'home/petlistview',
-          archive: 'home/archived-btn',
-          archivedPets: 'home/petlistview/archived',
-        }}
-      />
-    </View>
-  </LRVBottomSheetTop>
-);
+export function PetSelector({ onChoose, onClose }: PetSelectorProps) {
+  const [pets, loadPets] = usePetList();
+  return (
+    <LRVBottomSheetTop
+      title={TITLE}
+      closeBtnAccessibilityHint="Tap to close the pet selector sheet"
+      backDrop={onClose}
+    >
+      <View style={styles.content}>
+        <SectionTitle testID={tID('home/yourpets-txt')}>{TITLE}</SectionTitle>
+        <PetStrip
+          progress={pets}
+          onRetry={loadPets}
+          onChoose={onChoose}
+          margin={MARGIN}
+          archiveLabel="Archived Card"
+          archiveHint="Tap to open archived pets"
+          testIDs={{
+            pets: 'home/petlistview',
+            archive: 'home/archived-btn',
+            archivedPets: 'home/petlistview/archived',
+          }}
+        />
+      </View>
+    </LRVBottomSheetTop>
+  );
+}
 
 const MARGIN = 20;
 

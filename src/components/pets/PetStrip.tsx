@@ -1,19 +1,17 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { Placeholder } from '@/components/core/Placeholder';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { wantsLessMotion } from '@/foundation/theme/motion';
 import { tID } from '@/foundation/theme/scaling';
 import { useAppSelector } from '@/store';
 import { LRVPetListView } from './LRVPetListView';
-import { STRIP_TILE, StripTile } from './StripTile';
+import { NoPets, type NoPetsProps } from './NoPets';
+import { StripTile } from './StripTile';
 
-interface PetStripProps {
+interface PetStripProps extends NoPetsProps {
   onChoose: (patientGuid: string, isArchived: boolean) => void;
   onToggleArchive?: () => void;
-  /** Stands in place of the pets while there are none; as a rule they are still loading. */
-  noPets?: ReactNode;
   /** Follows the pets. */
   children?: ReactNode;
   /** Of the page around the strip, which reaches to the page's edges. */
@@ -25,9 +23,10 @@ interface PetStripProps {
 
 /** The client's pets side by side; the archived ones follow on demand. */
 export function PetStrip({
+  progress,
+  onRetry,
   onChoose,
   onToggleArchive,
-  noPets = loading,
   children,
   margin,
   archiveLabel,
@@ -76,7 +75,7 @@ export function PetStrip({
           testID={tID(testIDs.pets)}
         />
       ) : (
-        noPets
+        <NoPets progress={progress} onRetry={onRetry} />
       )}
       {children}
       {archived.length > 0 && (
@@ -105,10 +104,3 @@ export function PetStrip({
     </ScrollView>
   );
 }
-
-const loading = (
-  <>
-    <Placeholder width={STRIP_TILE} height={STRIP_TILE} />
-    <Placeholder width={STRIP_TILE} height={STRIP_TILE} />
-  </>
-);

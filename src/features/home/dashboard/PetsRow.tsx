@@ -1,36 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
-import { LoadFailure } from '@/components/core/LoadFailure';
 import { SectionTitle } from '@/components/core/SectionTitle';
-import type { Progress } from '@/components/core/useLoad';
+import type { NoPetsProps } from '@/components/pets/NoPets';
 import { openAddPet } from '@/components/pets/openAddPet';
 import { PetStrip } from '@/components/pets/PetStrip';
-import { STRIP_TILE, StripTile } from '@/components/pets/StripTile';
+import { StripTile } from '@/components/pets/StripTile';
 import { useOpenPet } from '@/components/pets/useOpenPet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { ImageView, TextView } from '@/foundation/primitives';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
-
-interface PetsRowProps {
-  progress: Progress;
-  onRetry: () => void;
-}
 
 /** The client's pets, and the way to another one. */
-export function PetsRow({ progress, onRetry }: PetsRowProps) {
+export function PetsRow(pets: NoPetsProps) {
   const openPet = useOpenPet();
 
   const addPet = () => {
     fireAnalyticEvent('Add_Pet_Click');
     openAddPet('Home');
-  };
-
-  const noPets = {
-    loading: undefined,
-    loaded: <NoPets />,
-    failed: <LoadFailure what="pets" onRetry={onRetry} />,
   };
 
   return (
@@ -43,12 +29,12 @@ export function PetsRow({ progress, onRetry }: PetsRowProps) {
         {HomeTexts.PETS.replace(':', '')}
       </SectionTitle>
       <PetStrip
+        {...pets}
         onChoose={(id, isArchived) => {
           if (!isArchived) fireAnalyticEvent('Pet_Profile_Click');
           openPet(id);
         }}
         onToggleArchive={() => fireAnalyticEvent('Archived_Pet_Click')}
-        noPets={noPets[progress]}
         margin={20}
         archiveLabel="archived card"
         testIDs={{
@@ -69,31 +55,4 @@ export function PetsRow({ progress, onRetry }: PetsRowProps) {
   );
 }
 
-const NoPets = () => (
-  <View style={styles.noPets}>
-    <ImageView
-      source={ImageAssets.addPetImg}
-      accessible={false}
-      resizeMode="contain"
-      style={styles.picture}
-    />
-    <TextView size={14} align="center" color={Theme.colors.text.secondary}>
-      {HomeTexts.NO_PET_MESAAGE}
-    </TextView>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  section: { gap: 12 },
-  noPets: {
-    width: STRIP_TILE,
-    minHeight: STRIP_TILE,
-    padding: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    borderRadius: 16,
-    backgroundColor: Theme.colors.background.veryLightBlue,
-  },
-  picture: { width: '100%', height: STRIP_TILE / 2 },
-});
+const styles = StyleSheet.create({ section: { gap: 12 } });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Title } from '@/components/core/Title';
 import { PetStrip } from '@/components/pets/PetStrip';
 import { useOpenPet } from '@/components/pets/useOpenPet';
+import { usePetList } from '@/components/pets/usePetList';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { ResourceTexts } from '@/foundation/tables/texts/ResourceTexts';
@@ -16,6 +17,7 @@ import { resourceLinks } from './resourceLinks';
 /** The way to a pet's care history and records, and to reading matter on the public site. */
 export default function ResourceScreen() {
   const openPet = useOpenPet();
+  const [pets, loadPets] = usePetList();
 
   useEffect(() => {
     fireAnalyticEvent('Care_History_Records_Screen_View');
@@ -28,6 +30,8 @@ export default function ResourceScreen() {
         {ResourceTexts.RESOURCE_DESCRIPTION}
       </TextView>
       <PetStrip
+        progress={pets}
+        onRetry={loadPets}
         onChoose={(id) => openPet(id, { routeName: 'Resource' })}
         margin={20}
         testIDs={{
