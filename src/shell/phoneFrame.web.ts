@@ -15,7 +15,7 @@ export function drawPhoneFrame() {
   frame.style.cssText = `
     width: 390px; height: 844px; max-height: calc(100% - 48px); margin: auto;
     border: 0; border-radius: 36px; box-shadow: 0 12px 48px #0002;`;
-  document.body.style.backgroundColor = Theme.colors.background.primary;
+  document.body.style.cssText = `margin: 0; background-color: ${Theme.colors.background.primary}`;
   document.getElementById('root')!.append(frame);
 
   // A link from a mail opens an account: only the frame may know it.
