@@ -1,4 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { choosePet } from '@/components/pets/choosePet';
+import { isOpenIn } from '@/navigation';
 import { store, useAppSelector } from '@/store';
 import type { Notification } from '@/store/notifications/types';
 import { handleNotification } from '../push/handleNotification';
@@ -13,13 +15,13 @@ export function useNotificationRouting() {
     (state) => state.APP_REDUCER.IS_SPLASH_LOADED || state.PERSIST_REDUCER.IS_AUTHORIZED,
   );
   /** A new list also when the client has none. */
-  const pets = useAppSelector((state) => state.HOME_REDUCER.PetList);
+  const pets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
   const early = useRef<Notification>(null);
 
   useEffect(() => {
     if (!hasStarted) return;
     if (!notification || notification.Action === null || notification.CustomAction === null) return;
-    early.current = store.getState().HOME_REDUCER.PetList.length > 0 ? null : notification;
+    early.current = store.getState().HOME_REDUCER.AllPetList.length > 0 ? null : notification;
     handleNotification(notification);
   }, [notification, hasStarted]);
 
@@ -28,9 +30,11 @@ export function useNotificationRouting() {
     const { APP_REDUCER, PERSIST_REDUCER } = store.getState();
     if (!PERSIST_REDUCER.IS_AUTHORIZED || !waiting) return;
     early.current = null;
-    const isStored = APP_REDUCER.NOTIFICATION === waiting;
-    // The details of a pet open at once, and get their pet now.
-    const lacksPet = waiting.CustomActionModule === 'petdetail' && pets.length > 0;
-    if (isStored || lacksPet) handleNotification(waiting);
+    const { CustomActionModule, CustomActionID } = waiting;
+    if (APP_REDUCER.NOTIFICATION === waiting) handleNotification(waiting);
+    // The details of a pet have opened at once, and get their pet now.
+    else if (CustomActionModule === 'petdetail' && isOpenIn('PetStack', 'PetDetails')) {
+      choosePet(String(CustomActionID));
+    }
   }, [pets]);
 }

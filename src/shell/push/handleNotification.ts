@@ -74,7 +74,7 @@ function openSchedule() {
 }
 
 function openPet(id: string) {
-  if (store.getState().HOME_REDUCER.PetList.length > 0) choosePet(id);
+  if (store.getState().HOME_REDUCER.AllPetList.length > 0) choosePet(id);
   forget();
   goToTab('PetStack', 'PetDetails');
 }
