@@ -43,6 +43,17 @@ export async function go(page: Page, route: string, params?: object) {
   );
 }
 
+/** Delivers a push message that opens something. */
+export async function push(page: Page, CustomActionModule: string, CustomActionID = '') {
+  await page.evaluate(
+    (message) =>
+      (globalThis as unknown as { testHooks: { push(message: object): void } }).testHooks.push(
+        message,
+      ),
+    { CustomAction: 'navigate', CustomActionModule, CustomActionID },
+  );
+}
+
 /** The titles in the page's own calendar. */
 export const calendarTitles = (page: Page) =>
   page.evaluate(() =>

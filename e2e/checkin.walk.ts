@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
 import type { LoggedRequest } from '../services/state';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, signIn } from './app';
+import { go, push, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 const appointment = {
@@ -129,6 +129,13 @@ test('whoever stops saves nothing and begins anew', async ({ page, services }) =
   await button(page, 'Close').click();
   await expectAccessible(page);
   await button(page, 'Continue').click();
+  // A message leads away, and a press on the tab would start it over.
+  await push(page, 'petdetail', petIds.biscuit);
+  await expect(page.getByTestId('petDetailstopnav/0')).toBeVisible();
+  await go(page, 'Home');
+  await page.getByTestId('schedule').click();
+  await button(page, 'Continue').click();
+  await expectStep(page, 2);
   await button(page, 'Close').click();
   await button(page, 'Stop').click();
   await expect(page.getByText('My Schedule')).toBeVisible();

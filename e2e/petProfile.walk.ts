@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { reachSignIn, signIn } from './app';
+import { push, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 const PHOTO = 'src/components/assets/images/dog_hero@3x.png';
@@ -56,6 +56,11 @@ test('an owner adds a dog with its photo, and books for it', async ({ page }) =>
   await expect(page.getByText('Please enter a valid pet name.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Add my Pet' })).toBeDisabled();
   await name.fill('Fig');
+  await push(page, 'myschedule');
+  await expect(page.getByText('My Schedule')).toBeVisible();
+  await page.getByTestId('pets').click();
+  await page.getByRole('button', { name: 'No, continue' }).click();
+  await expect(name).toHaveValue('Fig');
   await expectAccessible(page);
   await press(page, 'Add my Pet');
 

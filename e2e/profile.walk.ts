@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 import { expectAccessible } from './accessibility';
-import { reachSignIn, signIn } from './app';
+import { push, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 async function open(page: Page, row: string) {
@@ -62,8 +62,7 @@ test('a form left behind by a message comes back before its changes are lost', a
   await signIn(page);
   await open(page, 'Contact information');
   await page.getByTestId('contactInfo/phoneWorkNumber').fill('9165550199');
-  const message = { CustomAction: 'navigate', CustomActionModule: 'myschedule' };
-  await page.evaluate((m) => (globalThis as unknown as Hooks).testHooks.push(m), message);
+  await push(page, 'myschedule');
   await expect(page.getByText('My Schedule')).toBeVisible();
   await page.getByTestId('pets').click();
   await page.getByRole('button', { name: 'Continue editing' }).click();
@@ -99,5 +98,5 @@ test('a deleted account leaves nothing on the phone', async ({ page, services })
 });
 
 interface Hooks {
-  testHooks: { opened: string[]; push(message: object): void };
+  testHooks: { opened: string[] };
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
 import { expectAccessible } from './accessibility';
-import { BUILT_IN_SERVICES, go, reachSignIn, signIn } from './app';
+import { BUILT_IN_SERVICES, go, push, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 const post = (url: string, body: object) =>
@@ -162,13 +162,6 @@ test('each tab opens, and a press on the first starts them all over', async ({ p
 
 const title = (page: Page) => page.getByTestId('screen/header/title').locator('visible=true');
 
-const push = (page: Page, CustomActionModule: string, CustomActionID = '') =>
-  page.evaluate((message) => (globalThis as unknown as Hooks).testHooks.push(message), {
-    CustomAction: 'navigate',
-    CustomActionModule,
-    CustomActionID,
-  });
-
 test('a push message waits for the sign-in', async ({ page }) => {
   await reachSignIn(page);
   await expect(signInForm(page)).toBeVisible();
@@ -202,5 +195,5 @@ test('a push message opens what it names', async ({ page }) => {
 });
 
 interface Hooks {
-  testHooks: { opened: string[]; push(message: object): void };
+  testHooks: { opened: string[] };
 }

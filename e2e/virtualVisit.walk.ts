@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
 import type { drive } from '../src/platform/visit/standIn';
 import { expectAccessible } from './accessibility';
-import { reachSignIn, signIn } from './app';
+import { push, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 test.use({
@@ -20,23 +20,11 @@ async function reachRoom(page: Page) {
   await page.getByTestId('client-consent/intials-val').fill('mj');
 }
 
-interface Hooks {
-  visit: typeof drive;
-  push: (message: object) => void;
-}
-
-const hooks = (page: Page) =>
-  page.evaluateHandle(() => (globalThis as unknown as { testHooks: Hooks }).testHooks);
-
-const push = async (page: Page, CustomActionModule: string, CustomActionID = '') =>
-  (await hooks(page)).evaluate((app, message) => app.push(message), {
-    CustomAction: 'navigate',
-    CustomActionModule,
-    CustomActionID,
-  });
-
 /** The other side of the visit. */
-const otherSide = async (page: Page) => (await hooks(page)).evaluateHandle(({ visit }) => visit);
+const otherSide = (page: Page) =>
+  page.evaluateHandle(
+    () => (globalThis as unknown as { testHooks: { visit: typeof drive } }).testHooks.visit,
+  );
 
 test('a client signs the consent, meets the provider, and writes with them', async ({ page }) => {
   await reachRoom(page);

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { useLoad } from '@/components/core/useLoad';
+import { useAskToLeave } from '@/components/forms/useAskToLeave';
 import { useForm } from '@/components/forms/useForm';
 import { LRVScheduleList } from '@/components/inputs/LRVScheduleList';
 import { ExitModal } from '@/components/overlays/ExitModal';
@@ -66,7 +67,7 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
   const [pressedRow, setPressedRow] = useState('');
   const [isPhotoSkipped, setIsPhotoSkipped] = useState(false);
 
-  const { values, errors, isValid, field, setValue, setValues, submit } = useForm({
+  const { values, errors, isValid, isChanged, field, setValue, setValues, submit } = useForm({
     initialValues: EMPTY,
     schema: petFactsSchema,
     onSubmit: send,
@@ -78,6 +79,8 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
     dispatch(setSelectedPhoto({ SELECTED_PHOTO: '' }));
     onAdded();
   });
+
+  const letGo = useAskToLeave(isChanged || photo !== '', () => openSheet('exit'));
 
   const species = allSpecies.find((each) => labelOf(each) === values.selectedSpecies);
   const pictures = species && findSpeciesPictures(species.Description);
@@ -274,6 +277,7 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
         }}
         onClickable={() => {
           fireAnalyticEvent('Exit_Confirmation_Yes_Exit');
+          letGo();
           closeSheet();
           afterSheet(goBack);
         }}

@@ -1,6 +1,8 @@
+import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { useAskToLeave } from '@/components/forms/useAskToLeave';
 import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
 import { useSheet } from '@/components/overlays/useSheet';
 import { WizardPage } from '@/components/wizard/WizardPage';
@@ -8,9 +10,12 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { leaveToSchedule, useHeaderAction } from '@/navigation';
+import { WIZARD_STEPS } from '@/navigation/routes';
 import { QuestionModal } from './QuestionModal';
 
 interface CheckInPageProps {
+  /** There are answers to lose. */
+  isBegun?: boolean;
   /** The ids of the header's buttons; the first step has no way back. */
   backTestID?: string;
   closeTestID?: string;
@@ -24,6 +29,7 @@ interface CheckInPageProps {
 
 /** A page of the check-in, with the ways back and out of it. */
 export function CheckInPage({
+  isBegun = true,
   backTestID,
   closeTestID = 'questionnaire/header/right',
   isSaving,
@@ -31,8 +37,16 @@ export function CheckInPage({
   children,
   testID,
 }: CheckInPageProps) {
+  const { key } = useRoute();
   const isTyping = useKeyboardOpen();
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'stop'>();
+  /** The steps before the one that the client has got to go with it, unasked. */
+  const isLatest = useNavigationState(
+    ({ routes }) => routes.findLast(({ name }) => WIZARD_STEPS.has(name))?.key === key,
+  );
+  const letGo = useAskToLeave(isBegun && isLatest && !isSaving, () => openSheet('stop'), {
+    mayGoBack: !!backTestID,
+  });
 
   useHeaderAction({
     left:
@@ -78,6 +92,7 @@ export function CheckInPage({
           fireAnalyticEvent('Pre_check_Questions_Close _ContinueCTA');
         }}
         onNavigate={() => {
+          letGo();
           closeSheet();
           afterSheet(leaveToSchedule);
           fireAnalyticEvent('Pre_check_Questions_Close_StopCTA');

@@ -39,6 +39,7 @@ export function CheckInStep({
 
   return (
     <CheckInPage
+      isBegun={step > 1 || isReady}
       backTestID={step > 1 ? 'questionnaire/header/back' : undefined}
       isSaving={isSaving}
       testID={tID(testIDs.list)}

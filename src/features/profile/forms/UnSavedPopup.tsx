@@ -1,16 +1,15 @@
-import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
+import { useAskToLeave } from '@/components/forms/useAskToLeave';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { useSheet } from '@/components/overlays/useSheet';
 import { TextView } from '@/foundation/primitives';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo, type RouteName } from '@/navigation';
 
 /** Long enough to see the form behind the sheet change back. */
 const ANSWER_SHOWS_FOR = 500;
@@ -25,13 +24,7 @@ interface UnSavedPopupProps {
  */
 export function UnSavedPopup({ form }: UnSavedPopupProps) {
   const { sheet, openSheet, closeSheet } = useSheet<'unsaved'>();
-  const navigation = useNavigation();
-  const { name } = useRoute();
-  usePreventRemove(form.isChanged, () => {
-    // A message may have opened another tab: asked behind it, the tab bar would seem dead.
-    if (!navigation.isFocused()) goTo(name as RouteName);
-    openSheet('unsaved');
-  });
+  useAskToLeave(form.isChanged, () => openSheet('unsaved'));
 
   // The changes were discarded, or a save has come through meanwhile.
   const close = useEffectEvent(closeSheet);
