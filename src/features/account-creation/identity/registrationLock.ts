@@ -13,7 +13,9 @@ const setFailures = (numberOfAttempts: number) =>
 export function isRegistrationLocked() {
   const { ACCOUNTS_LOCKED_ON_TIME: since } = lock();
   if (since === null) return false;
-  if (Date.now() - Number(since) < LOCKED_FOR) return true;
+  const age = Date.now() - Number(since);
+  // One from the future was set while the phone's clock was ahead.
+  if (age >= 0 && age < LOCKED_FOR) return true;
   forgetFailedChecks();
   return false;
 }
