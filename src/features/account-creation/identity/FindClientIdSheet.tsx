@@ -6,6 +6,7 @@ import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { Title } from '@/components/core/Title';
+import { liveField } from '@/components/forms/liveField';
 import { SignupEmailIDSchema } from '@/components/forms/schemas';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -21,7 +22,6 @@ import { Theme } from '@/foundation/theme/Theme';
 import { useAppDispatch } from '@/store';
 import { initEmailID } from '@/store/account-creation/requests';
 import { isRefusal } from '@/store/api';
-import { liveField } from '../shared/liveField';
 
 const SENT_SHOWS_FOR = 1000;
 const titleID = tID('createaccount/singupforlorvane/clientidtitle');

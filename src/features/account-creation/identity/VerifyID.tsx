@@ -6,6 +6,7 @@ import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { Placeholder } from '@/components/core/Placeholder';
 import { useLoad } from '@/components/core/useLoad';
+import { liveField } from '@/components/forms/liveField';
 import { useForm } from '@/components/forms/useForm';
 import { FieldError } from '@/components/inputs/field/FieldError';
 import { phoneMask } from '@/components/inputs/field/mask';
@@ -26,7 +27,6 @@ import { setCreateClientInfo } from '@/store/account-creation/slice';
 import type { ClientIdentity } from '@/store/account-creation/types';
 import { isRefusal } from '@/store/api';
 import { AccountStep } from '../shared/AccountStep';
-import { liveField } from '../shared/liveField';
 import { identitySchema } from './identitySchema';
 import {
   countFailedCheck,

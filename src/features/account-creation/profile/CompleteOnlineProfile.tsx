@@ -5,6 +5,7 @@ import { NewPasswordField } from '@/components/accounts/NewPasswordField';
 import { withoutForbidden } from '@/components/accounts/passwordSchema';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { liveField } from '@/components/forms/liveField';
 import { useForm } from '@/components/forms/useForm';
 import { LRVPasswordRules } from '@/components/inputs/LRVPasswordRules';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -21,7 +22,6 @@ import { initCreateUserInfo } from '@/store/account-creation/requests';
 import { setCreateClientInfo, setCreateUserInfo } from '@/store/account-creation/slice';
 import { isRefusal } from '@/store/api';
 import { AccountStep } from '../shared/AccountStep';
-import { liveField } from '../shared/liveField';
 import { oneLine } from '../shared/oneLine';
 import { profileSchema } from './profileSchema';
 

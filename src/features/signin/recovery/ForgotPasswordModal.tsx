@@ -6,6 +6,7 @@ import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { Title } from '@/components/core/Title';
+import { liveField } from '@/components/forms/liveField';
 import { SignupEmailIDSchema } from '@/components/forms/schemas';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -115,7 +116,7 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
           </TextView>
           <LRVTextInput
             label={LoginTexts.EMAILADD}
-            {...form.field('email')}
+            {...liveField(form, 'email')}
             placeholder={LoginTexts.ENTER_EMAIL_ADDRESS}
             maxLength={320}
             autoComplete="email"

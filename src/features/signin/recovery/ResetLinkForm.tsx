@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { liveField } from '@/components/forms/liveField';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
@@ -49,7 +50,7 @@ export function ResetLinkForm({
   return (
     <>
       <LRVTextInput
-        {...form.field('email')}
+        {...liveField(form, 'email')}
         placeholder={placeholder}
         maxLength={320}
         autoComplete="email"

@@ -1,4 +1,4 @@
-import type { useForm } from '@/components/forms/useForm';
+import type { useForm } from './useForm';
 
 /** Wires a text field that says what is wrong while it is typed. An empty one is only missing. */
 export const liveField = <T extends Record<string, unknown>>(
