@@ -1,6 +1,7 @@
 import { encryptUserDataToRedirect } from '@/foundation/device/rememberMe';
 import { readRememberMeFile, removeRememberMeFile } from '@/platform/rememberMeFile';
 import { credentialsEntry, remoteConfigEntry } from '@/platform/secureStore';
+import { expectPrinted } from '@/testing/printed';
 import { runLaunchJobs } from './launchJobs';
 
 jest.mock('@/platform/rememberMeFile', () => ({
@@ -9,7 +10,7 @@ jest.mock('@/platform/rememberMeFile', () => ({
 }));
 
 test('an old file with credentials goes only once they are stored', async () => {
-  jest.spyOn(console, 'log').mockReturnValue();
+  expectPrinted('Failed to intialze helpshift');
   const api = { REMEMBER_ME_ENC_KEY: 'key', SALT_KEY: 'salt and pepper' };
   await remoteConfigEntry.write(JSON.stringify({ api }));
   const file = encryptUserDataToRedirect(

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { userInfoEntry } from '@/platform/secureStore';
+import { expectPrinted } from '@/testing/printed';
 
 const phone = jest.requireMock<typeof import('expo-secure-store')>('expo-secure-store');
 
@@ -90,7 +91,7 @@ it('stays signed out when the phone does not let go of the tokens', async () => 
   store.dispatch(setLoggedInInfo({ USER_INFO: { Token: 'kept-token', Key: 'k' } }));
   await written();
   jest.spyOn(phone, 'deleteItemAsync').mockRejectedValue(new Error('locked'));
-  jest.spyOn(console, 'warn').mockReturnValue();
+  expectPrinted('locked');
   store.dispatch(resetPersist());
   await written();
   const { IS_AUTHORIZED, USER_INFO } = (await launch()).store.getState().PERSIST_REDUCER;

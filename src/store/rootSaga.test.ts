@@ -1,3 +1,4 @@
+import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../services/data/accounts';
 import { petIds } from '../../services/data/pets';
@@ -87,11 +88,9 @@ test('what a guest has asked for still comes after signing in', async () => {
 });
 
 describe('what a worker throws', () => {
-  beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
-  afterEach(() => jest.restoreAllMocks());
-
   test('is a failure that the caller and the user hear of', async () => {
     store.dispatch(setToast({ show: false, message: '' }));
+    expectPrinted('HOME_REDUCER/initGetPetList failed');
     await switchTo('next', { path: 'GetMobilePatientDetails', body: [{ Name: 7 }] });
     expect(await answer((on) => loadPets(on('success'), on('failure')))).toEqual([
       'failure',
@@ -102,6 +101,7 @@ describe('what a worker throws', () => {
   });
 
   test('is none when a callback threw it after a success', async () => {
+    expectPrinted('A callback of HOME_REDUCER/initGetPetList failed');
     const onFailed = jest.fn();
     await new Promise<void>((resolve) => {
       const onSuccess = () => {
@@ -117,6 +117,7 @@ describe('what a worker throws', () => {
 
 test('a callback may ask again at once, or sign out', async () => {
   const { ClientGuid: clientId, UserMembershipId: userId } = user();
+  expectPrinted('Error fetching recommended appointments');
   await switchTo('next', { path: 'GetRecommendedAppointments', status: 500 });
   const secondTry = answer((on) => {
     const load = (onFailed: () => void) =>

@@ -32,6 +32,11 @@ jest.mock('expo-intent-launcher', () => ({
   startActivityAsync: jest.fn(async () => ({})),
 }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+// A build of its own: Expo Go lacks push messages, and says so.
+jest.mock('expo/src/environment/ExpoGo', () => ({
+  isRunningInExpoGo: () => false,
+  getExpoGoProjectConfig: () => null,
+}));
 // The phones' own client is native; Expo keeps that of Node under this name.
 globalThis.fetch = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch;
 takeAwayWhatPhonesLack(globalThis);

@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react-native';
 import { setAppConfig, type AppConfig } from '@/foundation/config';
 import { send } from '@/platform/http';
 import { store } from '@/store';
@@ -14,9 +15,11 @@ const TIME_LIMIT = 15_000;
 /** Runs a test file's store against services of its own, over HTTP. Nobody is signed in yet. */
 export function withServices() {
   let services: Awaited<ReturnType<typeof startServices>>;
+  // What reaches the screens while a test waits for this is drawn before it goes on.
   const ask = async <Reply>(path: string, body?: object) => {
     const method = body ? 'POST' : 'GET';
-    return (await send({ base: services.url, path, method, body })).data as Reply;
+    const { data } = await act(() => send({ base: services.url, path, method, body }));
+    return data as Reply;
   };
 
   beforeAll(async () => {

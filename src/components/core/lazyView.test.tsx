@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ScreenBoundary } from '@/shell/navigation/ScreenBoundary';
+import { expectPrinted } from '@/testing/printed';
 import { lazyView } from './lazyView';
 
 const Greeting = ({ name }: { name: string }) => <Text>Hello {name}</Text>;
@@ -13,7 +14,7 @@ test('a view that was loaded ahead stands there at once', async () => {
 });
 
 test('a screen that could not be loaded says so, and is loaded again on request', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+  expectPrinted('lost connection');
   const load = jest.fn().mockRejectedValueOnce(new Error('lost connection'));
   const Lazy = lazyView<{ name: string }>(load.mockResolvedValue({ default: Greeting }));
   render(

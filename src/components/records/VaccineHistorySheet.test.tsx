@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { initFetchPetList } from '@/store/home/requests';
 import type { HistoryYear } from '@/store/records/types';
+import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../services/data/pets';
 import { choosePet } from '../pets/choosePet';
@@ -37,6 +38,7 @@ test('what is unknown is not told: neither after a failure, nor from another vac
   expect(screen.getByText(/^Dr\. /)).toBeVisible();
   expect(screen.getByText('LNP-204417')).toBeVisible();
 
+  expectPrinted('Error fetching pet history by description');
   await switchTo('next', { path: HISTORY, status: 500 });
   screen.rerender(sheet({ name: 'Bordetella' }));
   expect(screen.queryByText('Up to date')).toBeNull();

@@ -1,4 +1,5 @@
 import { getConfig } from '@/foundation/config';
+import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../services/data/pets';
 import { initGetMyPetDetails } from '../records/requests';
@@ -118,6 +119,7 @@ test('suggested appointments are kept when the service fails', async () => {
   expect(await load()).toEqual(['success']);
   const { recommendedAppointments } = home();
   expect(recommendedAppointments.length).toBeGreaterThan(0);
+  expectPrinted('Error fetching recommended appointments');
   await switchTo('next', { path: 'GetRecommendedAppointments', status: 500 });
   expect(await load()).toEqual(['failure']);
   expect(home().recommendedAppointments).toBe(recommendedAppointments);

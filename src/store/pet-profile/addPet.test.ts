@@ -1,3 +1,4 @@
+import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { initAddPet, initSetBreeds, initSetSpecies, initUpdatePetImage } from './requests';
 
@@ -57,6 +58,7 @@ test('a new pet gets a photo', async () => {
   expect(UPLOADED_PHOTO_URL).toMatch(/^http/);
   const [photo] = await requests('/UploadPetImage');
   expect(photo.body).toMatchObject({ PatientId: PatientID, UserId: '1042' });
+  expectPrinted('Error updating pet image');
   await switchTo('next', { path: 'UploadPetImage', status: 500 });
   expect(await upload()).toEqual(['failure']);
   expect(store.getState().ADDPET_REDUCER.UPLOADED_PHOTO_URL).toBe(UPLOADED_PHOTO_URL);

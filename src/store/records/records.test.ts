@@ -1,3 +1,4 @@
+import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../services/data/pets';
 import { initFetchPetList, initResetPetDetails } from '../home/requests';
@@ -243,6 +244,7 @@ test('a failed history shows nothing in place of another one', async () => {
     description: 'Rabies',
     data: [{ Transactions: expect.any(Array) }],
   });
+  expectPrinted('Error fetching pet history by description');
   await switchTo('next', { path: 'GetRecordPetHistoryDetails', status: 500 });
   expect(await load('Leptospirosis')).toEqual(['failure']);
   expect(held().PET_HISTORY_BY_DESCRIPTION).toBeNull();

@@ -1,3 +1,4 @@
+import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../services/data/pets';
 import { initGetHistoryPetVisit } from './requests';
@@ -27,6 +28,7 @@ test('a past visit comes with its hospital, and never stands for another one', a
     isHistoryPetVisitLoading: false,
   });
 
+  expectPrinted('Error fetching pet visit history');
   await switchTo('next', { path: 'GetSummaryDetails', status: 500, times: 2 });
   expect(await load('INV-70401')).toEqual(['failure']);
   expect(held().historyPetVisit.InvoiceId).toBe('INV-70401');

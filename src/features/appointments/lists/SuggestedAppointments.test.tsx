@@ -4,6 +4,7 @@ import { navigationRef } from '@/navigation';
 import { initFetchPetList } from '@/store/home/requests';
 import { setRecommendedAppointments } from '@/store/home/slice';
 import { openStack, route } from '@/testing/openStack';
+import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import SuggestedAppointments from './SuggestedAppointments';
 
@@ -47,6 +48,7 @@ test('a vaccination is booked at once, two exams together by telephone', async (
 
 test('suggestions that can’t be loaded are not told to be none', async () => {
   store.dispatch(setRecommendedAppointments({ data: [] }));
+  expectPrinted('Error fetching recommended appointments');
   await switchTo('next', { path: 'GetRecommendedAppointments', status: 500 });
   await open();
   const retry = await screen.findByTestId(tID('home/retry-suggestions-btn'));

@@ -7,6 +7,7 @@ import { navigationRef } from '@/navigation';
 import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import { setRecommendedAppointments } from '@/store/home/slice';
 import { setAppointmentId, setReschedule } from '@/store/scheduling/slice';
+import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import Home from './Home';
 
@@ -41,6 +42,7 @@ test('appointments that can’t be loaded are not told to be none', async () => 
 test('action items that can’t be loaded are not told to be done', async () => {
   // As after a look at a pet: the pets are known, and an earlier try had failed.
   store.dispatch(setRecommendedAppointments({ data: [] }));
+  expectPrinted('Error fetching recommended appointments');
   await switchTo('next', { path: 'GetRecommendedAppointments', status: 500 });
   open();
   fireEvent.press(screen.getAllByTestId(tID('home/header/linkHeader'))[0]!);

@@ -10,6 +10,7 @@ import type { HospitalRecord } from '@/store/hospitals/types';
 import { setMyPetInfo } from '@/store/records/slice';
 import type { PreventiveCareModule } from '@/store/records/types';
 import { openStack, press } from '@/testing/openStack';
+import { expectPrinted } from '@/testing/printed';
 import type { SheetArea } from './careKinds';
 import { CareSheet } from './CareSheet';
 
@@ -100,6 +101,8 @@ test.each([
     GroupedList: { NeverGiven: [{ Name: 'Influenza' }] },
   });
   jest.mocked(fireAnalyticEvent).mockClear();
+  // Nobody answers here.
+  if (events) expectPrinted('Error fetching pet history by description');
   const card = screen.getByTestId(tID(`vaccinations/${name}`));
   await press(card);
   expect(fireAnalyticEvent).toHaveBeenCalledTimes(events);

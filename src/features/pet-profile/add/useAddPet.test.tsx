@@ -8,6 +8,7 @@ import {
   setTellUsAboutPetMore,
 } from '@/store/pet-profile/slice';
 import { openStack } from '@/testing/openStack';
+import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { species } from '../../../../services/data/species';
 import { useAddPet } from './useAddPet';
@@ -59,6 +60,7 @@ test.each([
   { failing: ADD, first: [ADD], then: [ADD, UPLOAD, RELOAD], name: 'Figaro' },
   { failing: RELOAD, first: [ADD, UPLOAD, RELOAD], then: [RELOAD], name: 'Fig' },
 ])('after $failing has failed, a press does only what is left', async (each) => {
+  if (each.failing === ADD) expectPrinted('Error adding pet');
   await switchTo('next', { path: each.failing, status: 500 });
   await addByTwoTaps();
   expect(await asked()).toEqual(each.first);
@@ -82,6 +84,7 @@ test('a pet that could not be listed is there for who gives up', async () => {
 test('a pet whose answer was lost on its way is found, not added a second time', async () => {
   describePet('Lost');
   const { fetch } = globalThis;
+  expectPrinted('Error adding pet');
   jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
     await fetch(...request);
     throw new TypeError('Network request failed');
@@ -94,6 +97,7 @@ test('a pet whose answer was lost on its way is found, not added a second time',
 });
 
 test('a pet whose photo could not be saved is there without it', async () => {
+  expectPrinted('Error updating pet image');
   await switchTo('next', { path: UPLOAD, status: 500 });
   await addByTwoTaps();
   await waitFor(() => expect(onAdded).toHaveBeenCalledTimes(1));

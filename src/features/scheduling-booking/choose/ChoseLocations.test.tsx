@@ -35,6 +35,7 @@ const dayIn = (days: number) => formatDate(addDays(new Date(), days), 'isoDay');
 beforeEach(async () => {
   await switchTo('reset');
   store.dispatch(resetSchedule());
+  store.dispatch(setHospitalInfo(null));
   jest.mocked(requestLocation).mockResolvedValue('granted');
   jest.mocked(getPosition).mockRejectedValue(new Error('No position'));
 });
@@ -69,7 +70,6 @@ describe('a way on is on the screen', () => {
     expect(screen.getAllByTestId(tID('home/findlocation-btn'))[0]).toBeEnabled();
     await screen.findByText('Lorvane Midtown', undefined, { timeout: 4000 });
     await allTimes();
-    store.dispatch(setHospitalInfo(null));
   });
 
   test('when the search fails, which can be tried again', async () => {

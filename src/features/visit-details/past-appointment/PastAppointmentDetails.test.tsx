@@ -3,6 +3,7 @@ import { goTo } from '@/navigation';
 import type { PastAppointment } from '@/store/appointments/types';
 import { setAllPetList } from '@/store/home/slice';
 import { openStack } from '@/testing/openStack';
+import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import PastAppointmentDetails from './PastAppointmentDetails';
 
@@ -47,6 +48,7 @@ test('an appointment that could not be loaded tells what the list knew, and noth
   }
 
   const second = { AppointmentId: 'second', InvoiceId: 'second', ParentReason: 'Injury' };
+  expectPrinted('Error fetching pet visit history');
   await open({ ...second, VisitModeID: 2 }, { status: 500 });
   expect(screen.getByText('Injury')).toBeVisible();
   expect(screen.getAllByText('None available')).toHaveLength(3);
