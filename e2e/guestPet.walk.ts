@@ -15,6 +15,8 @@ test('the guest’s pet form keeps answers, and only those', async ({ page }) =>
   await page.getByTestId('calloutDropsheet').click({ position: { x: 10, y: 10 } });
   await expect(page.getByTestId(`${form}/weight-list-item/displayTitleValue`)).toBeEmpty();
 
+  await page.getByTestId(`${form}/breed-list-item`).click();
+  await expect(page.getByText('Select a species from the list')).toBeVisible();
   await page.getByTestId(`${form}/species-list-item`).click();
   await page.getByTestId(`${form}/list-main/0`).click();
   await page.getByTestId(`${form}/breed-list-item`).click();

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { useLoad } from '@/components/core/useLoad';
@@ -46,6 +46,7 @@ export default function GuestTellAboutPet() {
   });
   /** The item type of a row, "other species", "exit" or "tips". */
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<string>();
+  const [pressedRow, setPressedRow] = useState('');
 
   const { values, errors, isValid, field, setValue, setValues, submit } = useForm({
     initialValues: petDraft(),
@@ -90,9 +91,11 @@ export default function GuestTellAboutPet() {
     wizardProgress(2),
   );
 
-  const ask = (name: string) => {
+  const pressRow = (itemType: string) => {
+    setPressedRow(itemType);
+    if (itemType === 'breed' && !values.selectedSpecies) return;
     if (lists === 'failed') loadLists();
-    openSheet(name);
+    openSheet(itemType);
   };
 
   const answer = (answers: Partial<PetAnswers>) => {
@@ -125,12 +128,6 @@ export default function GuestTellAboutPet() {
     goTo('WhyAreYouComingIn');
   }
 
-  /** Why there is nothing to choose from; nothing to say while the lists are on their way. */
-  const whyNoBreeds = () => {
-    if (!values.selectedSpecies) return TellAboutPetTexts.SELECT_SPECIES_FROM_LIST;
-    return lists === 'failed' ? constants.TOAST_MESSAGE : undefined;
-  };
-
   return (
     <WizardPage
       title={TellAboutPetTexts.TITLE}
@@ -156,9 +153,9 @@ export default function GuestTellAboutPet() {
       />
       <View>
         <LRVScheduleList
-          list={guestRows(values, testID)}
+          list={guestRows(values, pressedRow === 'breed' && !values.selectedSpecies, testID)}
           profileItem={sheet ?? ''}
-          onItemPress={({ itemType }) => ask(itemType)}
+          onItemPress={({ itemType }) => pressRow(itemType)}
         />
       </View>
 
@@ -181,7 +178,7 @@ export default function GuestTellAboutPet() {
         speciesId={species?.Identity}
         breed={values.breed}
         isMixed={values.isMixedBreed}
-        emptyText={whyNoBreeds()}
+        emptyText={lists === 'failed' ? constants.TOAST_MESSAGE : undefined}
         onItemClick={(breed, isMixedBreed) => answer({ breed, isMixedBreed })}
         testID={testID}
       />

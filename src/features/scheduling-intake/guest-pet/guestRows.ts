@@ -1,5 +1,6 @@
 import type { PetAnswers } from '@/components/pet-form/petFacts';
 import { petRows } from '@/components/pet-form/petRows';
+import { TellAboutPetTexts } from '@/foundation/tables/texts/TellAboutPetTexts';
 import { SPECIES_TILES } from './SpiecesModal';
 
 /** By item type. */
@@ -13,10 +14,19 @@ const HINTS: Record<string, string> = {
   birthday: 'Select your pet’s birthday ',
 };
 
-export function guestRows(answers: PetAnswers, testID: string) {
+export function guestRows(
+  answers: PetAnswers,
+  /** The breed was asked for first. */
+  isSpeciesMissing: boolean,
+  testID: string,
+) {
   const species = SPECIES_TILES.find(({ title }) => title === answers.selectedSpecies);
   return petRows(answers, species?.icon).map((row) => ({
     ...row,
+    error:
+      isSpeciesMissing && row.itemType === 'species'
+        ? TellAboutPetTexts.SELECT_SPECIES_FROM_LIST
+        : undefined,
     accessibilityLabel: row.itemType,
     accessibilityHint: HINTS[row.itemType],
     testID: `${testID}/${row.itemType.toLowerCase().replace('/neutered', '')}-list-item`,
