@@ -141,6 +141,16 @@ describe('with a known pet', () => {
     ]);
   });
 
+  test('reasons that didn’t load are asked for again', async () => {
+    await switchTo('next', { path: 'GetSchedulerReasons', status: 500, times: 2 });
+    await open('WhyAreYouComingIn');
+    await pressAt(reason + 2);
+    await pressAt(next);
+    await act(async () => void (await screen.findByText(/^We couldn’t load the reasons/)));
+    await press('Try again');
+    await screen.findAllByTestId(illnesses);
+  });
+
   test('a note is kept on the way back and forth', async () => {
     await open('WhyAreYouComingIn');
     await pressAt(reason + 1);

@@ -1,6 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { Placeholder } from '@/components/core/Placeholder';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { useStartingPoint } from '@/components/wizard/useStartingPoint';
@@ -37,7 +39,7 @@ export default function WhatsGoingOn() {
   const closeTo = useStartingPoint();
   // The list is loaded anew while it shows: ids stay, records don't.
   const [chosenIds, setChosenIds] = useState<number[]>([]);
-  useReasonStep();
+  const [progress, loadReasons] = useReasonStep();
 
   const offered = (type: number) =>
     types.includes(type)
@@ -106,6 +108,14 @@ export default function WhatsGoingOn() {
       }
     >
       <WizardHeader step={4} testID="schedule/visittype/WhatsGoingOn" closeTo={closeTo} />
+      {lists.length === 0 && progress === 'loading' && <Placeholder height={200} />}
+      {lists.length === 0 && progress === 'failed' && (
+        <LoadFailure
+          what="reasons"
+          message="We couldn’t load the reasons for a visit."
+          onRetry={loadReasons}
+        />
+      )}
       {list(
         illnesses,
         'schedule/whatsgoingOn/screen/selectReason2',

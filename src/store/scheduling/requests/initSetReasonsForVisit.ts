@@ -10,16 +10,23 @@ import type { VisitReason } from '../types';
 interface ReasonsForVisit {
   /** As the screen knows it: its visit type decides which reasons are offered. */
   SCHEDULE_REDUCER: Pick<ScheduleState, 'VISIT_TYPE'>;
+  onSuccess?: () => void;
+  onFailure?: () => void;
 }
 
 /** Loads the reasons for a visit, and picks those of the chosen visit type. */
 export const initSetReasonsForVisit = request(
   'SCHEDULE_REDUCER/initSetReasonsforvisit',
-  function* initGetReasonsForVisitApisWorker({ SCHEDULE_REDUCER }: ReasonsForVisit) {
+  function* initGetReasonsForVisitApisWorker({
+    SCHEDULE_REDUCER,
+    onSuccess,
+    onFailure,
+  }: ReasonsForVisit) {
     const { data } = yield* callApi<VisitReason[]>({ url: API_URLS.GET_VISIT_REASONS });
-    if (!Array.isArray(data)) return;
+    if (!Array.isArray(data)) return onFailure?.();
     yield* put(setAllReasonsForVisit(data));
     const visitType = SCHEDULE_REDUCER.VISIT_TYPE?.AppointmentTypeId ?? -1;
     yield* put(setFilteredReasonsForVisit(sortedData(data, visitType)));
+    onSuccess?.();
   },
 );
