@@ -14,3 +14,13 @@ test('a telephone number can be pasted, and corrected in its middle', async ({ p
   await phone.pressSequentially('78');
   await expect(phone).toHaveValue('916-785-5010');
 });
+
+test('"Done" ends a note without adding a line', async ({ page }) => {
+  await reachSignIn(page);
+  await go(page, 'NotesForTheVet');
+  const note = page.getByTestId('schedule/whatsgoingOn/screen/notes');
+  await note.fill('Since yesterday');
+  await note.press('Enter');
+  await expect(note).not.toBeFocused();
+  await expect(note).toHaveValue('Since yesterday');
+});

@@ -214,8 +214,7 @@ export function LRVTextInput({
           autoCorrect={isEmail || secureTextEntry ? false : undefined}
           secureTextEntry={secureTextEntry && (isHidden || !hasEye)}
           multiline={isTextArea}
-          // "Done" ends a text; it adds no line. Browsers don't know `submitBehavior`.
-          blurOnSubmit={(isTextArea && field.returnKeyType === 'done') || undefined}
+          {...(isTextArea && field.returnKeyType === 'done' && endsText)}
           testID={testID}
           accessibilityLabel={accessibilityLbl || label || placeholder}
           accessibilityHint={accessibilityHintText || placeholder}
@@ -290,6 +289,12 @@ export function LRVTextInput({
 
 /** How wide the ring around a field is. */
 const RING = 3;
+
+/**
+ * "Done" ends a text; it adds no line. Browsers don't know `submitBehavior`, and add one unless somebody
+ * hears of the submission.
+ */
+const endsText = { blurOnSubmit: true, onSubmitEditing: () => undefined };
 
 /** The ring around a field and its border. */
 const looks = {
