@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { signIns } from '../services/data/accounts';
 import { petIds } from '../services/data/pets';
 import { expectAccessible } from './accessibility';
 import { BUILT_IN_SERVICES, go, push, reachSignIn, signIn } from './app';
@@ -119,13 +120,22 @@ test('maintenance replaces the app until the services answer again', async ({ pa
   await expect(signInForm(page).or(splash(page))).toBeVisible();
 });
 
-test('an optional upgrade can be skipped for good, a forced one stays', async ({
+test('an optional upgrade waits for Home and can be skipped for good, a forced one stays', async ({
   page,
   services,
 }) => {
   const upgrade = page.getByTestId('forceupgrade/header-txt');
+  let answer!: () => void;
+  const late = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/appUpgrade/, (route) => late.then(() => route.fallback()));
   await post(`${services.url}/testing/upgrade`, { type: 'optional' });
-  await page.goto('/');
+  await reachSignIn(page);
+  await signInForm(page).fill(signIns.maya.email);
+  const answered = page.waitForResponse(/appUpgrade/);
+  answer();
+  await (await answered).finished();
+  await page.getByTestId('login/password').fill(signIns.maya.password);
+  await page.getByTestId('login/button').click();
   await expect(upgrade).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Skip this version' }).click();
