@@ -1,3 +1,4 @@
+import { usePetVisits } from '@/components/appointments/usePetVisits';
 import { NothingOnFile } from '@/components/records/NothingOnFile';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { isBookable } from '@/foundation/rules/petKinds';
@@ -14,6 +15,7 @@ const id = RecordCategoryId.VisitHistory;
 /** The pet's next visits, and all that were. */
 export default function PetVisitHistory() {
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
+  const isComing = usePetVisits().length > 0;
   const openVisit = useOpenVisit(id);
 
   return (
@@ -24,7 +26,7 @@ export default function PetVisitHistory() {
         renderYear={(year) => <VisitHistory {...year} testID="VisitHistory" onOpen={openVisit} />}
         nothingOnFile={
           <NothingOnFile
-            showApptCard={Boolean(pet && isBookable(pet))}
+            showApptCard={!isComing && !!pet && isBookable(pet)}
             onPress={() => beginBooking({ petId: pet?.PatientGuid, returnTo: 'PetDetailsScreen' })}
           />
         }

@@ -1,0 +1,29 @@
+import { screen } from '@testing-library/react-native';
+import { store } from '@/store';
+import type { UpcomingAppointment } from '@/store/appointments/types';
+import { setPetItem } from '@/store/home/slice';
+import { setPetRecordCenterDetails } from '@/store/records/slice';
+import { setUpcomingAppointments } from '@/store/scheduling/slice';
+import { openStack } from '@/testing/openStack';
+import PetVisitHistory from './PetVisitHistory';
+
+const firstVisit = {
+  AppointmentId: 'a1',
+  Patient: { PatientId: 'rex' },
+  ParentReason: 'Illness',
+} as UpcomingAppointment;
+
+test.each([
+  ['a first visit is coming up', [firstVisit], ['Coming up']],
+  ['none is', [], ['Need an appointment?']],
+])('a pet that was never seen, and %s', async (_, Appointments, expected) => {
+  store.dispatch(
+    setPetItem({ PetItem: { PatientGuid: 'rex', Name: 'Rex', SpeciesKey: 'Canine' } }),
+  );
+  store.dispatch(setPetRecordCenterDetails({ VisitDetails: [], ModifiedBoarderGrommers: [] }));
+  store.dispatch(setUpcomingAppointments({ Appointments }));
+  await openStack('PetVisitHistory', { screens: { PetVisitHistory }, beyond: [] });
+  screen.getByText('Nothing on file');
+  const seen = ['Coming up', 'Need an appointment?'].filter((text) => screen.queryByText(text));
+  expect(seen).toEqual(expected);
+});
