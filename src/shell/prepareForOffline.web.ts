@@ -1,6 +1,11 @@
 import { IconAssets, ImageAssets } from '@/components/assets';
 
-const pictures = [ImageAssets.sad_puppy, ImageAssets.try_again, IconAssets.external_link];
+const pictures = [
+  ImageAssets.sad_puppy,
+  ImageAssets.try_again,
+  IconAssets.external_link,
+  IconAssets.close_button,
+];
 /** Keeps the browser from dropping them. */
 const kept: HTMLImageElement[] = [];
 
