@@ -30,11 +30,6 @@ interface CareHighlightsProps {
 export function CareHighlights({ pet, progress, onRetry }: CareHighlightsProps) {
   const care = useAppSelector((state) => state.MY_PET_REDUCER.MYPETS_DETAILS);
   const order = useAppSelector((state) => state.MY_PET_REDUCER.SORTED_ARRAY);
-  // The banner of a diet would push the cards away from below the finger.
-  const isDietComing = useAppSelector(
-    ({ HOME_REDUCER, MY_PET_REDUCER }) =>
-      HOME_REDUCER.isRecordScreenLoading && !MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS,
-  );
 
   if (!care && progress === 'failed') {
     return (
@@ -45,8 +40,7 @@ export function CareHighlights({ pet, progress, onRetry }: CareHighlightsProps) 
       />
     );
   }
-  if (!care || isDietComing)
-    return [1, 2, 3, 4].map((row) => <Placeholder key={row} height={60} />);
+  if (!care) return [1, 2, 3, 4].map((row) => <Placeholder key={row} height={60} />);
 
   const modules = care.PreventiveCareModule ?? {};
   const weight = modules.WeightBodyCondition;

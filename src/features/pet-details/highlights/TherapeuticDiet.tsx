@@ -55,8 +55,15 @@ export const TherapeuticDiet = ({
   );
 };
 
+/** With a short name on a phone; the banner is no lower. */
+export const DIET_BANNER_HEIGHT = 198;
+
 const styles = StyleSheet.create({
-  banner: { borderRadius: 16, backgroundColor: Theme.colors.background.veryLightBlue },
+  banner: {
+    minHeight: DIET_BANNER_HEIGHT,
+    borderRadius: 16,
+    backgroundColor: Theme.colors.background.veryLightBlue,
+  },
   top: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,8 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { HeaderAction } from '@/components/contracts';
 import { navigationRef } from '@/navigation';
 import { store } from '@/store';
-import { setPetItem, setPetList } from '@/store/home/slice';
+import { setIsRecordScreenLoading, setPetItem, setPetList } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
 import { orderHighlights } from '@/store/records/preventiveCare';
 import { setMyPetInfo, setSortedArray } from '@/store/records/slice';
@@ -103,4 +103,13 @@ test('a vaccine that the pet must not get stands first, one that it never got la
     ...['Rabies', 'Overdue'],
     ...['Lyme', 'Never', 'N/A'],
   ]);
+});
+
+test('care shows while the records are still on their way', async () => {
+  store.dispatch(setIsRecordScreenLoading(true));
+  await open({}, { Vaccinations: { ModuleId: 3, StatusColor: 'orange' } });
+  screen.getByLabelText('Toggle Vaccinations');
+  screen.getByLabelText('Loading');
+  act(() => void store.dispatch(setIsRecordScreenLoading(false)));
+  expect(screen.queryByLabelText('Loading')).toBeNull();
 });

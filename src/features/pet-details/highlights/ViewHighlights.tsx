@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
+import { Placeholder } from '@/components/core/Placeholder';
 import { Section } from '@/components/core/Section';
 import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { beginBooking } from '@/components/wizard/beginBooking';
@@ -27,7 +28,7 @@ import { CareHighlights } from './CareHighlights';
 import { ChatCard } from './ChatCard';
 import { HighlightCard } from './HighlightCard';
 import { PetProfile } from './PetProfile';
-import { TherapeuticDiet } from './TherapeuticDiet';
+import { DIET_BANNER_HEIGHT, TherapeuticDiet } from './TherapeuticDiet';
 import { VWPCard } from './VWPCard';
 
 /** What the pet is due for, what is on file for it, and who can help. */
@@ -109,9 +110,15 @@ const TITLE = tID('MyPets/Highlights/title-txt');
 /** Once closed, it stays away until the owner comes back. */
 function DietBanner({ petName }: { petName: string | undefined }) {
   const { hasDietPass, showDiets } = useDietPasses();
+  const isComing = useAppSelector(
+    ({ HOME_REDUCER, MY_PET_REDUCER }) =>
+      HOME_REDUCER.isRecordScreenLoading && !MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS,
+  );
   const [isClosed, setIsClosed] = useState(false);
   useFocusEffect(useCallback(() => setIsClosed(false), []));
 
+  // Later it would push the cards below it away from under the finger.
+  if (isComing) return <Placeholder height={DIET_BANNER_HEIGHT} />;
   if (!hasDietPass || isClosed) return null;
   return (
     <TherapeuticDiet
