@@ -3,6 +3,7 @@ import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { ContainerView, TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { DateWheel } from './DateWheel';
 
@@ -24,6 +25,9 @@ export function DateDialog({ date, earliest, latest, onConfirm, onCancel }: Date
       isShowHomeIndicator
       backDrop={onCancel}
       openDropSheetCallout={CommonTexts.SELECT_DATE}
+      closeBtnAccessibilityLabel="Hide calendar"
+      closeBtnAccessibilityHint="Tap here to hide the calendar"
+      closeBtnTestID="calendar-cancel-btn"
     >
       <TextView
         size={20}
@@ -40,8 +44,9 @@ export function DateDialog({ date, earliest, latest, onConfirm, onCancel }: Date
       <ContinueButton
         title={CommonTexts.DONE}
         enabled={!!chosen}
-        accessibilityHint="Tap to take this date"
-        testID="date-done"
+        accessibilityLabel="Confirm calendar"
+        accessibilityHint="Tap here to select date from calendar"
+        testID={tID('calendar-confirm-btn')}
         onPress={() => chosen && onConfirm(chosen)}
       />
     </LRVBottomSheet>

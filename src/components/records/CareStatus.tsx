@@ -10,16 +10,24 @@ interface CareStatusProps {
   status?: string;
   /** What it says. */
   text?: string;
+  iconTestID?: string;
+  testID?: string;
 }
 
 /** How a pet stands with its care: by a word, an icon and a colour. */
-export const CareStatus = ({ status = '', ...props }: CareStatusProps) => {
+export const CareStatus = ({ status = '', iconTestID, testID, ...props }: CareStatusProps) => {
   const { icon, color, word = status } = looks[status] ?? fine;
   const text = props.text ?? word;
   return (
     <View accessible accessibilityLabel={`Status: ${text}`} style={styles.row}>
-      {icon && <CardIcon source={icon} size={20} accessible={false} />}
-      <TextView size={15} flex-s={1} font={Theme.fonts.PoppinsSemiBold} color={color}>
+      {icon && <CardIcon source={icon} size={20} accessible={false} testID={iconTestID} />}
+      <TextView
+        size={15}
+        flex-s={1}
+        font={Theme.fonts.PoppinsSemiBold}
+        color={color}
+        testID={testID}
+      >
         {text}
       </TextView>
     </View>

@@ -17,6 +17,8 @@ interface HistorySheetProps {
   title: string;
   icon: ImageSourcePropType;
   iconLabel: string;
+  iconTestID: string;
+  titleTestID?: string;
   /** None for what the pet never got. */
   history?: History;
   /** Between the title and the years. */
@@ -32,6 +34,8 @@ export function HistorySheet({
   title,
   icon,
   iconLabel,
+  iconTestID,
+  titleTestID,
   history,
   children,
   renderItem,
@@ -62,8 +66,11 @@ export function HistorySheet({
               size={28}
               tintColor={Theme.colors.text.orange}
               accessibilityLabel={iconLabel}
+              testID={tID(iconTestID)}
             />
-            <Title flex-s={1}>{title}</Title>
+            <Title flex-s={1} testID={titleTestID && tID(titleTestID)}>
+              {title}
+            </Title>
           </View>
           {children}
           {history && <Years {...{ history, renderItem, testID }} />}

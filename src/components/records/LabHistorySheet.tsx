@@ -27,6 +27,7 @@ export function LabHistorySheet({ test, state, pet, onClose }: LabHistorySheetPr
       title={test}
       icon={IconAssets.ic_Labs}
       iconLabel="Lab record icon"
+      iconTestID="labREcord/icon"
       history={history}
       renderItem={(record) => <Result record={record} state={state} />}
       testID="lab-result-bottom"

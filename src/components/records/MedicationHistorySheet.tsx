@@ -20,6 +20,9 @@ interface MedicationHistorySheetProps {
   pet?: PetItem;
   /** The list was searched for the name: the cards show their dates instead. */
   isOnlySearchFilterSelected?: boolean;
+  /** Of the heading. */
+  iconTestID?: string;
+  titleTestID?: string;
   testID: string;
   onClose: () => void;
 }
@@ -32,6 +35,8 @@ export function MedicationHistorySheet({
   pet,
   isOnlySearchFilterSelected,
   testID,
+  iconTestID = `records/item-VaccineImage/${testID}`,
+  titleTestID = `records/item-VaccineDate/${testID}`,
   onClose,
 }: MedicationHistorySheetProps) {
   const history = usePetHistory(type, name, pet);
@@ -41,6 +46,8 @@ export function MedicationHistorySheet({
       title={name}
       icon={IconAssets.ic_Pill}
       iconLabel="medication"
+      iconTestID={iconTestID}
+      titleTestID={titleTestID}
       history={history}
       renderItem={(record, year) => (
         <Given

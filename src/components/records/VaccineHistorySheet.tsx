@@ -25,6 +25,8 @@ interface VaccineHistorySheetProps {
   /** By default the open one. */
   pet?: PetItem;
   testID: string;
+  /** Ends the test ids of the heading and of how the pet stands. */
+  idEnd?: string;
   onClose: () => void;
 }
 
@@ -35,6 +37,7 @@ export function VaccineHistorySheet({
   children,
   pet,
   testID,
+  idEnd = `/${testID}`,
   onClose,
 }: VaccineHistorySheetProps) {
   const isNeverGiven = care?.Status === 'Missing' && !care.ReceivedDate;
@@ -45,6 +48,8 @@ export function VaccineHistorySheet({
       title={name}
       icon={IconAssets.ic_injection}
       iconLabel="Vaccine Image"
+      iconTestID={`records/item-VaccineImage${idEnd}`}
+      titleTestID={`records/item-VaccineDate${idEnd}`}
       history={isNeverGiven ? undefined : history}
       renderItem={(record) => <Given {...record} />}
       testID={`${testID}-vaccine-bottom`}
@@ -57,7 +62,7 @@ export function VaccineHistorySheet({
         </>
       ) : (
         <>
-          <Standing history={history} color={care?.StatusColor} />
+          <Standing history={history} color={care?.StatusColor} idEnd={idEnd} />
           {name === 'Rabies' && <RabiesTag pet={pet} />}
           {children}
           <View style={styles.divider} />
@@ -67,8 +72,14 @@ export function VaccineHistorySheet({
   );
 }
 
+interface StandingProps {
+  history: History;
+  color?: string;
+  idEnd: string;
+}
+
 /** Says nothing when the history is unknown. */
-function Standing({ history, color }: { history: History; color?: string }) {
+function Standing({ history, color, idEnd }: StandingProps) {
   if (history.progress === 'failed') return null;
   if (history.progress === 'loading') {
     return (
@@ -81,7 +92,11 @@ function Standing({ history, color }: { history: History; color?: string }) {
   const latest = history.years[0]?.transactions?.[0];
   return (
     <>
-      <CareStatus status={statuses[color ?? latest?.Status ?? ''] ?? 'Overdue'} />
+      <CareStatus
+        status={statuses[color ?? latest?.Status ?? ''] ?? 'Overdue'}
+        iconTestID={tID(`records/item-VaccineImage${idEnd || '/'}`)}
+        testID={tID(`records/item-VaccineDate${idEnd}`)}
+      />
       <CareDates
         given={formatDate(readDate(latest?.DateGiven), 'shortDay')}
         due={formatDate(readDate(latest?.DateDue), 'shortDay')}

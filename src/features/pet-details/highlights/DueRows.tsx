@@ -34,9 +34,11 @@ export const DueRows = ({ items, nameOf, productOf, neverGiven = [], id }: DueRo
             <TextView {...strong} testID={tID(`${id}/dontgiven-vaccination-name-txt`)}>
               {nameOf(item)}
             </TextView>
-            {texts.DO_NOT_GIVE}
+            <TextView size={15} color={text.secondary} testID={tID(`${id}/dontgiven-name-txt`)}>
+              {texts.DO_NOT_GIVE}
+            </TextView>
           </TextView>
-          <TextView size={15} color={text.secondary}>
+          <TextView size={15} color={text.secondary} testID={tID(`${id}/dontgiven-na-txt`)}>
             {texts.NOT_AVAILABLE}
           </TextView>
         </View>
@@ -50,14 +52,21 @@ export const DueRows = ({ items, nameOf, productOf, neverGiven = [], id }: DueRo
             {nameOf(item)}
           </TextView>
           {productOf && (
-            <TextView size={14} color={text.darkGray}>
+            <TextView size={14} color={text.darkGray} testID={tID(`${id}/prevention-name-txt`)}>
               {productOf(item)}
             </TextView>
           )}
           {StatusText[item.StatusColor ?? ''] && (
-            <CareStatus status={StatusText[item.StatusColor ?? '']} />
+            <CareStatus
+              status={StatusText[item.StatusColor ?? '']}
+              iconTestID={tID('1-indicator-image')}
+            />
           )}
-          <CareDates given={item.ReceivedDate ?? ''} due={item.DueDate ?? ''} />
+          <CareDates
+            given={item.ReceivedDate ?? ''}
+            due={item.DueDate ?? ''}
+            id={`${id}/prevention`}
+          />
         </Row>
       ))}
     {neverGiven.map(({ Name }, index) => (

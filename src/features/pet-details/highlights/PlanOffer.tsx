@@ -18,6 +18,18 @@ interface PlanOfferProps {
   care: string;
 }
 
+const examIDs = {
+  picture: 'comprehensive/vwp-icon',
+  title: 'comprehensive/plan-txt1',
+  text: 'comprehensive/plan-txt2',
+};
+
+const idsOf = (care: string) => ({
+  picture: `mypets/highlights/${care}/vwp-img`,
+  title: `mypets/highlights/${care}/vwp-txt`,
+  text: `mypets/highlights/${care}/for-pet-love-txt`,
+});
+
 /** The wellness plan that pays for a kind of care: the way into it, or to its settings. */
 export function PlanOffer({
   isMember,
@@ -43,6 +55,7 @@ export function PlanOffer({
       accessibilityLabel={`${name}. ${text}. ${button}`}
       accessibilityHint="Tap to open the plan in your browser"
       testID={`mypets/highlights/${care}/${isMember ? 'manage' : 'enrollnow'}-btn`}
+      partIDs={care === 'comprehensive' ? examIDs : idsOf(care)}
       onPress={open}
     />
   );

@@ -16,6 +16,8 @@ interface OfferCardProps {
   accessibilityLabel: string;
   accessibilityHint: string;
   testID?: string;
+  /** Test ids of what stands on the card. */
+  partIDs?: { picture?: string; title?: string; text?: string };
   onPress: () => void;
 }
 
@@ -28,6 +30,7 @@ export const OfferCard = ({
   button,
   color = Theme.colors.background.deepOrange,
   testID = 'petDetails/touch-container',
+  partIDs = {},
   ...card
 }: OfferCardProps) => (
   <TouchableView
@@ -37,9 +40,21 @@ export const OfferCard = ({
     style={styles.card}
     {...card}
   >
-    <ImageView source={picture} accessible={false} resizeMode="contain" style={styles.picture} />
+    <ImageView
+      source={picture}
+      accessible={false}
+      resizeMode="contain"
+      testID={partIDs.picture && tID(partIDs.picture)}
+      style={styles.picture}
+    />
     <View style={styles.texts}>
-      <TextView size={17} line-h={22} {...strong} color={Theme.colors.text.secondary}>
+      <TextView
+        size={17}
+        line-h={22}
+        {...strong}
+        color={Theme.colors.text.secondary}
+        testID={partIDs.title && tID(partIDs.title)}
+      >
         {title}
         {mark && (
           <TextView size={11} {...strong} color={Theme.colors.text.secondary}>
@@ -47,7 +62,11 @@ export const OfferCard = ({
           </TextView>
         )}
       </TextView>
-      <TextView size={14} color={Theme.colors.text.secondary}>
+      <TextView
+        size={14}
+        color={Theme.colors.text.secondary}
+        testID={partIDs.text && tID(partIDs.text)}
+      >
         {text}
       </TextView>
       <View style={[styles.button, { backgroundColor: color }]}>

@@ -5,7 +5,6 @@ import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { LRVButton } from '@/components/core/LRVButton';
 import { DoctorList } from '@/components/hospitals/DoctorList';
-import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
 import type { OnTimeSlot } from '@/components/hospitals/slotEntries';
 import { DateDialog } from '@/components/inputs/DateDialog';
 import { useSheet } from '@/components/overlays/useSheet';
@@ -16,7 +15,6 @@ import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
-import { getHospitalAddress } from '@/foundation/rules/hospitals';
 import { bookingDays } from '@/foundation/rules/slots';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -35,6 +33,7 @@ import { EMPTY_SLOT } from '@/store/scheduling/state';
 import { AppointmentTypesSheet } from '../choose/AppointmentTypesSheet';
 import { ChosenTime } from './ChosenTime';
 import { NextAvailability } from './NextAvailability';
+import { SlotHospital } from './SlotHospital';
 
 /** The free times of the selected hospital, one day at a time. */
 export default function SlotAvailability() {
@@ -108,7 +107,7 @@ export default function SlotAvailability() {
       <WizardPage>
         <VisitPetCover testID="schedule/whenandwhere/slotavailability/coverimage" />
         {!isMoving && (
-          <View style={styles.search}>
+          <View testID={tID('SlotAvailability/NewSearchContainer')} style={styles.search}>
             <LRVButton
               type="noBorderOrange"
               title="New search"
@@ -167,21 +166,14 @@ export default function SlotAvailability() {
           />
         </View>
         {hospital && (
-          <LRVLocationItem
-            isShowRedBorder
-            isDisabled
-            isLoggedInUser={isClient}
-            isPreffered={hospital.HospitalId === preferred}
-            distance={isLocated && !isMoving ? hospital.Distance : undefined}
-            mapURL={hospital.GoogleMapUrl}
-            hospitalId={hospital.HospitalId}
-            hospitalType={hospital.HospitalType}
-            locationName={hospital.HospitalName}
-            locationAddress={getHospitalAddress({ Hospital: hospital })}
-            phoneNumber={hospital.PhoneNumber}
-            showTimeSlots={times}
-            testID="SlotAvailability/HospitalDetail"
-          />
+          <SlotHospital
+            hospital={hospital}
+            isClient={isClient}
+            isPreferred={hospital.HospitalId === preferred}
+            hasDistance={isLocated && !isMoving}
+          >
+            {times()}
+          </SlotHospital>
         )}
         {sheet === 'types' && <AppointmentTypesSheet onClose={closeSheet} />}
         {sheet === 'days' && (

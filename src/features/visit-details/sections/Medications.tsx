@@ -27,6 +27,8 @@ export function Medications({ pet, visit, words }: SectionProps) {
           name={medication}
           dietPass={dietPass}
           pet={pet}
+          iconTestID="appt-details/item-MedicationImage/"
+          titleTestID="appt-details/item-MedicationDescription/"
           testID="appt-details/medications"
           onClose={closeSheet}
         />

@@ -25,6 +25,7 @@ export function Vaccinations({ pet, visit, words }: SectionProps) {
           name={vaccine}
           pet={pet}
           testID="appt-details/vaccine"
+          idEnd=""
           onClose={closeSheet}
         />
       )}
