@@ -59,7 +59,10 @@ interface LRVAccordianProps
   shouldShowConfirmButton?: boolean;
 }
 
-/** A heading, or an upcoming appointment, that opens and closes what stands below it. */
+/**
+ * A heading, or an upcoming appointment, that opens and closes what stands below it. A pet's highlights
+ * draw it with a heading; the appointments that pages list are `LRVAppointCards`.
+ */
 export function LRVAccordian({
   content,
   typeAccordion,
