@@ -29,14 +29,18 @@ const open = () =>
     </Provider>,
   );
 
-const appointments = () => screen.findByTestId(tID('upcoming-appointment-cardMochi/view-details'));
+/** They show before their details are there, which then find no screen any more. */
+async function seeAppointments() {
+  await screen.findByTestId(tID('upcoming-appointment-cardMochi/view-details'));
+  screen.unmount();
+}
 
 test('appointments that can’t be loaded are not told to be none', async () => {
   await switchTo('next', { path: 'GetUpcomingAppointments', status: 500 });
   open();
   fireEvent.press(await screen.findByTestId(tID('home/retry-appointments-btn')));
   expect(screen.queryByText('Need an appointment?')).toBeNull();
-  await appointments();
+  await seeAppointments();
 });
 
 test('action items that can’t be loaded are not told to be done', async () => {
@@ -54,6 +58,12 @@ test('action items that can’t be loaded are not told to be done', async () => 
   await screen.findByText('All caught up!');
 });
 
+test('known appointments stay in sight while they are loaded anew', async () => {
+  open();
+  expect(screen.getByTestId(tID('upcoming-appointment-cardMochi/view-details'))).toBeTruthy();
+  await seeAppointments();
+});
+
 test('coming home ends a reschedule at once', async () => {
   store.dispatch(setReschedule(true));
   store.dispatch(setAppointmentId('APT-3001'));
@@ -62,5 +72,5 @@ test('coming home ends a reschedule at once', async () => {
     isReschedule: false,
     AppointmentId: '',
   });
-  await appointments();
+  await seeAppointments();
 });

@@ -28,6 +28,8 @@ export function UpcomingAppointments({ progress, onRetry, onSchedule }: Upcoming
   );
 
   const content = () => {
+    // What is known shows at once, and is brought up to date in its place.
+    if (hasAppointments && progress !== 'failed') return <Cards onSchedule={onSchedule} />;
     if (progress === 'loading') {
       return (
         <View style={styles.cards}>
@@ -37,7 +39,6 @@ export function UpcomingAppointments({ progress, onRetry, onSchedule }: Upcoming
       );
     }
     if (progress === 'failed') return <LoadFailure what="appointments" onRetry={onRetry} />;
-    if (hasAppointments) return <Cards onSchedule={onSchedule} />;
     return <NoAppointment onSchedule={onSchedule} />;
   };
 
