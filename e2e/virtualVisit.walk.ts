@@ -41,7 +41,14 @@ test('a client signs the consent, meets the provider, and writes with them', asy
   await page.getByRole('button', { name: 'Next' }).click();
 
   await page.getByRole('button', { name: 'Turn camera on' }).click();
+  const camera = page.locator('video');
+  await expect(camera).toBeVisible();
   await expectAccessible(page);
+  await push(page, 'petdetail', petIds.biscuit);
+  await expect(page.getByTestId('petDetailstopnav/0')).toBeVisible();
+  await expect(camera).toHaveCount(0);
+  await push(page, 'clientconsent', 'APT-3002');
+  await expect(camera).toBeVisible();
   await page.getByRole('button', { name: 'Join now' }).click();
   const waiting = page.getByText('Your provider will be here shortly');
   const provider = page.getByText('Provider', { exact: true });
