@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { tID } from '@/foundation/theme/scaling';
 import { goTo } from '@/navigation';
 import { initClearAppointments } from '@/store/appointments/requests';
+import { setUpcomingAppointments } from '@/store/scheduling/slice';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import MySchedules from './MySchedules';
@@ -40,10 +41,16 @@ test('the next visit comes first, by the hospital’s clock', async () => {
   ]);
 });
 
-test('visits that can’t be loaded are not told to be none', async () => {
-  await switchTo('next', { path: 'GetUpcomingAppointments', status: 500 });
+test('visits that can’t be loaded anew stay, and may be old; without any, they are not told to be none', async () => {
+  await switchTo('next', { path: 'GetUpcomingAppointments', status: 500, times: 2 });
   await open();
-  const retry = await screen.findByTestId(tID('home/retry-appointments-btn'));
+  await screen.findByText(/may be old/);
+  screen.getByText('First');
+
+  act(() => void store.dispatch(setUpcomingAppointments({ Appointments: [] })));
+  await open();
+  await screen.findByText('We couldn’t load your appointments.');
+  const retry = screen.getByTestId(tID('home/retry-appointments-btn'));
   expect(screen.queryByText('Need an appointment?')).toBeNull();
 
   await switchTo('next', { path: 'GetUpcomingAppointments', body: [] });

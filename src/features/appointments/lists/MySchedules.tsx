@@ -1,5 +1,6 @@
 import { useFocusEffect, useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { LRVAppointCards } from '@/components/appointments/LRVAppointCards';
 import { useClock } from '@/components/appointments/useClock';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
@@ -75,10 +76,18 @@ export default function MySchedules() {
 
   const content = () => {
     if (visits === 'loading') return <ListPlaceholder />;
-    if (visits === 'failed') return <LoadFailure what="appointments" onRetry={loadVisits} />;
     if (appointments.length > 0) {
       return (
         <>
+          {visits === 'failed' && (
+            <View style={{ marginBottom: 16 }}>
+              <LoadFailure
+                what="appointments"
+                message="We couldn’t update your appointments. This list may be old."
+                onRetry={loadVisits}
+              />
+            </View>
+          )}
           {soonestFirst(appointments).map((appointment, index) => (
             <LRVAppointCards
               key={appointment.AppointmentId}
@@ -103,6 +112,7 @@ export default function MySchedules() {
         </>
       );
     }
+    if (visits === 'failed') return <LoadFailure what="appointments" onRetry={loadVisits} />;
     return (
       <NoVisits
         message={AppointmentTexts.APPOINTMENT_DESC}
