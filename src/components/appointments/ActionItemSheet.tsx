@@ -75,7 +75,7 @@ function Details({ item, onClose, onBook }: Required<ActionItemSheetProps>) {
           type="buttonWithBlueIcon"
           title={HomeTexts.SEARCHSHOW}
           iconSrc={IconAssets.searchIcon}
-          accessibilityHint={HomeTexts.SEARCHSHOW}
+          accessibilityHint="Tap to find location"
           testID={tID('shipping_address/address2')}
           onPress={() => {
             onClose();

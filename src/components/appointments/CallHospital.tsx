@@ -100,7 +100,7 @@ export function CallHospital({ hospital, isPreferred }: CallHospitalProps) {
       {phone && (
         <TouchableView
           accessibilityRole="button"
-          accessibilityLabel={phone}
+          accessibilityLabel={`Phone number: ${phone}`}
           accessibilityHint="Tap to open dialer and make an appointment"
           testID={tID('dasboard/makeappointment-btn')}
           style={styles.bar}

@@ -21,6 +21,8 @@ interface UpcomingVisitCardProps {
   appointment: UpcomingAppointment;
   /** Tells also how the visit takes place. */
   hasKind?: boolean;
+  /** What a screen reader says for "Confirm". */
+  confirmLabel?: string;
   /** Some confirmation is under way: no other can begin. */
   isConfirming: boolean;
   onPress: () => void;
@@ -31,6 +33,7 @@ interface UpcomingVisitCardProps {
 export function UpcomingVisitCard({
   appointment,
   hasKind,
+  confirmLabel,
   isConfirming,
   onPress,
   onConfirm,
@@ -73,6 +76,7 @@ export function UpcomingVisitCard({
       </View>
       {mayConfirm && (
         <ConfirmButton
+          label={confirmLabel}
           isConfirming={isConfirming}
           onPress={onConfirm}
           testID={tID('petDetails/confirm-btn')}

@@ -74,16 +74,23 @@ export function VisitActions({
 }
 
 interface ConfirmButtonProps extends Pick<VisitActionsProps, 'isConfirming' | 'testID'> {
+  /** What a screen reader says for it. */
+  label?: string;
   onPress: () => void;
 }
 
-export const ConfirmButton = ({ isConfirming, onPress, testID }: ConfirmButtonProps) =>
+export const ConfirmButton = ({
+  label = 'Confirm Appointment',
+  isConfirming,
+  onPress,
+  testID,
+}: ConfirmButtonProps) =>
   isConfirming ? (
     <LRVDotsAnimation height={44} borderRadius={12} />
   ) : (
     <TouchableView
       accessibilityRole="button"
-      accessibilityLabel="Confirm Appointment"
+      accessibilityLabel={label}
       accessibilityHint="Tap to confirm this appointment"
       testID={testID}
       style={[styles.action, styles.button]}
