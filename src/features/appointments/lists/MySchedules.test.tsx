@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { tID } from '@/foundation/theme/scaling';
 import { goTo } from '@/navigation';
 import { initClearAppointments } from '@/store/appointments/requests';
+import type { UpcomingAppointment } from '@/store/appointments/types';
 import { setUpcomingAppointments } from '@/store/scheduling/slice';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
@@ -42,6 +43,8 @@ test('the next visit comes first, by the hospital’s clock', async () => {
 });
 
 test('visits that can’t be loaded anew stay, and may be old; without any, they are not told to be none', async () => {
+  const Appointments = [visit('First', '2027-01-09T10:00:00') as UpcomingAppointment];
+  store.dispatch(setUpcomingAppointments({ Appointments }));
   await switchTo('next', { path: 'GetUpcomingAppointments', status: 500, times: 2 });
   await open();
   await screen.findByText(/may be old/);
