@@ -54,6 +54,27 @@ export async function push(page: Page, CustomActionModule: string, CustomActionI
   );
 }
 
+/** Sets one of the services' switches, such as "lose". */
+export const switchTo = (services: { url: string }, name: string, value: object = {}) =>
+  fetch(`${services.url}/testing/${name}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(value),
+  });
+
+/** Takes a free time, and of the vets who share it the first; gives what its button says. */
+export async function takeTime(page: Page, place = 0) {
+  const slot = page.getByTestId(`d-slot-${place}`).first();
+  const [time] = (await slot.innerText()).split('\n');
+  const isShared = !(await slot.getAttribute('aria-label'))?.includes(' 1 veterinarians');
+  await slot.click();
+  if (isShared) {
+    await page.getByRole('checkbox').first().click();
+    await page.getByRole('button', { name: 'Continue enabled' }).click();
+  }
+  return time;
+}
+
 /** The titles in the page's own calendar. */
 export const calendarTitles = (page: Page) =>
   page.evaluate(() =>

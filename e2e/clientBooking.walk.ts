@@ -1,6 +1,5 @@
-import type { Route } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { BUILT_IN_SERVICES, calendarTitles, countBookings, reachSignIn, signIn } from './app';
+import { calendarTitles, countBookings, reachSignIn, signIn, switchTo, takeTime } from './app';
 import { expect, test } from './test';
 
 /** Maya's preferred one. */
@@ -23,11 +22,7 @@ test('a client books a visit and moves it', async ({ page, services }) => {
   await page.getByTestId('schedule/whatsgoingOn/screen/notes').fill('Afraid of cats');
   await page.getByTestId('addpet/NotesForTheVet/nextbtn').click();
 
-  // The client's own hospital is there all the same.
-  await page.getByRole('button', { name: 'Ask Me Later' }).click();
-  const slot = page.getByTestId('d-slot-0').first();
-  const time = (await slot.innerText()).split('\n')[0];
-  await slot.click();
+  const time = await takeTime(page);
 
   await expect(page.getByText('Everything look okay?')).toBeVisible();
   await expectAccessible(page);
@@ -37,15 +32,8 @@ test('a client books a visit and moves it', async ({ page, services }) => {
     'Afraid of cats',
   );
   // The visit gets booked, but the connection breaks before the answer is here.
-  const loseAnswer = async (route: Route) => {
-    await route.fetch({ url: route.request().url().replace(BUILT_IN_SERVICES, services.url) });
-    await route.abort();
-  };
-  await page.route('**/NewApppointment', loseAnswer, { times: 1 });
+  await switchTo(services, 'lose', { path: 'NewApppointment' });
   await page.getByRole('button', { name: 'Schedule appointment' }).last().dblclick();
-  await expect(page.getByText('Woof. Something went wrong.')).toBeVisible();
-  await page.getByTestId('closeBtn').last().click();
-  await page.getByRole('button', { name: 'Schedule appointment' }).last().click();
   await expect(page.getByText('Everything look okay?')).toBeHidden();
   expect(await countBookings(services.url)).toBe(1);
 
@@ -58,9 +46,7 @@ test('a client books a visit and moves it', async ({ page, services }) => {
 
   await page.getByRole('button', { name: 'Reschedule' }).click();
   await page.getByRole('button', { name: 'Yes' }).click();
-  const later = page.getByTestId('d-slot-2').first();
-  const newTime = (await later.innerText()).split('\n')[0];
-  await later.click();
+  const newTime = await takeTime(page, 2);
   await page.getByRole('button', { name: 'Schedule appointment' }).last().click();
   await expect(page.getByText('Appointment scheduled!')).toBeVisible();
   await expect

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { calendarTitles, countBookings, reachSignIn } from './app';
+import { calendarTitles, countBookings, reachSignIn, switchTo, takeTime } from './app';
 import { expect, test } from './test';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 38.58, longitude: -121.49 } });
@@ -64,9 +64,7 @@ test('a guest books a visit for a sick pet', async ({ page, services }) => {
   await page.getByTestId('schedule/whatsgoingOn/screen/notes').fill('Since yesterday');
   await page.getByTestId('addpet/NotesForTheVet/nextbtn').click();
 
-  const slot = page.getByTestId('d-slot-0').first();
-  const time = (await slot.innerText()).split('\n')[0];
-  await slot.click();
+  const time = await takeTime(page);
 
   await tellContact(page);
   await page.getByRole('button', { name: 'Send verification code' }).click();
@@ -80,9 +78,15 @@ test('a guest books a visit for a sick pet', async ({ page, services }) => {
   await expectAccessible(page);
   await expect(page.getByText(time, { exact: true }).last()).toBeVisible();
   await page.getByRole('checkbox', { name: 'Checkbox Not checked' }).click();
-  await page.getByRole('button', { name: 'Schedule appointment' }).dblclick();
+  const book = page.getByRole('button', { name: 'Schedule appointment' });
+  await switchTo(services, 'lose', { path: 'NewApppointment', arrives: false });
+  await book.dblclick();
+  // Nobody can tell a guest whether it came through.
+  await expect(page.getByText('It may be booked already')).toBeVisible();
+  await page.getByTestId('androidalert/okay').click();
+  await book.click();
   await expect(page.getByText('Everything look okay?')).toBeHidden();
-  expect(await countBookings(services.url)).toBe(1);
+  expect(await countBookings(services.url)).toBe(2);
 
   await expect(page.getByText('Appointment scheduled!')).toBeVisible();
   await expectAccessible(page);

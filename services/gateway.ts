@@ -1,3 +1,4 @@
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Context, MiddlewareHandler } from 'hono';
 import { plainPath } from './endpoint';
 import type { State } from './state';
@@ -44,13 +45,10 @@ export const obeySwitches =
       [...state.switches.delays].find(([piece]) => address.includes(piece)) ?? [];
     if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
 
-    // An earlier request may have taken a reply meanwhile.
-    const { replies, isUnderMaintenance } = state.switches;
-    const prepared = replies.find(({ path }) => address.includes(path.toLowerCase()));
+    const { isUnderMaintenance, replies } = state.switches;
+    const prepared = takeFrom(replies, address);
     if (prepared) {
-      const { status = 200, body = { Message: 'As the test wished.' }, times = 1 } = prepared;
-      prepared.times = times - 1;
-      if (times <= 1) state.switches.replies = replies.filter((each) => each !== prepared);
+      const { status = 200, body = { Message: 'As the test wished.' } } = prepared;
       return new Response(JSON.stringify(body), {
         status,
         headers: { 'Content-Type': 'application/json' },
@@ -60,8 +58,28 @@ export const obeySwitches =
     const isDown = /^\/down\//.test(plainPath(c.req.raw));
     const isService = /^\/(api|svx|vcare)\//.test(plainPath(c.req.raw));
     if (isDown || (isUnderMaintenance && isService)) return c.text('The dog ate our website', 503);
-    return next();
+
+    const broken = takeFrom(state.switches.lines, address);
+    if (broken?.arrives !== false) await next();
+    if (!broken) return;
+    // Half an answer: without any, a browser would ask again by itself.
+    const { outgoing } = c.env;
+    outgoing.writeHead(200, { 'Content-Length': 2 }).write('{', () => outgoing.destroy());
+    c.res = RESPONSE_ALREADY_SENT;
   };
+
+/** Takes the switch that is set for an address, which counts its uses. */
+function takeFrom<Switch extends { path: string; times?: number }>(
+  switches: Switch[],
+  address: string,
+) {
+  const index = switches.findIndex(({ path }) => address.includes(path.toLowerCase()));
+  if (index < 0) return undefined;
+  const found = switches[index];
+  found.times = (found.times ?? 1) - 1;
+  if (found.times <= 0) switches.splice(index, 1);
+  return found;
+}
 
 const isSwitch = (c: Context) => plainPath(c.req.raw).startsWith('/testing/');
 

@@ -43,6 +43,7 @@ export interface Switches {
   /** Milliseconds by a piece of the address. */
   delays: Map<string, number>;
   replies: PreparedReply[];
+  lines: BrokenLine[];
 }
 
 export interface LoggedRequest {
@@ -52,6 +53,15 @@ export interface LoggedRequest {
   headers: Record<string, string>;
   body: unknown;
   status: number;
+}
+
+/** What the next requests meet on their way. */
+export interface BrokenLine {
+  /** A piece of the address, in any case. */
+  path: string;
+  times?: number;
+  /** By default only the answer gets lost; false: the request never arrives. */
+  arrives?: boolean;
 }
 
 /** What the next requests get in place of their own reply. */
@@ -83,5 +93,6 @@ export const createState = (sessions: UserInfo[] = []): State => ({
     upgrade: null,
     delays: new Map(),
     replies: [],
+    lines: [],
   },
 });

@@ -1,6 +1,12 @@
 import { createLongHistory } from '../data/visits';
 import { type Endpoints, refuse, same } from '../endpoint';
-import { createState, type PreparedReply, type State, type Switches } from '../state';
+import {
+  type BrokenLine,
+  createState,
+  type PreparedReply,
+  type State,
+  type Switches,
+} from '../state';
 
 /** Switches for tests and for trying things out; README.md lists them. */
 export function testingApi(state: State): Endpoints {
@@ -31,6 +37,10 @@ export function testingApi(state: State): Endpoints {
     },
     'POST next': async (c) => {
       state.switches.replies.push(await c.req.json<PreparedReply>());
+      return done;
+    },
+    'POST lose': async (c) => {
+      state.switches.lines.push(await c.req.json<BrokenLine>());
       return done;
     },
     'POST upgrade': async (c) => {

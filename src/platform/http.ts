@@ -9,6 +9,8 @@ interface HttpRequest {
   headers?: Record<string, string>;
   query?: Record<string, unknown>;
   body?: object;
+  /** The hooks don't hear of a refusal. */
+  isQuiet?: boolean;
 }
 
 export interface HttpReply {
@@ -50,6 +52,7 @@ export async function send({
   headers,
   query,
   body,
+  isQuiet,
 }: HttpRequest): Promise<HttpReply> {
   // An empty base would reach the page's own server, which answers 200 with a page.
   if (!base) throw noAnswer();
@@ -71,7 +74,7 @@ export async function send({
   finish(reply.status, reply.data);
 
   if (reply.status >= 200 && reply.status < 300) return reply;
-  for (const hook of failureHooks) await hook(reply.status, reply.data);
+  for (const hook of isQuiet ? [] : failureHooks) await hook(reply.status, reply.data);
   throw new HttpError({
     status: reply.status,
     message: `Request failed with status code ${reply.status}`,

@@ -1,5 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { createAccountSlice } from './account-creation/slice';
+import { openChangesSlice } from './api/openChanges';
 import { appSlice } from './app/appSlice';
 import { persistSlice, resetPersist } from './app/persistSlice';
 import { downloadsSlice } from './downloads/slice';
@@ -32,6 +33,7 @@ const reducers = {
   PROFILE_REDUCER: profileSlice.reducer,
   MY_SCHEDULE_REDUCER: myScheduleSlice.reducer,
   DOWNLOADS_REDUCER: downloadsSlice.reducer,
+  OPEN_CHANGES: openChangesSlice.reducer,
 };
 
 export type RootState = { [key in keyof typeof reducers]: ReturnType<(typeof reducers)[key]> };

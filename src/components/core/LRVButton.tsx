@@ -17,6 +17,7 @@ import {
   spreadVariants,
   type ButtonVariant,
 } from './buttonLooks';
+import { LRVDotsAnimation } from './LRVDotsAnimation';
 import { LRVIcons } from './LRVIcons';
 
 const iconSizes = {
@@ -54,6 +55,8 @@ interface LRVButtonProps extends Pick<
   /** Space around the icon. */
   paddingLeft?: number;
   paddingRight?: number;
+  /** What it was pressed for is under way: it shows pulsing dots and takes no more presses, but stays. */
+  isWaiting?: boolean;
   /** A spinner in the title's place. It does not keep the button from being pressed. */
   showLoader?: boolean;
   /** The title stays in front of that spinner. */
@@ -78,6 +81,7 @@ export function LRVButton({
   iconSize = 'default',
   paddingLeft,
   paddingRight,
+  isWaiting,
   showLoader,
   showLoaderTitle,
   loadingLabRecordDownLoad,
@@ -87,6 +91,7 @@ export function LRVButton({
   accessibilityLabel,
   accessibilityHint,
   testID = '',
+  onPress,
   ...others
 }: LRVButtonProps) {
   const look = type && buttonLooks[type];
@@ -127,59 +132,65 @@ export function LRVButton({
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel || title}
       accessibilityHint={accessibilityHint || `Tap here to go ${title}`}
-      aria-busy={showLoader || loadingLabRecordDownLoad}
+      accessibilityState={isWaiting ? { busy: true } : undefined}
+      aria-busy={isWaiting || showLoader || loadingLabRecordDownLoad}
       activeOpacity={0.6}
       disabled={disabled}
       // A bare text is lower than a finger.
       hitSlop={look?.box ? undefined : 12}
       testID={testID}
       {...others}
-      style={[styles.box, look?.box]}
+      onPress={isWaiting ? undefined : onPress}
+      style={[styles.box, !isWaiting && look?.box]}
     >
-      <ContainerView
-        flex-d={isSlotType ? 'column' : 'row'}
-        flex-ai="center"
-        flex-jc={spreadVariants.has(type) ? 'space-between' : 'center'}
-        margin-v={margin && 2 * margin}
-        style={{ minHeight: height && pxToPercent(height) }}
-      >
-        {isSlotType ? (
-          <>
-            {line(title, type)}
-            {line(slotTypeText, textType)}
-          </>
-        ) : (
-          <>
-            {iconSrc && iconPosition === 'left' && (
-              <ContainerView padding-l={paddingLeft}>{icon('left')}</ContainerView>
-            )}
-            {showLoader ? (
-              <ContainerView
-                flex-d="row"
-                flex-s={1}
-                flex-ai="center"
-                padding={!showLoaderTitle && 13}
-              >
-                {showLoaderTitle && line(title, type)}
-                {spinner(look?.title?.color ?? bareTitle.color)}
-              </ContainerView>
-            ) : (
-              line(title, type)
-            )}
-            {iconSrc && iconPosition === 'right' && (
-              <ContainerView padding-l={paddingLeft} padding-r={paddingRight}>
-                {loadingLabRecordDownLoad ? (
-                  <ContainerView {...iconBox} flex-ai="center" flex-jc="center">
-                    {spinner(Theme.colors.text.gray)}
-                  </ContainerView>
-                ) : (
-                  icon('right')
-                )}
-              </ContainerView>
-            )}
-          </>
-        )}
-      </ContainerView>
+      {isWaiting ? (
+        <LRVDotsAnimation height={pxToPercent(height ?? 48)} />
+      ) : (
+        <ContainerView
+          flex-d={isSlotType ? 'column' : 'row'}
+          flex-ai="center"
+          flex-jc={spreadVariants.has(type) ? 'space-between' : 'center'}
+          margin-v={margin && 2 * margin}
+          style={{ minHeight: height && pxToPercent(height) }}
+        >
+          {isSlotType ? (
+            <>
+              {line(title, type)}
+              {line(slotTypeText, textType)}
+            </>
+          ) : (
+            <>
+              {iconSrc && iconPosition === 'left' && (
+                <ContainerView padding-l={paddingLeft}>{icon('left')}</ContainerView>
+              )}
+              {showLoader ? (
+                <ContainerView
+                  flex-d="row"
+                  flex-s={1}
+                  flex-ai="center"
+                  padding={!showLoaderTitle && 13}
+                >
+                  {showLoaderTitle && line(title, type)}
+                  {spinner(look?.title?.color ?? bareTitle.color)}
+                </ContainerView>
+              ) : (
+                line(title, type)
+              )}
+              {iconSrc && iconPosition === 'right' && (
+                <ContainerView padding-l={paddingLeft} padding-r={paddingRight}>
+                  {loadingLabRecordDownLoad ? (
+                    <ContainerView {...iconBox} flex-ai="center" flex-jc="center">
+                      {spinner(Theme.colors.text.gray)}
+                    </ContainerView>
+                  ) : (
+                    icon('right')
+                  )}
+                </ContainerView>
+              )}
+            </>
+          )}
+        </ContainerView>
+      )}
     </TouchableView>
   );
 }

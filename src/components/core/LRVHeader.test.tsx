@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import type { HeaderButton } from '@/components/contracts';
 import { goBack, leaveWizard } from '@/navigation';
 import { store } from '@/store';
-import { setIsLoadingMakeAnAppointment } from '@/store/app/appSlice';
+import { setHeldPage } from '@/store/app/appSlice';
 import { press } from '@/testing/openStack';
 import { LRVHeader } from './LRVHeader';
 
@@ -17,7 +17,7 @@ const show = (right: HeaderButton) =>
       <LRVHeader
         {...({
           options: {},
-          route: { name: 'Home', params: { action: { right: { icon: 1, ...right } } } },
+          route: { key: 'key', name: 'Home', params: { action: { right: { icon: 1, ...right } } } },
         } as unknown as ComponentProps<typeof LRVHeader>)}
       />
     </Provider>,
@@ -38,12 +38,12 @@ test.each<[HeaderButton['goTo'], unknown[] | undefined]>([
   expect(jest.mocked(leaveWizard).mock.calls[0]).toEqual(opened);
 });
 
-test('"back" goes back, unless a booking is on its way', async () => {
+test('"back" goes back, unless the page waits for an answer', async () => {
   show({ goTo: 'back', label: 'Back' });
-  act(() => void store.dispatch(setIsLoadingMakeAnAppointment(true)));
+  act(() => void store.dispatch(setHeldPage('key')));
   await press('Back');
   expect(goBack).not.toHaveBeenCalled();
-  act(() => void store.dispatch(setIsLoadingMakeAnAppointment(false)));
+  act(() => void store.dispatch(setHeldPage('')));
   await press('Back');
   expect(goBack).toHaveBeenCalled();
 });

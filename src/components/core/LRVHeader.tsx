@@ -15,7 +15,7 @@ import { LRVProgressBar } from './LRVProgressBar';
 /** The header of every stack. Its title comes from the route table, all else from the screen. */
 export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'options' | 'route'>) {
   const { top } = useSafeAreaInsets();
-  const isBooking = useAppSelector((state) => state.APP_REDUCER.IS_LOADING_MAKE_AN_APPOINTMENT);
+  const isHeld = useAppSelector((state) => state.APP_REDUCER.HELD_PAGE === route.key);
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'exit'>();
 
   const {
@@ -37,12 +37,12 @@ export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'opti
   const button = (look: HeaderButton | undefined, label: string, hint: string) =>
     look?.icon && look.goTo ? (
       <TouchableView
-        style={[styles.button, isBooking && styles.disabled]}
+        style={[styles.button, isHeld && styles.disabled]}
         accessibilityRole="button"
         accessibilityLabel={look.label || label}
         accessibilityHint={look.hint || hint}
         testID={look.testId}
-        disabled={isBooking}
+        disabled={isHeld}
         onPress={() => (look.exitModal ? openSheet('exit') : follow(look.goTo))}
       >
         <ImageView

@@ -5,7 +5,9 @@ interface ContinueButtonProps {
   title?: string;
   /** The form is valid. */
   enabled?: boolean;
-  /** Sending: a spinner turns, and nothing can be pressed. */
+  /** Sending: see `LRVButton`. */
+  isWaiting?: boolean;
+  /** A spinner turns, and nothing can be pressed. */
   showLoader?: boolean;
   accessibilityLabel?: string;
   accessibilityHint?: string;

@@ -1,4 +1,6 @@
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
+import { constants } from '@/foundation/tables/messages';
+import { useAppSelector } from '@/store';
 import { FAILURE, FailureMessage } from './FailureMessage';
 
 interface ErrorToastProps {
@@ -8,6 +10,8 @@ interface ErrorToastProps {
 
 /** The app-wide error sheet. */
 export default function ErrorToast({ visible, onHide }: ErrorToastProps) {
+  const message = useAppSelector((state) => state.APP_REDUCER.TOAST_MESSAGE);
+  const isUnsure = message === constants.UNSURE_MESSAGE;
   return (
     <LRVBottomSheet
       visible={visible}
@@ -16,7 +20,7 @@ export default function ErrorToast({ visible, onHide }: ErrorToastProps) {
       backDrop={onHide}
       isShowHomeIndicator
     >
-      <FailureMessage />
+      <FailureMessage advice={isUnsure ? message : undefined} />
     </LRVBottomSheet>
   );
 }

@@ -5,8 +5,15 @@ import { CustomerServiceButton } from './CustomerServiceButton';
 
 export const FAILURE = 'Woof. Something went wrong.';
 
+interface FailureMessageProps {
+  /** What to do now, where more is known than that it failed. */
+  advice?: string;
+}
+
 /** Says that something failed, and who can help. */
-export const FailureMessage = () => (
+export const FailureMessage = ({
+  advice = 'Try again or tap below to contact customer service.',
+}: FailureMessageProps) => (
   <>
     <ContainerView h={247} style={{ alignSelf: 'stretch' }}>
       <ImageView
@@ -20,7 +27,7 @@ export const FailureMessage = () => (
     <ContainerView flex-ai="center" padding-v={16}>
       <Title align="center">{FAILURE}</Title>
       <TextView size={15} align="center" padding={12}>
-        Try again or tap below to contact customer service.
+        {advice}
       </TextView>
       <CustomerServiceButton
         title="Chat with customer service"

@@ -10,6 +10,7 @@ import { connectedStore } from './connection';
 import { endRefusedSignIn } from './endRefusedSignIn';
 import { installFailureHook } from './failureHook';
 import { getSecureHeader } from './headers';
+import { forgetDoneChanges } from './openChanges';
 
 export interface ApiArguments {
   /** Used in place of the main service's address. */
@@ -20,6 +21,10 @@ export interface ApiArguments {
   params?: Record<string, unknown>;
   /** The body; it goes out alone, without query. */
   data?: object;
+  /** It changes something: `change` tells how it ended, also when no answer came. */
+  isChange?: boolean;
+  /** Whoever asks tells of a failure, and nobody else. */
+  isQuiet?: boolean;
 }
 
 /**
@@ -32,6 +37,8 @@ export async function Api({
   headers,
   params,
   data,
+  isChange,
+  isQuiet,
 }: ApiArguments): Promise<HttpReply | HttpFailure> {
   const { dispatch, getState } = connectedStore();
   const state = getState();
@@ -39,7 +46,7 @@ export async function Api({
   const secureHeaders = await getSecureHeader(url, state.PERSIST_REDUCER);
 
   if ((await isConnected()) !== true) {
-    dispatch(setToast({ show: true, message: INTERNET_OFFLINE_MESSAGE }));
+    if (!isQuiet) dispatch(setToast({ show: true, message: INTERNET_OFFLINE_MESSAGE }));
     throw {};
   }
   if (isParamsMissing(params)) throw {};
@@ -52,14 +59,23 @@ export async function Api({
     path: url.URI,
     method: url.METHOD,
     headers: { Accept: '*/*', ...headers, ...secureHeaders },
+    isQuiet,
     ...(data ? { body: { ...data } } : { query: { ...params } }),
   }).catch(failureOf);
   metric.stop(result.status);
 
-  if (isNetworkError(result)) dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+  if (isNetworkError(result) && !isChange && !isQuiet) {
+    dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+  }
   if (isNotAuthorized(result)) {
-    if (result.status === 401) endRefusedSignIn(state.PERSIST_REDUCER.USER_INFO);
+    if (result.status === 401 && !isQuiet) {
+      endRefusedSignIn(state.PERSIST_REDUCER.USER_INFO, isChange);
+    }
     throw result;
+  }
+  // The sign-in holds: the login page needs no word of what was done before.
+  if (secureHeaders.Authorization && state.OPEN_CHANGES.some(({ isDone }) => isDone)) {
+    dispatch(forgetDoneChanges());
   }
   return result;
 }

@@ -1,4 +1,4 @@
-import { call } from 'typed-redux-saga';
+import { call, getContext } from 'typed-redux-saga';
 import type { HttpFailure } from '@/platform/http';
 import { Api, type ApiArguments } from './Api';
 
@@ -13,7 +13,8 @@ export const isRefusal = ({ status }: Failure) => typeof status === 'number';
 
 /** Asks a service from a worker. Never throws; `false`, 0 and "" are answers. */
 export function* callApi<T>(request: ApiArguments) {
-  return yield* call(answer<T>, request);
+  const isQuiet = yield* getContext<boolean | undefined>('isQuiet');
+  return yield* call(answer<T>, { isQuiet, ...request });
 }
 
 /** The same outside a worker. Lists come without empty entries: one must not cost a whole page. */

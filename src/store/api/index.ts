@@ -1,3 +1,4 @@
 export { Api, type ApiArguments } from './Api';
 export { callApi, isRefusal, type Answer, type Failure } from './callApi';
+export { change, type Found } from './change';
 export { connectApi } from './connection';

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fieldSetter } from '../fieldSetter';
 import type { Notification } from '../notifications/types';
-import { resetPersist } from './persistSlice';
+import { setIsAuthorized } from './persistSlice';
 import {
   RESCHEDULE_ALLOWED_REASON_ID_LIST,
   VETRIX_VISIT_TYPES,
@@ -32,14 +32,16 @@ export interface AppState {
   FIREBASE_CONFIG: Record<string, unknown>;
   IS_SPLASH_LOADED: boolean;
   IS_LOGGED_OUT: boolean;
+  /** Why the app has signed out by itself. */
+  SIGN_OUT_REASON: string;
   SHOW_TOAST: boolean;
   TOAST_MESSAGE: string;
   APP_IS_UNDER_MAINTENANCE: boolean;
   IS_TESTING_SERVER: boolean;
   IS_RESPONSE_HOOK_INSTALLED: boolean;
   FIRST_TIME_POPUP: boolean;
-  /** A booking is being sent; headers don't answer meanwhile. */
-  IS_LOADING_MAKE_AN_APPOINTMENT: boolean;
+  /** The key of the route that waits for an answer; its header doesn't answer either. */
+  HELD_PAGE: string;
   RESCHEDULE_ALLOWED_REASON_ID_LIST: readonly number[];
   VETRIX_VISIT_TYPES: readonly VetrixVisitType[];
   /** The push message being handled. */
@@ -52,13 +54,14 @@ const initialState: AppState = {
   FIREBASE_CONFIG: {},
   IS_SPLASH_LOADED: false,
   IS_LOGGED_OUT: false,
+  SIGN_OUT_REASON: '',
   SHOW_TOAST: false,
   TOAST_MESSAGE: '',
   APP_IS_UNDER_MAINTENANCE: false,
   IS_TESTING_SERVER: false,
   IS_RESPONSE_HOOK_INSTALLED: false,
   FIRST_TIME_POPUP: true,
-  IS_LOADING_MAKE_AN_APPOINTMENT: false,
+  HELD_PAGE: '',
   RESCHEDULE_ALLOWED_REASON_ID_LIST,
   VETRIX_VISIT_TYPES,
   NOTIFICATION: null,
@@ -75,6 +78,7 @@ export const appSlice = createSlice({
     setFirebaseRC: set('FIREBASE_CONFIG'),
     setIsSplashLoaded: set('IS_SPLASH_LOADED'),
     setIsLoggedOut: set('IS_LOGGED_OUT'),
+    setSignOutReason: set('SIGN_OUT_REASON'),
     setAppIsUnderMaintenance: set('APP_IS_UNDER_MAINTENANCE'),
     setToast(state, { payload }: PayloadAction<{ show: boolean; message: string }>) {
       state.SHOW_TOAST = payload.show;
@@ -83,7 +87,7 @@ export const appSlice = createSlice({
     setIsTestingServer: set('IS_TESTING_SERVER'),
     setIsResponseHookInstalled: set('IS_RESPONSE_HOOK_INSTALLED'),
     setIsPopupLoaded: set('FIRST_TIME_POPUP'),
-    setIsLoadingMakeAnAppointment: set('IS_LOADING_MAKE_AN_APPOINTMENT'),
+    setHeldPage: set('HELD_PAGE'),
     setNotification: set('NOTIFICATION'),
     setExpandedAppointmentId: set('ExpandedAppointmentId'),
     setAppForceUpgradeData: set('APP_FORCE_UPGRADE'),
@@ -91,21 +95,20 @@ export const appSlice = createSlice({
       IS_SPLASH_LOADED,
       IS_RESPONSE_HOOK_INSTALLED,
       FIRST_TIME_POPUP,
-      IS_LOADING_MAKE_AN_APPOINTMENT,
+      HELD_PAGE,
       NOTIFICATION,
     }) => ({
       ...initialState,
       IS_SPLASH_LOADED,
       IS_RESPONSE_HOOK_INSTALLED,
       FIRST_TIME_POPUP,
-      IS_LOADING_MAKE_AN_APPOINTMENT,
+      HELD_PAGE,
       NOTIFICATION,
     }),
   },
   extraReducers: (builder) => {
-    // A client's booking ends with the sign-in, and nobody tells the headers.
-    builder.addCase(resetPersist, (state) => {
-      state.IS_LOADING_MAKE_AN_APPOINTMENT = false;
+    builder.addCase(setIsAuthorized, (state) => {
+      state.SIGN_OUT_REASON = '';
     });
   },
 });
@@ -114,12 +117,13 @@ export const {
   setFirebaseRC,
   setIsSplashLoaded,
   setIsLoggedOut,
+  setSignOutReason,
   setAppIsUnderMaintenance,
   setToast,
   setIsTestingServer,
   setIsResponseHookInstalled,
   setIsPopupLoaded,
-  setIsLoadingMakeAnAppointment,
+  setHeldPage,
   setNotification,
   setExpandedAppointmentId,
   setAppForceUpgradeData,

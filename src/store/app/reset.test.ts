@@ -7,7 +7,6 @@ import { setVaccinationsInfo } from '../records/slice';
 import { setSelectedAppointmentID } from '../virtual-visit/roomSlice';
 import {
   resetApp,
-  setIsLoadingMakeAnAppointment,
   setIsResponseHookInstalled,
   setIsSplashLoaded,
   setToast,
@@ -53,17 +52,15 @@ test('signing out forgets the user and keeps what was chosen on the device', () 
   });
 });
 
-test('signing out leaves nothing of the client, and frees the headers', async () => {
+test('signing out leaves nothing of the client', async () => {
   const { PERSIST_REDUCER, APP_REDUCER, ...fresh } = store.getState();
   store.dispatch(setPushNotifications([{ raw: {}, parsed: { alert: 'Biscuit is due' } }]));
   store.dispatch(setVaccinationsInfo({ VACCINATION_DETAILS: ['Rabies'] }));
   store.dispatch(setUploadedUrl({ UPLOADED_PHOTO_URL: 'biscuit.png' }));
   store.dispatch(setSelectedAppointmentID({ appointmentID: 'APT-3001' }));
-  store.dispatch(setIsLoadingMakeAnAppointment(true));
   setContactKey('LRV7Q2X');
   endSession();
   expect(store.getState()).toMatchObject(fresh);
-  expect(store.getState().APP_REDUCER.IS_LOADING_MAKE_AN_APPOINTMENT).toBe(false);
   expect(await getContactKey()).toBeNull();
 });
 

@@ -1,15 +1,22 @@
 import { formatDate, readDate } from '@/foundation/rules/dates';
+import type { ApiArguments, Found } from '../api';
 import { askForAppointments } from '../appointments/loadAppointments';
-import type { MakeAppointmentRequest } from './types';
+import type { BookingReply, MakeAppointmentRequest } from './types';
 
-/** The client's visit that a booking asks for, if it is there already. A guest has no list of visits. */
-export function* findBooked({ ClientId, HospitalId, Appointments }: MakeAppointmentRequest) {
-  const [{ PatientId, AppointmentStartTimeIso }] = Appointments;
-  const visits = ClientId ? yield* askForAppointments(ClientId) : undefined;
-  return visits?.find(
-    ({ AppointmentTime, Hospital, Patient }) =>
-      Hospital?.HospitalId === HospitalId &&
-      Patient?.PatientId === PatientId &&
-      formatDate(readDate(AppointmentTime), 'isoTime') === AppointmentStartTimeIso,
+/** Looks in the client's list for the visit that a lost answer was about: booked, or moved to its new time. */
+export function* findBooked({ data }: ApiArguments) {
+  const { ClientId, HospitalId, Appointments } = data as MakeAppointmentRequest;
+  const [{ AppointmentId, PatientId, AppointmentStartTimeIso }] = Appointments;
+  const visits = yield* askForAppointments(ClientId);
+  if (!visits) return 'unknown';
+  const visit = visits.find(
+    (each) =>
+      (AppointmentId
+        ? each.AppointmentId === AppointmentId
+        : each.Patient?.PatientId === PatientId) &&
+      each.Hospital?.HospitalId === HospitalId &&
+      formatDate(readDate(each.AppointmentTime), 'isoTime') === AppointmentStartTimeIso,
   );
+  const found: Found<BookingReply> = visit ? { data: { NewAppointments: [visit] } } : 'not done';
+  return found;
 }

@@ -1,3 +1,4 @@
+import type { UpcomingAppointment } from '../appointments/types';
 import type { BookingState, ScheduleState } from '../scheduling/state';
 import type { VisitReason, VisitTypeRecord } from '../scheduling/types';
 
@@ -58,6 +59,9 @@ export interface MakeAppointmentRequest {
   DeviceInfo: { FromApp: boolean; DeviceType: string; AppVersion: string };
   Appointments: [BookedAppointment];
 }
+
+/** Without the list somebody else was faster. */
+export type BookingReply = { NewAppointments?: UpcomingAppointment[] } | null;
 
 /** A booking as it was sent, with the appointment that came back. */
 export type BookedVisit = BookingState & Pick<ScheduleState, 'Appointment' | 'REASONS'>;

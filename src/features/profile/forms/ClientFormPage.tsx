@@ -7,7 +7,7 @@ import { WizardPage } from '@/components/wizard/WizardPage';
 import type { SaveBar } from '../shared/SaveBar';
 import { UnSavedPopup } from './UnSavedPopup';
 
-interface ClientFormPageProps extends ComponentProps<typeof UnSavedPopup> {
+interface ClientFormPageProps extends Pick<ComponentProps<typeof UnSavedPopup>, 'form'> {
   record: Progress;
   loadRecord: () => void;
   progress: ComponentProps<typeof SaveBar>['progress'];
@@ -44,7 +44,7 @@ export const ClientFormPage = ({
   return (
     <WizardPage foot={foot}>
       <View style={[styles.fields, progress === 'saving' && styles.saving]}>{children}</View>
-      <UnSavedPopup form={form} />
+      <UnSavedPopup form={form} isSaving={progress === 'saving'} />
     </WizardPage>
   );
 };

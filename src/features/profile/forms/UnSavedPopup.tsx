@@ -16,23 +16,26 @@ const ANSWER_SHOWS_FOR = 500;
 
 interface UnSavedPopupProps {
   form: { isChanged: boolean; reset: () => void };
+  /** Nothing can be discarded meanwhile. */
+  isSaving: boolean;
 }
 
 /**
  * Keeps the user on a screen with a changed form, whichever way they leave, and asks what is to become
  * of the changes. Who discards them stays, too, and leaves with the next step back.
  */
-export function UnSavedPopup({ form }: UnSavedPopupProps) {
+export function UnSavedPopup({ form, isSaving }: UnSavedPopupProps) {
   const { sheet, openSheet, closeSheet } = useSheet<'unsaved'>();
-  useAskToLeave(form.isChanged, () => openSheet('unsaved'));
+  useAskToLeave(form.isChanged && !isSaving, () => openSheet('unsaved'));
 
   // The changes were discarded, or a save has come through meanwhile.
   const close = useEffectEvent(closeSheet);
   useEffect(() => {
+    if (isSaving) return close();
     if (form.isChanged) return;
     const timer = setTimeout(() => close(), ANSWER_SHOWS_FOR);
     return () => clearTimeout(timer);
-  }, [form.isChanged]);
+  }, [form.isChanged, isSaving]);
 
   return (
     <LRVBottomSheet

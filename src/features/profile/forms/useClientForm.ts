@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
 import type { AnyObjectSchema } from 'yup';
+import { useSend } from '@/components/core/useSend';
 import { useForm } from '@/components/forms/useForm';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { PersistState } from '@/store/app/persistSlice';
@@ -36,7 +36,7 @@ export function useClientForm<T extends Record<string, unknown>>({
   const profile = useAppSelector((state) => state.PERSIST_REDUCER.USER_PROFILE);
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const [record, loadRecord] = useClientRecord();
-  const [progress, setProgress] = useState<'saving' | 'saved'>();
+  const [isSaved, setIsSaved] = useState(false);
 
   const valuesOnFile = () => valuesOf(store.getState().PERSIST_REDUCER);
   const form = useForm({ ...options, initialValues: valuesOnFile() });
@@ -49,32 +49,28 @@ export function useClientForm<T extends Record<string, unknown>>({
   // eslint-disable-next-line react-hooks/exhaustive-deps
   useEffect(reset, [onFile]);
 
-  const save = (changes: Changes, { onSaved, onSavedShown, onFailed }: Outcome) => {
-    Keyboard.dismiss();
-    setProgress('saving');
+  const [isSaving, save] = useSend((end, changes: Changes, outcome: Outcome) => {
     dispatch(
       updateClientInfo({
         ClientID: profile?.ClientID,
         Email: profile?.Email || user?.UserEmail,
         ...changes,
         onAPISuccess() {
-          setProgress('saved');
+          setIsSaved(true);
           reset();
           loadRecord();
-          onSaved?.();
+          end(outcome.onSaved);
           setTimeout(() => {
-            setProgress(undefined);
+            setIsSaved(false);
             reset();
-            onSavedShown?.();
+            outcome.onSavedShown?.();
           }, SAVED_SHOWS_FOR);
         },
-        onAPIFail() {
-          setProgress(undefined);
-          onFailed();
-        },
+        onAPIFail: () => end(outcome.onFailed),
       }),
     );
-  };
+  });
+  const progress = isSaving ? ('saving' as const) : isSaved ? ('saved' as const) : undefined;
 
   return {
     form: { ...form, reset },

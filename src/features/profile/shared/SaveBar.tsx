@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import { IconAssets } from '@/components/assets';
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -26,10 +25,10 @@ export const SaveBar = ({ progress, cancel, save, saved }: SaveBarProps) => (
       type="borderOnlyShadowBlue"
       title={SettingsTexts.CANCEL}
       height={42}
+      disabled={progress === 'saving'}
       testID={tID(cancel.testID)}
     />
-    {progress === 'saving' && <LRVDotsAnimation />}
-    {progress === 'saved' && (
+    {progress === 'saved' ? (
       <LRVButton
         {...saved}
         type="disabledWithShadowGreenFilled"
@@ -41,7 +40,8 @@ export const SaveBar = ({ progress, cancel, save, saved }: SaveBarProps) => (
         disabled
         testID={tID(saved.testID)}
       />
+    ) : (
+      <ContinueButton {...save} isWaiting={progress === 'saving'} testID={tID(save.testID)} />
     )}
-    {!progress && <ContinueButton {...save} testID={tID(save.testID)} />}
   </ButtonRow>
 );

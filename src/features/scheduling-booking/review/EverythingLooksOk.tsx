@@ -4,7 +4,6 @@ import { VisitButton } from '@/components/appointments/VisitButton';
 import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
@@ -208,20 +207,17 @@ export default function EverythingLooksOk() {
         {needsAgreement && <Agreement />}
       </View>
 
-      {isBooking ? (
-        <LRVDotsAnimation />
-      ) : (
-        <VisitButton
-          type={canBook ? 'buttonIconOrange' : 'buttonWithBackgroundGray'}
-          title="Schedule appointment"
-          disabled={!canBook}
-          iconSrc={canBook ? IconAssets.enableCalender : IconAssets.disableCalender}
-          accessibilityLabel={`Schedule appointment. ${canBook ? 'enabled' : 'disabled'}`}
-          accessibilityHint={canBook ? 'Proceed to next step' : ' '}
-          testID={tID('schedule/addpet/everythinglookok/screen/makeappointment')}
-          onPress={schedule}
-        />
-      )}
+      <VisitButton
+        type={canBook ? 'buttonIconOrange' : 'buttonWithBackgroundGray'}
+        title="Schedule appointment"
+        disabled={!canBook}
+        isWaiting={isBooking}
+        iconSrc={canBook ? IconAssets.enableCalender : IconAssets.disableCalender}
+        accessibilityLabel={`Schedule appointment. ${canBook ? 'enabled' : 'disabled'}`}
+        accessibilityHint={canBook ? 'Proceed to next step' : ' '}
+        testID={tID('schedule/addpet/everythinglookok/screen/makeappointment')}
+        onPress={schedule}
+      />
       <LRVButton
         type="cancelButtonNew"
         title={CommonTexts.CANCEL}

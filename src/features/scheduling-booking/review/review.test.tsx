@@ -93,7 +93,7 @@ test('two taps book once what the review shows, with the last words of the note'
 
   await waitFor(() => expect(route()).toBe('YouAreAllSet'), { timeout: 4000 });
   await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
-  expect(app().IS_LOADING_MAKE_AN_APPOINTMENT).toBe(false);
+  expect(app().HELD_PAGE).toBe('');
   const sent = (await bookings()).slice(before);
   expect(sent).toHaveLength(1);
   expect(sent[0]).toMatchObject({
@@ -140,8 +140,8 @@ test.each([
   store.dispatch(change());
   await open();
   await press(button());
-  await waitFor(() => expect(app().IS_LOADING_MAKE_AN_APPOINTMENT).toBe(false));
-  expect(route()).toBe(target);
+  await waitFor(() => expect(route()).toBe(target));
+  expect(app().HELD_PAGE).toBe('');
 });
 
 const client = (LastVisit: string) => ({ PatientGuid: '1', Name: 'Max', LastVisit });

@@ -5,6 +5,7 @@ import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { useForm } from '@/components/forms/useForm';
 import { FieldError } from '@/components/inputs/field/FieldError';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -18,7 +19,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { openMailInbox } from '@/platform/mailInbox';
 import { useTrace } from '@/platform/performance';
-import { store, useAppDispatch } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { endSession } from '@/store/app/endSession';
 import { setPasswordChanged } from '@/store/signin/slice';
 import type { Credentials } from '@/store/signin/types';
@@ -53,6 +54,8 @@ let typed = NOTHING;
 export default function Login() {
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();
+  const signOutReason = useAppSelector((state) => state.APP_REDUCER.SIGN_OUT_REASON);
+  useAnnouncement(signOutReason);
   const paddingBottom = useLowerEdge();
   const passwordField = useRef<TextInput>(null);
   /** The offer of biometrics stands for its own sheet. */
@@ -132,6 +135,11 @@ export default function Login() {
               }
             />
           </View>
+          {!!signOutReason && (
+            <TextView size={15} color={Theme.colors.text.secondary}>
+              {signOutReason}
+            </TextView>
+          )}
           <View>
             <FieldLabel
               label={LoginTexts.EMAIL_ADDRESS}

@@ -12,6 +12,10 @@ export const CommonTexts = {
   EVERYTHINGOK: 'Everything look okay?',
   TIME_TAKEN: 'This time was just taken',
   CHOOSE_ANOTHER_TIME: 'Please choose another one. Everything else stays as it is.',
+  /** The connection broke while a visit was being booked. */
+  MAY_BE_BOOKED: 'It may be booked already',
+  /** Who leaves a page that has waited long for an answer reads this. */
+  STILL_SENDING: 'There was no answer yet. What you sent may still be saved.',
   EMERGENCYHELP: 'My pet needs emergency help',
   EXITTITLE: 'Are you sure you want to exit?',
   EXITDECS:

@@ -122,6 +122,12 @@ export const LoginTexts = {
   ],
   PASSWORD_RESET_SUCCESSFULLY: 'Your password has been reset successfully.',
   YOUR_SESSION_EXPIRED: 'Your session has expired.',
+  /** Follows it after a change. */
+  LAST_CHANGE: {
+    MADE: 'What you did last was saved.',
+    NOT_MADE: 'What you did last was not saved.',
+    UNSURE: 'We couldn’t check whether what you did last was saved.',
+  },
   FACE_ID_ANDROID_HEADER: 'Log in faster with face recognition',
   EMAIL_INVALID: 'Hmm…looks like that’s not a valid email. Please try again.',
 } as const;

@@ -1,4 +1,6 @@
 import { withServices } from '@/testing/withServices';
+import { doctorsOf } from '../../../../services/data/doctors';
+import { setToast } from '../../app/appSlice';
 import { setProfile } from '../../app/persistSlice';
 import { initSetAppointments } from '../../appointments/requests';
 import { initFetchPetList } from '../../home/requests';
@@ -42,13 +44,12 @@ function fillWizard(notes = '') {
   store.dispatch(setSelectedReasonsForVisit({ reasonsForVisit: reasons, notes }));
 }
 
-const book = (mayBeBooked = false) =>
+const book = () =>
   answer((on) => {
     const { SCHEDULE_REDUCER, PERSIST_REDUCER } = store.getState();
     return initMakeAnAppointment({
       SCHEDULE_REDUCER,
       PERSIST_REDUCER,
-      mayBeBooked,
       DoctorName: 'Next available vet',
       onAppointmentSuccess: on('success'),
       onAppointmentFailed: on('failed'),
@@ -69,8 +70,8 @@ describe('a guest', () => {
   });
 
   it('books with what was typed, and is remembered once for the same visit', async () => {
-    expect(await book()).toEqual(['success']);
-    expect(await book()).toEqual(['success']);
+    expect(await book()).toEqual(['success', expect.anything()]);
+    expect(await book()).toEqual(['success', expect.anything()]);
     const body = await lastBooking();
     expect(body).toMatchObject({ HospitalId: 1201, ClientFirstName: 'Ana', SMSOptIn: false });
     expect(body.Appointments[0]).toMatchObject({
@@ -98,6 +99,14 @@ describe('a guest', () => {
     await switchTo('next', { path: 'NewApppointment', ...reply });
     expect(await book()).toEqual(['failed', expect.objectContaining({ status })]);
     expect(schedule(store.getState()).cancelAppointment).toBe('');
+  });
+
+  it('is not told that somebody was faster when that may be himself', async () => {
+    const [{ id }] = doctorsOf(1201);
+    store.dispatch(setSelectedSlot({ ...slot, DoctorId: id }));
+    await switchTo('lose', { path: 'NewApppointment' });
+    expect(await book()).toEqual(['failed', { status: null }]);
+    expect(await book()).toEqual(['failed', { status: null }]);
   });
 });
 
@@ -135,7 +144,7 @@ describe('a client', () => {
     fillWizard();
     // Another visit is looked at meanwhile.
     store.dispatch(setAppointment({ AppointmentId: '7', Comments: 'Muzzle' }));
-    expect(await book()).toEqual(['success']);
+    expect(await book()).toEqual(['success', expect.anything()]);
     const [moved] = (await lastBooking()).Appointments;
     expect(moved).toMatchObject({ AppointmentId: old.AppointmentId, Comments: 'Ring the bell' });
     expect(schedule(store.getState()).cancelAppointment).toBe(old.AppointmentId);
@@ -143,7 +152,7 @@ describe('a client', () => {
 
   it('books a new one afterwards, with nothing left of the moved one', async () => {
     store.dispatch(endReschedule());
-    expect(await book()).toEqual(['success']);
+    expect(await book()).toEqual(['success', expect.anything()]);
     const { Appointments, ...client } = await lastBooking();
     expect(client).toMatchObject({ ClientFirstName: 'Maya', EmailOptIn: false });
     expect(client).not.toHaveProperty('SMSOptIn');
@@ -157,14 +166,33 @@ describe('a client', () => {
     expect(Appointments[0]).not.toHaveProperty('Comments');
   });
 
-  it('finds the visit that an earlier try has booked, instead of booking a second', async () => {
-    store.dispatch(setSelectedSlot({ ...slot, AppointmentStartTimeUnix: start + 60 * 60_000 }));
-    expect(await book(true)).toEqual(['success']);
-    const { cancelAppointment: booked } = schedule(store.getState());
-    const sent = (await requests('NewApppointment')).length;
+  it('is told of a booking whose answer gets lost, and never gets two', async () => {
+    const chooseTime = (hours: number) => {
+      const AppointmentStartTimeUnix = start + hours * 60 * 60_000;
+      store.dispatch(setSelectedSlot({ ...slot, AppointmentStartTimeUnix }));
+    };
+    const countSent = async () => (await requests('NewApppointment')).length;
+    const sent = await countSent();
+    store.dispatch(setToast({ show: false, message: '' }));
+    chooseTime(1);
+    await switchTo('lose', { path: 'NewApppointment' });
+    expect(await book()).toEqual(['success', visitAt('2031-03-04T10:30:00')]);
 
-    expect(await book(true)).toEqual(['success']);
-    expect(await requests('NewApppointment')).toHaveLength(sent);
-    expect(schedule(store.getState()).cancelAppointment).toBe(booked);
+    // The list can't be had either; then the client chooses another time.
+    chooseTime(2);
+    await switchTo('lose', { path: 'NewApppointment' });
+    await switchTo('next', { path: 'GetUpComing', status: 500, times: 4 });
+    expect(await book()).toEqual(['failed', { status: null }]);
+    chooseTime(3);
+    expect(await book()).toEqual(['success', visitAt('2031-03-04T11:30:00')]);
+    expect(await countSent()).toBe(sent + 2);
+    expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
+  });
+
+  it('hears that nothing was done when a booking never arrived', async () => {
+    await switchTo('lose', { path: 'NewApppointment', arrives: false });
+    expect(await book()).toEqual(['failed', {}]);
   });
 });
+
+const visitAt = (AppointmentTime: string) => expect.objectContaining({ AppointmentTime });

@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/rules/duplicates';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, type Answer, type Failure } from '../../api';
+import { change, type Failure } from '../../api';
 import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
 import type { UpcomingAppointment } from '../../appointments/types';
 import { request } from '../../request';
@@ -9,12 +9,15 @@ import { dropAppointment, setAppointment, setCancelAppoinment } from '../../sche
 import type { RootState } from '../../slices';
 import { bookingRequest, type Booking } from '../bookingRequest';
 import { findBooked } from '../findBooked';
+import type { BookingReply } from '../types';
 
 interface MakeAnAppointment extends Booking {
-  /** An earlier try got no answer, which says nothing about what became of it. */
-  mayBeBooked?: boolean;
-  onAppointmentSuccess: () => void;
-  /** The status is 200 when somebody else took the time meanwhile. */
+  /** Gets the visit as the hospital has it: an earlier try may have asked for another time. */
+  onAppointmentSuccess: (visit?: UpcomingAppointment) => void;
+  /**
+   * The status is 200 when somebody else took the time meanwhile, and null when nobody can tell whether
+   * the visit is booked.
+   */
   onAppointmentFailed: (failure: Failure) => void;
 }
 
@@ -22,7 +25,6 @@ interface MakeAnAppointment extends Booking {
 export const initMakeAnAppointment = request(
   'SCHEDULE_REDUCER/initMakeAnAppointment',
   function* initMakeAnAppointmentWorker({
-    mayBeBooked,
     onAppointmentSuccess,
     onAppointmentFailed,
     ...booking
@@ -30,20 +32,26 @@ export const initMakeAnAppointment = request(
     const { SCHEDULE_REDUCER: wizard, PERSIST_REDUCER: signIn } = booking;
     const species = yield* select((state: RootState) => state.ADDPET_REDUCER.SPECIES);
     const body = bookingRequest(booking, species);
-    const earlier = mayBeBooked ? yield* findBooked(body) : undefined;
-    const { data, failure }: Answer<{ NewAppointments?: UpcomingAppointment[] } | null> = earlier
-      ? { data: { NewAppointments: [earlier] } }
-      : yield* callApi({
-          url: API_URLS[wizard.isReschedule ? 'MODIFYING_AN_APPOINTMENT' : 'MAKE_AN_APPOINTMENT'],
-          data: body,
-        });
-    const booked = data?.NewAppointments;
+    const [{ AppointmentId, PatientId, PatientName }] = body.Appointments;
+    const { data, failure } = yield* change<BookingReply>(
+      {
+        url: API_URLS[wizard.isReschedule ? 'MODIFYING_AN_APPOINTMENT' : 'MAKE_AN_APPOINTMENT'],
+        data: body,
+        isQuiet: true,
+      },
+      {
+        of: AppointmentId || PatientId || PatientName,
+        // A guest has no list of visits.
+        find: body.ClientId ? findBooked : undefined,
+        isDone: (reply) => wizard.isReschedule || Array.isArray(reply?.NewAppointments),
+      },
+    );
     if (failure) return onAppointmentFailed(failure);
-    if (!wizard.isReschedule && !Array.isArray(booked)) return onAppointmentFailed({ status: 200 });
 
     // From here on it is booked, whatever happens.
-    onAppointmentSuccess();
-    const id = wizard.isReschedule ? wizard.AppointmentId : booked?.[0]?.AppointmentId;
+    const booked = data?.NewAppointments?.[0];
+    onAppointmentSuccess(booked);
+    const id = wizard.isReschedule ? wizard.AppointmentId : booked?.AppointmentId;
     yield* put(setCancelAppoinment(id ?? ''));
     if (!signIn.IS_AUTHORIZED) {
       const key = duplicateKey(wizard.ABOUT_PET.MORE.name, wizard.VISIT_TYPE.Text);
@@ -53,6 +61,6 @@ export const initMakeAnAppointment = request(
     }
     // Its old time must not stay where the new list can't be had.
     if (wizard.isReschedule) yield* put(dropAppointment(wizard.AppointmentId));
-    else yield* put(setAppointment(booked?.[0] ?? {}));
+    else yield* put(setAppointment(booked ?? {}));
   },
 );

@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { updatePreferredPhoneInClientInfo } from '@/foundation/rules/phone';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../../api';
+import { callApi, change } from '../../api';
 import { setProfile } from '../../app/persistSlice';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
@@ -47,11 +47,14 @@ export const updateClientInfo = request(
       State: address.State,
       ZipCode: address.ZipCode,
     };
-    const { data, failure } = yield* callApi<unknown>({
-      url: API_URLS.UPDATE_CLIENT_INFO,
-      headers: payload.ClientID ? { ClientID: payload.ClientID } : undefined,
-      data: { ClientId: USER_PROFILE?.ClientID, UserName: USER_INFO?.UserName, ...record },
-    });
+    const { data, failure } = yield* change<unknown>(
+      {
+        url: API_URLS.UPDATE_CLIENT_INFO,
+        headers: payload.ClientID ? { ClientID: payload.ClientID } : undefined,
+        data: { ClientId: USER_PROFILE?.ClientID, UserName: USER_INFO?.UserName, ...record },
+      },
+      { find: () => findOnFile(USER_PROFILE?.ClientID, record) },
+    );
     if (failure) return payload.onAPIFail();
     // The next change sends all of the record again, also when it can't be loaded in between.
     if (USER_PROFILE) {
@@ -60,3 +63,20 @@ export const updateClientInfo = request(
     payload.onAPISuccess(data);
   },
 );
+
+/** The services may write a number or an address a little differently. */
+const plain = (value: unknown) =>
+  JSON.stringify(value ?? '')
+    .replace(/[^\da-z]/gi, '')
+    .toLowerCase();
+
+function* findOnFile(clientId: string | undefined, record: Partial<UserProfile>) {
+  const { data: client } = yield* callApi<UserProfile>({
+    url: API_URLS.GET_CLIENT,
+    params: { clientId },
+  });
+  if (!client) return 'unknown';
+  const names = Object.keys(record) as (keyof UserProfile)[];
+  const isSaved = names.every((name) => plain(client[name]) === plain(record[name]));
+  return isSaved ? { data: true } : 'not done';
+}

@@ -1,0 +1,53 @@
+import { act, screen } from '@testing-library/react-native';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { goBack, goTo } from '@/navigation';
+import { openStack, press, route } from '@/testing/openStack';
+import { showToast } from '../overlays/showToast';
+import { LRVButton } from './LRVButton';
+import { useSend } from './useSend';
+
+jest.mock('../overlays/showToast', () => ({ showToast: jest.fn() }));
+
+const sent: { word: string; end: (next?: () => void) => void }[] = [];
+
+function ContactInformation() {
+  const [isSaving, save] = useSend((end, word: string) => void sent.push({ word, end }));
+  return <LRVButton title="Save" isWaiting={isSaving} onPress={() => save('hello')} />;
+}
+
+beforeEach(async () => {
+  sent.length = 0;
+  jest.clearAllMocks();
+  await openStack('Home', { screens: { ContactInformation }, beyond: ['Home'] });
+  await act(async () => goTo('ContactInformation'));
+});
+
+test('a page sends once at a time, and stays until it may go', async () => {
+  await press('Save');
+  await press('Save');
+  expect(sent).toMatchObject([{ word: 'hello' }]);
+  expect(screen.getByRole('button', { name: 'Save', busy: true })).toBeVisible();
+  await act(async () => goBack());
+  expect(route()).toBe('ContactInformation');
+
+  // Refused: the next press sends again. Done: the page leaves by itself.
+  await act(async () => sent[0].end());
+  await press('Save');
+  expect(sent).toHaveLength(2);
+  await act(async () => sent[1].end(goBack));
+  expect(route()).toBe('Home');
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+test('nobody is held for longer than twenty seconds, and who leaves then knows that it is open', async () => {
+  jest.useFakeTimers();
+  await press('Save');
+  await act(async () => void jest.advanceTimersByTime(19_000));
+  await act(async () => goBack());
+  expect(route()).toBe('ContactInformation');
+  await act(async () => void jest.advanceTimersByTime(1_000));
+  await act(async () => goBack());
+  expect(route()).toBe('Home');
+  expect(showToast).toHaveBeenCalledWith(CommonTexts.STILL_SENDING);
+  jest.useRealTimers();
+});

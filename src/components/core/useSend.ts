@@ -1,0 +1,93 @@
+import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { showToast } from '@/components/overlays/showToast';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { useAppDispatch } from '@/store';
+import { setHeldPage } from '@/store/app/appSlice';
+
+/** Ends the sending; what comes next, a step back for one, runs as soon as the page is free for it. */
+type End = (next?: () => void) => void;
+
+type Send<Values extends unknown[]> = (end: End, ...values: Values) => void;
+
+/** Nobody is kept on a page for longer, in milliseconds. The store remembers what is still open. */
+const HOLDS_FOR = 20_000;
+
+/**
+ * Sends something from a page, once at a time, and tells whether it is on its way:
+ *
+ *     const [isSaving, save] = useSend((end, changes: Changes) => {
+ *       dispatch(updateClientInfo({ ...changes, onAPISuccess: () => end(showSaved), onAPIFail: () => end() }));
+ *     });
+ *
+ * The page is held meanwhile: no way leads back, its header doesn't answer. The button takes `isWaiting`,
+ * and a question about unsaved changes waits.
+ */
+export function useSend<Values extends unknown[]>(send: Send<Values>) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const { isSending, start, next } = useOnce(send);
+  const [hasWaitedLong, setHasWaitedLong] = useState(false);
+  const isHeld = isSending && !hasWaitedLong;
+  usePreventRemove(isHeld, () => undefined);
+
+  useEffect(() => {
+    if (!isSending) return;
+    const timer = setTimeout(() => setHasWaitedLong(true), HOLDS_FOR);
+    return () => {
+      clearTimeout(timer);
+      setHasWaitedLong(false);
+    };
+  }, [isSending]);
+
+  useEffect(() => {
+    if (!isHeld) return;
+    dispatch(setHeldPage(key));
+    return () => void dispatch(setHeldPage(''));
+  }, [dispatch, isHeld, key]);
+
+  useEffect(() => {
+    if (!hasWaitedLong) return;
+    return navigation.addListener('beforeRemove', () => showToast(CommonTexts.STILL_SENDING));
+  }, [hasWaitedLong, navigation]);
+
+  // After the hold has heard that it is over.
+  useEffect(() => void next?.(), [next]);
+
+  const startInFront = (...values: Values) => {
+    // The second half of a double tap, while the next page slides in.
+    if (!navigation.isFocused()) return;
+    Keyboard.dismiss();
+    start(...values);
+  };
+  return [isSending, startInFront] as const;
+}
+
+/** The same for what holds nothing but itself, such as a card's button. */
+export function useSendInPassing<Values extends unknown[]>(send: Send<Values>) {
+  const { isSending, start, next } = useOnce(send);
+  useEffect(() => void next?.(), [next]);
+  return [isSending, start] as const;
+}
+
+function useOnce<Values extends unknown[]>(send: Send<Values>) {
+  const isUnderWay = useRef(false);
+  const [run, setRun] = useState<{ isSending: boolean; next?: () => void }>({ isSending: false });
+
+  const end = (next?: () => void) => {
+    isUnderWay.current = false;
+    // A function of its own each time: the same step may follow twice.
+    setRun({ isSending: false, next: next && (() => next()) });
+  };
+
+  const start = (...values: Values) => {
+    // The second tap comes before anything is drawn.
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setRun({ isSending: true });
+    send(end, ...values);
+  };
+  return { ...run, start };
+}
