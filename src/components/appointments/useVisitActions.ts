@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { goTo } from '@/navigation';
+import { announce } from '@/platform/accessibility';
 import { openLink } from '@/platform/links';
 import { useAppDispatch } from '@/store';
 import { initConfirmAppointment } from '@/store/appointments/requests';
@@ -38,7 +39,7 @@ export function useVisitActions(tags: VisitTags = {}) {
   const confirm = (appointment: UpcomingAppointment) => {
     fireAnalyticEvent(tags.confirm);
     setConfirming(appointment.AppointmentId);
-    const done = (tag?: AnalyticsTag) => () => {
+    const done = (tag?: AnalyticsTag) => {
       fireAnalyticEvent(tag);
       setConfirming(undefined);
     };
@@ -48,8 +49,11 @@ export function useVisitActions(tags: VisitTags = {}) {
         appointmentPatientID: appointment.Patient?.PatientId,
         appointmentStartTime: appointment.AppointmentStartTime,
         hospitalID: appointment.Hospital?.HospitalId,
-        onSuccess: done(tags.confirmed),
-        onFailed: done(tags.confirmFailed),
+        onSuccess() {
+          done(tags.confirmed);
+          announce('Confirmed');
+        },
+        onFailed: () => done(tags.confirmFailed),
       }),
     );
   };

@@ -4,6 +4,7 @@ import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { Title } from '@/components/core/Title';
+import { useAnnouncedChange, useAnnouncement } from '@/components/core/useAnnouncement';
 import { TextView } from '@/foundation/primitives';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -36,7 +37,7 @@ interface ExitModalProps {
 export function ExitModal({
   status = false,
   title,
-  description,
+  description = '',
   onClose = () => undefined,
   onClickable,
   leftBtnTitle,
@@ -50,6 +51,9 @@ export function ExitModal({
   loading,
   successStatus,
 }: ExitModalProps) {
+  useAnnouncedChange(description);
+  useAnnouncement(successStatus && CANCELLED);
+
   const yes = () => {
     if (loading) return <LRVDotsAnimation height={pxToPercent(HEIGHT)} width="100%" />;
     if (successStatus) {
@@ -57,7 +61,7 @@ export function ExitModal({
         <View style={styles.done}>
           <LRVButton
             type="clientIdSent"
-            title="Cancelled"
+            title={CANCELLED}
             disabled
             iconSrc={IconAssets.success_Icon}
             iconPosition="right"
@@ -114,6 +118,7 @@ export function ExitModal({
   );
 }
 
+const CANCELLED = 'Cancelled';
 const HEIGHT = 52;
 /** The left button's, which adds to its height. */
 const BORDER = 4;

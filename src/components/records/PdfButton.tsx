@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { useAnnouncedChange } from '@/components/core/useAnnouncement';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -19,7 +20,7 @@ interface PdfButtonProps {
 }
 
 /** Downloads a document; when it is done, the button tells so and rests. */
-export const PdfButton = ({
+export function PdfButton({
   title,
   hint = 'Tap to download',
   progress,
@@ -27,7 +28,9 @@ export const PdfButton = ({
   testID,
   iconTestID = tID('download/DPXCard'),
   onPress,
-}: PdfButtonProps) => {
+}: PdfButtonProps) {
+  useAnnouncedChange(progress ? spoken[progress] : '');
+
   if (progress === 'running') {
     return <LRVDotsAnimation height={44} borderRadius={12} accessibilityLabel={spoken.running} />;
   }
@@ -58,7 +61,7 @@ export const PdfButton = ({
       />
     </TouchableView>
   );
-};
+}
 
 const { background } = Theme.colors;
 

@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+import { go, heard, reachSignIn, signIn } from './app';
+import { expect, test } from './test';
+
+const expectHeard = (page: Page, text: string) => expect.poll(() => heard(page)).toContain(text);
+
+test('a guest hears what was chosen, and that a code was wrong', async ({ page }) => {
+  await reachSignIn(page);
+  await page.getByText('Make an appointment').click();
+  await page.getByTestId('schedule/havewemet/no').click();
+  const species = page.getByTestId('guestuser/tellaboutpet/species-list-item');
+  await species.click();
+  await page.getByTestId('guestuser/tellaboutpet/list-main/0').click();
+  await expectHeard(page, 'Species: Dog');
+  await expect(species).toBeFocused();
+  await expect(species).toHaveAccessibleDescription('Dog');
+
+  await go(page, 'ContactInfo');
+  await page.getByLabel('First name').fill('Ana');
+  await page.getByLabel('Last name').fill('Reyes');
+  await page.getByTestId('schedule/contactinfo/phone').fill('9165550101');
+  await page.getByTestId('schedule/contactinfo/email').fill('ana@example.com');
+  await page.getByRole('button', { name: 'Continue' }).last().click();
+  await page.getByRole('button', { name: 'Send verification code' }).click();
+  await expect(page.getByRole('dialog', { name: 'Enter your verification code' })).toBeVisible();
+  await page.getByTestId('otp/cell-0').fill('111111');
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await expectHeard(page, 'That code was incorrect.');
+});
+
+test('a client hears that a visit is confirmed, and that a download failed', async ({
+  page,
+  services,
+}) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await page.getByTestId('upcoming-appointment-cardBiscuit/confirm').click();
+  await expectHeard(page, 'Confirmed');
+
+  await page.getByTestId('home/petlistview/pet0').click();
+  await expect(page).toHaveTitle('Biscuit | Lorvane');
+  await go(page, 'PetLabRecords');
+  await fetch(`${services.url}/testing/next`, {
+    method: 'POST',
+    body: JSON.stringify({ path: 'DownloadRecordCenterPdfFile', status: 500 }),
+  });
+  await page.getByTestId('records/download').click();
+  await expectHeard(page, 'Report download failed!');
+});
