@@ -44,6 +44,9 @@ test('a client hears that a visit is confirmed, and that a download failed', asy
     method: 'POST',
     body: JSON.stringify({ path: 'DownloadRecordCenterPdfFile', status: 500 }),
   });
-  await page.getByTestId('records/download').click();
+  const download = page.getByTestId('records/download');
+  await download.click();
   await expectHeard(page, 'Report download failed!');
+  await download.click();
+  await expectHeard(page, 'Download completed');
 });

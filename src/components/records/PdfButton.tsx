@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
-import { useAnnouncedChange } from '@/components/core/useAnnouncement';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -20,7 +19,7 @@ interface PdfButtonProps {
 }
 
 /** Downloads a document; when it is done, the button tells so and rests. */
-export function PdfButton({
+export const PdfButton = ({
   title,
   hint = 'Tap to download',
   progress,
@@ -28,9 +27,7 @@ export function PdfButton({
   testID,
   iconTestID = tID('download/DPXCard'),
   onPress,
-}: PdfButtonProps) {
-  useAnnouncedChange(progress ? spoken[progress] : '');
-
+}: PdfButtonProps) => {
   if (progress === 'running') {
     return <LRVDotsAnimation height={44} borderRadius={12} accessibilityLabel={spoken.running} />;
   }
@@ -61,7 +58,7 @@ export function PdfButton({
       />
     </TouchableView>
   );
-}
+};
 
 const { background } = Theme.colors;
 

@@ -1,6 +1,7 @@
 import { showToast } from '@/components/overlays/showToast';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
+import { announce } from '@/platform/accessibility';
 import { removeDocument } from '@/platform/files';
 import { HttpError } from '@/platform/http';
 import { store } from '@/store';
@@ -28,6 +29,7 @@ export async function download({ name, line, place, find, isSilent }: DownloadRe
   try {
     const path = await bring(find, ({ address, headers }) => downloadPDF(address, name, headers));
     if (!path) return undefined;
+    announce('Download completed');
     offerCopy(path, name, openDownloadedPdf(path, name));
     return 'done';
   } catch {

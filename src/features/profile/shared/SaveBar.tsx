@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { IconAssets } from '@/components/assets';
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
+import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -18,30 +19,33 @@ interface SaveBarProps {
 }
 
 /** Ends a form of the account: leave it, or save it and see that it is saved. */
-export const SaveBar = ({ progress, cancel, save, saved }: SaveBarProps) => (
-  <ButtonRow>
-    <LRVButton
-      {...cancel}
-      type="borderOnlyShadowBlue"
-      title={SettingsTexts.CANCEL}
-      height={42}
-      disabled={progress === 'saving'}
-      testID={tID(cancel.testID)}
-    />
-    {progress === 'saved' ? (
+export function SaveBar({ progress, cancel, save, saved }: SaveBarProps) {
+  useAnnouncement(progress === 'saved' && 'Saved');
+  return (
+    <ButtonRow>
       <LRVButton
-        {...saved}
-        type="disabledWithShadowGreenFilled"
-        title={SettingsTexts.SAVE}
-        height={48}
-        iconSrc={IconAssets.success_Icon}
-        iconPosition="right"
-        paddingLeft={8}
-        disabled
-        testID={tID(saved.testID)}
+        {...cancel}
+        type="borderOnlyShadowBlue"
+        title={SettingsTexts.CANCEL}
+        height={42}
+        disabled={progress === 'saving'}
+        testID={tID(cancel.testID)}
       />
-    ) : (
-      <ContinueButton {...save} isWaiting={progress === 'saving'} testID={tID(save.testID)} />
-    )}
-  </ButtonRow>
-);
+      {progress === 'saved' ? (
+        <LRVButton
+          {...saved}
+          type="disabledWithShadowGreenFilled"
+          title={SettingsTexts.SAVE}
+          height={48}
+          iconSrc={IconAssets.success_Icon}
+          iconPosition="right"
+          paddingLeft={8}
+          disabled
+          testID={tID(saved.testID)}
+        />
+      ) : (
+        <ContinueButton {...save} isWaiting={progress === 'saving'} testID={tID(save.testID)} />
+      )}
+    </ButtonRow>
+  );
+}
