@@ -93,6 +93,23 @@ test('a start without a network shows that alone, and loads once it is there', a
   await expect(failure(page)).toHaveCount(0);
 });
 
+test('whoever returns to the app sees what has become of the visits', async ({
+  page,
+  services,
+}) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await expect(page.getByTestId('upcoming-appointment-cardBiscuit/confirm')).toBeVisible();
+  await post(`${services.url}/testing/next`, { path: 'GetUpcomingAppointments', body: [] });
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await expect(page.getByText('Need an appointment?')).toBeVisible();
+});
+
 test('a very first start without an answer can be tried again', async ({ page }) => {
   const services = `${BUILT_IN_SERVICES}/**`;
   await page.route(services, (route) => route.abort());

@@ -6,6 +6,7 @@ import { usePushIntake } from './usePushIntake';
 import { usePushToken } from './usePushToken';
 import { useShake } from './useShake';
 import { useUpgradeCheck } from './useUpgradeCheck';
+import { useVisitRefresh } from './useVisitRefresh';
 
 /** Everything from outside that the app answers to, whatever it shows. */
 export default function AppEvents() {
@@ -16,6 +17,7 @@ export default function AppEvents() {
   usePushToken();
   useMarketingContact();
   useLocationRefresh();
+  useVisitRefresh();
   useShake();
   return null;
 }
