@@ -1,3 +1,4 @@
+import { useBackButton } from './useBackButton';
 import { useDeepLinks } from './useDeepLinks';
 import { useLocationRefresh } from './useLocationRefresh';
 import { useMarketingContact } from './useMarketingContact';
@@ -11,6 +12,7 @@ import { useVisitRefresh } from './useVisitRefresh';
 /** Everything from outside that the app answers to, whatever it shows. */
 export default function AppEvents() {
   useUpgradeCheck();
+  useBackButton();
   useDeepLinks();
   usePushIntake();
   useNotificationRouting();

@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+import { petIds } from '../services/data/pets';
+import type { LoggedRequest } from '../services/state';
+import type { MakeAppointmentRequest } from '../src/store/booking/types';
+import { expectAccessible } from './accessibility';
+import { push, reachSignIn, signIn } from './app';
+import { expect, test } from './test';
+
+/** From the choice of the pet to that of the time. */
+async function describeVisit(page: Page) {
+  await page.getByRole('button', { name: 'Biscuit' }).last().click();
+  await page.getByTestId('schedule/whyareyoucomingin/checkbox0').click();
+  await page.getByTestId('schedule/whyareyoucomingin/next').click();
+  await page.getByRole('button', { name: 'Yes, schedule a new appointment' }).click();
+  await page.getByTestId('addpet/NotesForTheVet/nextbtn').click();
+}
+
+const time = (page: Page) => page.getByRole('button', { name: 'veterinarians available' }).first();
+
+async function chooseTime(page: Page) {
+  await time(page).click();
+  await page.getByRole('checkbox').first().click();
+  await page.getByRole('button', { name: 'Continue enabled' }).click();
+  await expect(review(page)).toBeVisible();
+}
+
+const review = (page: Page) => page.getByText('Everything look okay?');
+const shown = (page: Page, text: string) => page.getByText(text).locator('visible=true').last();
+
+async function bookings(servicesUrl: string) {
+  const requests: LoggedRequest[] = await (await fetch(`${servicesUrl}/testing/requests`)).json();
+  return requests
+    .filter(({ path }) => path.endsWith('/NewApppointment'))
+    .map(({ body }) => body as MakeAppointmentRequest);
+}
+
+test.describe('near home', () => {
+  test.use({ permissions: ['geolocation'], geolocation: { latitude: 38.58, longitude: -121.49 } });
+
+  test.beforeEach(async ({ page }) => {
+    await reachSignIn(page);
+    await signIn(page);
+    await page.getByTestId('upcoming-appointment-cardBiscuit/view-details').first().waitFor();
+    await page.getByRole('button', { name: 'Schedule', exact: true }).click();
+    await describeVisit(page);
+  });
+
+  test('messages about another hospital and another pet leave the review as it is', async ({
+    page,
+    services,
+  }) => {
+    await chooseTime(page);
+
+    await push(page, 'viewhospital', '1204');
+    await expect(page.getByText('Hours of operation')).toBeVisible();
+    await page.goBack();
+    await expect(shown(page, 'Lorvane Midtown')).toBeVisible();
+
+    await push(page, 'petdetail', petIds.mochi);
+    await expect(shown(page, 'Mochi')).toBeVisible();
+    await page.goBack();
+    await expect(review(page)).toBeVisible();
+    for (const text of ['Biscuit', 'Comprehensive exam', 'Lorvane Midtown']) {
+      await expect(shown(page, text)).toBeVisible();
+    }
+    await page.getByRole('button', { name: 'Schedule appointment' }).last().click();
+    await expect(page.getByText('Appointment scheduled!')).toBeVisible();
+    const [{ HospitalId, Appointments }] = await bookings(services.url);
+    expect(HospitalId).toBe(1201);
+    expect(Appointments[0].PatientId).toBe(petIds.biscuit);
+  });
+
+  test('times that were left for two hours are asked for anew', async ({ page, services }) => {
+    const renewed = page.getByText('Refreshing available time slots.');
+    await time(page).waitFor();
+    await page.clock.fastForward('02:00:00');
+    await time(page).click();
+    await expect(renewed).toBeVisible();
+    await page.getByTestId('androidalert/okay').click();
+
+    await chooseTime(page);
+    await page.clock.fastForward('02:00:00');
+    await page.getByRole('button', { name: 'Schedule appointment' }).last().click();
+    await expect(renewed).toBeVisible();
+    await page.getByTestId('androidalert/okay').click();
+    await expect(time(page)).toBeVisible();
+    expect(await bookings(services.url)).toHaveLength(0);
+  });
+
+  test('who would go back out of a booking that is ready is asked first', async ({ page }) => {
+    await chooseTime(page);
+    await page.getByRole('button', { name: 'Edit', exact: true }).click();
+    await expect(page.getByText('Which pet are we scheduling?')).toBeVisible();
+    const question = page.getByText('Are you sure you want to exit?');
+    await page.goBack();
+    await expect(question).toBeVisible();
+    await expectAccessible(page);
+    // As on a phone, the key closes a sheet.
+    await page.goBack();
+    await expect(question).toBeHidden();
+    await page.goBack();
+    await page.getByText('Yes, exit').click();
+    await expect(page.getByTestId('home/findlocation-btn')).toBeVisible();
+    await page.goBack();
+    await expect(page).toHaveURL('about:blank');
+  });
+});
+
+test('an appointment at a far hospital begins with that hospital, without a position too', async ({
+  page,
+}) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await page.getByTestId('upcoming-appointment-cardBiscuit/view-details').first().waitFor();
+  await push(page, 'viewhospital', '1217');
+  await expect(page.getByText('Hours of operation')).toBeVisible();
+  await page.getByRole('button', { name: 'Make an appointment' }).last().click();
+  await describeVisit(page);
+  await chooseTime(page);
+  await expect(shown(page, 'Lorvane Reno')).toBeVisible();
+});

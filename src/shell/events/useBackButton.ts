@@ -1,0 +1,2 @@
+/** A phone's navigation listens to it by itself. */
+export const useBackButton = () => undefined;
