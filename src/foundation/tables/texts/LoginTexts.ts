@@ -109,6 +109,13 @@ export const LoginTexts = {
   EMAILADD: 'Email address',
   FORGOTPASSWORD: 'Forgot your password?',
   SUBMIT: 'Submit',
+  YOUR_SESSION_EXPIRED: 'Your session has expired.',
+  /** Follows it after a change. */
+  LAST_CHANGE: {
+    MADE: 'What you did last was saved.',
+    NOT_MADE: 'What you did last was not saved.',
+    UNSURE: 'We couldn’t check whether what you did last was saved.',
+  },
 
   // Nothing reads the texts below.
   PASSWORD_HELP: 'Need help with your password?',
@@ -121,13 +128,6 @@ export const LoginTexts = {
     { id: 'specialChar', value: '1 special character (!@#$%^&*)' },
   ],
   PASSWORD_RESET_SUCCESSFULLY: 'Your password has been reset successfully.',
-  YOUR_SESSION_EXPIRED: 'Your session has expired.',
-  /** Follows it after a change. */
-  LAST_CHANGE: {
-    MADE: 'What you did last was saved.',
-    NOT_MADE: 'What you did last was not saved.',
-    UNSURE: 'We couldn’t check whether what you did last was saved.',
-  },
   FACE_ID_ANDROID_HEADER: 'Log in faster with face recognition',
   EMAIL_INVALID: 'Hmm…looks like that’s not a valid email. Please try again.',
 } as const;
