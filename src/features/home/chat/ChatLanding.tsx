@@ -8,6 +8,7 @@ import { CardButton } from '@/components/core/CardButton';
 import { SectionTitle } from '@/components/core/SectionTitle';
 import { Title } from '@/components/core/Title';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
+import { openEmergency } from '@/components/emergency/openEmergency';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -22,7 +23,6 @@ import { openLink } from '@/platform/links';
 import { useTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initFetchHospitals } from '@/store/hospitals/requests';
-import { openEmergency } from '../openEmergency';
 
 const texts = SettingsTexts.CHAT_LANDING_SCREEN;
 

@@ -9,6 +9,7 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { CardButton } from '@/components/core/CardButton';
 import { useLoad } from '@/components/core/useLoad';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
+import { openEmergency } from '@/components/emergency/openEmergency';
 import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { useSheet } from '@/components/overlays/useSheet';
 import { beginBooking } from '@/components/wizard/beginBooking';
@@ -30,7 +31,6 @@ import type { RecommendedAppointment } from '@/store/home/types';
 import { resetMyPet } from '@/store/records/slice';
 import { clearScheduleData } from '@/store/scheduling/slice';
 import { FingerPrintSuccessModal } from '../cards/FingerPrintSuccessModal';
-import { openEmergency } from '../openEmergency';
 import { ActionItemsSheet } from './ActionItemsSheet';
 import { BirthdayLayer } from './BirthdayLayer';
 import { FindBar } from './FindBar';

@@ -5,6 +5,7 @@ import { IconAssets } from '@/components/assets';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { Title } from '@/components/core/Title';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
+import { openEmergency } from '@/components/emergency/openEmergency';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
 import { SquareTile } from '@/components/pets/SquareTile';
@@ -106,7 +107,7 @@ export default function HaveWeMet() {
         accessibilityLabel={CommonTexts.EMERGENCYHELP}
         accessibilityHint="Tap to open the emergency dropsheet"
         testID={tID('schedule/havewemet/emergencyHelp')}
-        onPress={() => openSheet('emergency')}
+        onPress={() => openEmergency(() => openSheet('emergency'))}
       >
         <ContainerView margin-r={8}>
           <ImageView

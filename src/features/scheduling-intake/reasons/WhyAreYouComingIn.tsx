@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
+import { openEmergency } from '@/components/emergency/openEmergency';
 import { useSheet } from '@/components/overlays/useSheet';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
 import { CheckRow } from '@/components/wizard/CheckRow';
@@ -116,7 +117,7 @@ export default function WhyAreYouComingIn() {
               icon={IconAssets.settingIcon}
               accessibilityLabel={`${CommonTexts.PET_EMERGENCY}. Link`}
               testID={tID('whatsgoingon/callahospitalnearyou-btn')}
-              onPress={() => openSheet('emergency')}
+              onPress={() => openEmergency(() => openSheet('emergency'))}
             />
           )}
         </>
