@@ -41,7 +41,5 @@ test('the own hospitals load also when the device does not know where it is', as
   jest.mocked(checkPermission).mockResolvedValueOnce('granted');
   store.dispatch(setIsAuthorized(true));
   const dispatch = refresh();
-  await waitFor(() =>
-    expect(dispatch).toHaveBeenCalledWith(initGetHospitalInfo({ lat: 0, long: 0 })),
-  );
+  await waitFor(() => expect(dispatch).toHaveBeenCalledWith(initGetHospitalInfo({})));
 });

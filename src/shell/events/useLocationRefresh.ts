@@ -6,7 +6,6 @@ import { onReconnect } from '@/platform/reconnect';
 import { store, useAppSelector } from '@/store';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { initGetHospitalInfo } from '@/store/home/requests';
-import { findDevice, NOWHERE } from '@/store/hospitals/devicePosition';
 import { setCurrentLocation } from '@/store/scheduling/slice';
 
 /** Looks up the client's hospitals anew whenever the user may have moved or changed. */
@@ -17,10 +16,8 @@ export function useLocationRefresh() {
   useEffect(() => {
     let isCurrent = true;
     const refresh = async () => {
-      const isAllowed = await noteWhetherAllowed().catch(() => false);
-      if (!isAuthorized) return;
-      const { latitude: lat, longitude: long } = isAllowed ? await findDevice() : NOWHERE;
-      if (isCurrent) store.dispatch(initGetHospitalInfo({ lat, long, userName }));
+      await noteWhetherAllowed().catch(() => undefined);
+      if (isAuthorized && isCurrent) store.dispatch(initGetHospitalInfo({ userName }));
     };
     refresh();
     const stops = [onReturnToApp(refresh), onReconnect(refresh)];
@@ -31,7 +28,7 @@ export function useLocationRefresh() {
   }, [isAuthorized, userName]);
 }
 
-/** May the app know where the device is? */
+/** Notes whether the app may know where the device is. */
 async function noteWhetherAllowed() {
   const isOn = await isLocationOn();
   const permission = isOn ? await checkPermission('location') : undefined;
@@ -40,5 +37,4 @@ async function noteWhetherAllowed() {
   // A place that the user searched for stays, unless he has just withdrawn the permission.
   if (isOn && !isAllowed && wasAllowed) store.dispatch(setCurrentLocation(null));
   store.dispatch(setDeviceLocationStatus(isAllowed));
-  return isAllowed;
 }

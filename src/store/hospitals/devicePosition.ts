@@ -4,7 +4,7 @@ import { withTimeLimit } from '@/platform/timeLimit';
 import type { RootState } from '../slices';
 
 /** What the services are told of a device that can't be located. */
-export const NOWHERE = { latitude: 0, longitude: 0 };
+const NOWHERE = { latitude: 0, longitude: 0 };
 
 /** Where the device is, as the services are told it. They add distances to what they answer. */
 export function* devicePosition() {
@@ -14,4 +14,4 @@ export function* devicePosition() {
 }
 
 /** Hospitals don't wait for a phone that takes long to find itself. */
-export const findDevice = () => withTimeLimit(getPosition(), 2_000, 'Slow').catch(() => NOWHERE);
+const findDevice = () => withTimeLimit(getPosition(), 2_000, 'Slow').catch(() => NOWHERE);

@@ -7,9 +7,9 @@ import { request } from '../../request';
 import { setHospitalInfo, setLastHospitalInfo } from '../slice';
 
 interface GetHospitalInfo {
-  /** Where hospitals are looked for. */
-  lat: number | undefined;
-  long: number | undefined;
+  /** Where hospitals are looked for; around the device, when nothing is said. */
+  lat?: number;
+  long?: number;
   /** The service knows the user by the sign-in. */
   userName?: string;
 }
@@ -25,7 +25,11 @@ export const initGetHospitalInfo = request(
     const { data } = yield* callApi<{ PreferredHospital: Hospital; LastVisitedHospital: Hospital }>(
       {
         url: API_URLS.GET_HOSPITAL_INFO,
-        params: { latitude: lat, longitude: long, ...device },
+        params: {
+          latitude: lat ?? device.deviceLatitude,
+          longitude: long ?? device.devicelongitude,
+          ...device,
+        },
       },
     );
     if (!data) return;
