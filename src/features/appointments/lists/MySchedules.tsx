@@ -75,7 +75,7 @@ export default function MySchedules() {
   };
 
   const content = () => {
-    if (visits === 'loading') return <ListPlaceholder />;
+    // What is known shows at once, and is brought up to date in its place.
     if (appointments.length > 0) {
       return (
         <>
@@ -112,6 +112,7 @@ export default function MySchedules() {
         </>
       );
     }
+    if (visits === 'loading') return <ListPlaceholder />;
     if (visits === 'failed') return <LoadFailure what="appointments" onRetry={loadVisits} />;
     return (
       <NoVisits
