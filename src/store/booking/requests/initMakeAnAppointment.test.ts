@@ -4,7 +4,6 @@ import { setToast } from '../../app/appSlice';
 import { setProfile } from '../../app/persistSlice';
 import { initSetAppointments } from '../../appointments/requests';
 import { initFetchPetList } from '../../home/requests';
-import { initSetSpecies } from '../../pet-profile/requests';
 import {
   endReschedule,
   resetSchedule,
@@ -22,7 +21,7 @@ import { EMPTY_SLOT, initialState, schedule } from '../../scheduling/state';
 import type { MakeAppointmentRequest } from '../types';
 import { initMakeAnAppointment } from '.';
 
-const { store, signIn, switchTo, requests, answer, until } = withServices();
+const { store, signIn, switchTo, requests, answer } = withServices();
 
 const start = new Date(2031, 2, 4, 9, 30).getTime();
 const slot = {
@@ -115,8 +114,6 @@ describe('a client', () => {
     store.dispatch(resetSchedule());
     await signIn();
     const { ClientGuid, UserMembershipId } = store.getState().PERSIST_REDUCER.USER_INFO!;
-    store.dispatch(initSetSpecies());
-    await until(({ ADDPET_REDUCER }) => ADDPET_REDUCER.SPECIES.length);
     await answer((on) =>
       initFetchPetList({
         clientId: ClientGuid,

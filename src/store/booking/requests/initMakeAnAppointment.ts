@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/rules/duplicates';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { change, type Failure } from '../../api';
@@ -6,9 +6,9 @@ import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
 import type { UpcomingAppointment } from '../../appointments/types';
 import { request } from '../../request';
 import { dropAppointment, setAppointment, setCancelAppoinment } from '../../scheduling/slice';
-import type { RootState } from '../../slices';
 import { bookingRequest, type Booking } from '../bookingRequest';
 import { findBooked } from '../findBooked';
+import { knownSpecies } from '../knownSpecies';
 import type { BookingReply } from '../types';
 
 interface MakeAnAppointment extends Booking {
@@ -30,8 +30,7 @@ export const initMakeAnAppointment = request(
     ...booking
   }: MakeAnAppointment) {
     const { SCHEDULE_REDUCER: wizard, PERSIST_REDUCER: signIn } = booking;
-    const species = yield* select((state: RootState) => state.ADDPET_REDUCER.SPECIES);
-    const body = bookingRequest(booking, species);
+    const body = bookingRequest(booking, yield* knownSpecies());
     const [{ AppointmentId, PatientId, PatientName }] = body.Appointments;
     const { data, failure } = yield* change<BookingReply>(
       {

@@ -1,0 +1,13 @@
+import { select } from 'typed-redux-saga';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { callApi } from '../api';
+import type { SpeciesRecord } from '../scheduling/types';
+import type { RootState } from '../slices';
+
+/** The numbers that the services give the species. Their list may have failed to load in the wizard. */
+export function* knownSpecies() {
+  const { SPECIES } = yield* select((state: RootState) => state.ADDPET_REDUCER);
+  if (SPECIES.length > 0) return SPECIES;
+  const { data } = yield* callApi<SpeciesRecord[]>({ url: API_URLS.GET_SPECIES, isQuiet: true });
+  return Array.isArray(data) ? data : [];
+}
