@@ -2,7 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 import type { LoggedRequest } from '../services/state';
 import { expectAccessible } from './accessibility';
-import { BUILT_IN_SERVICES, calendarTitles, reachSignIn, signIn } from './app';
+import { BUILT_IN_SERVICES, calendarTitles, reachSignIn, signIn, takeTime } from './app';
 import { expect, test } from './test';
 
 const hospital = 'Lorvane Midtown';
@@ -17,9 +17,7 @@ async function reschedule(page: Page) {
   await page.getByRole('button', { name: 'Reschedule appointment' }).click();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Yes' }).dblclick();
-  const slot = page.getByRole('button', { name: ' 1 veterinarians available' }).first();
-  const time = (await slot.innerText()).split('\n')[0];
-  await slot.click();
+  const time = await takeTime(page);
   await page.getByRole('button', { name: 'Schedule appointment' }).last().click();
   await expect(page.getByText('Appointment scheduled!')).toBeVisible();
   return time;

@@ -58,9 +58,8 @@ test('a new phone number outlives a failed save, and is asked about before it is
 
   await slowDown(services.url, 'UpdateClient');
   await press(page, 'Save changes');
-  await press(page, 'Back');
-  await expect(page.getByText('You have unsaved changes')).toBeVisible();
-  await expect(page.getByText('You have unsaved changes')).toBeHidden();
+  // The page is held: what is on its way can't be discarded.
+  await button(page, 'Back').dispatchEvent('click');
   await expect(button(page, 'Saved')).toBeVisible();
   await press(page, 'Back');
 

@@ -18,6 +18,7 @@ test('a client reads what was done at a visit, keeps its papers, and sees what i
 
   await page.getByRole('button', { name: 'Hamburger Menu' }).last().click();
   await page.getByRole('button', { name: 'Visit summaries' }).click();
+  await page.getByRole('button', { name: 'Collapsed 2025' }).click();
   await page
     .getByRole('button', { name: /Vaccination\/Deworming/ })
     .first()
