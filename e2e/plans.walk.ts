@@ -74,7 +74,7 @@ test('a client without pets adds one step by step', async ({ page }) => {
   await press(page, 'Select Beagle');
   await press(page, 'Open calendar');
   await page.getByTestId('date-input').fill('2021-03-07');
-  await press(page, 'Done');
+  await press(page, 'Confirm calendar');
   await press(page, 'Select Female');
   await press(page, 'Select Yes');
   await page.getByTestId(`${step}/petWeight`).fill('42');
