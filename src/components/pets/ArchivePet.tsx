@@ -15,6 +15,7 @@ import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
+import { initGetRecommendedAppointments } from '@/store/home/requests';
 import { setShowArchived } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
 import { initUpdateHiddenPets, initUpdateLocalHiddenPets } from '@/store/profile/requests';
@@ -29,7 +30,8 @@ function Archive({ pet }: { pet: PetItem }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isArchived = useAppSelector((state) => state.HOME_REDUCER.showArchived);
-  const userName = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.UserName) ?? '';
+  const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
+  const { UserName: userName = '', ClientGuid: clientId, UserMembershipId: userId } = user ?? {};
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'archive'>();
   const [isRunning, setIsRunning] = useState(false);
   /** A second tap comes before the button is gone. */
@@ -60,6 +62,9 @@ function Archive({ pet }: { pet: PetItem }) {
         showOrHide: isArchived ? 'Show' : 'Hide',
         onSuccess() {
           end();
+          // A list that came meanwhile had it where it was.
+          move(!isArchived);
+          dispatch(initGetRecommendedAppointments({ clientId, userId }));
           if (navigation.isFocused()) {
             afterSheet(() => goTo('ReviewPet', { isPetDetails: true }));
           } else if (store.getState().HOME_REDUCER.PetItem?.PatientGuid === petId) {

@@ -1,12 +1,8 @@
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { getDoctorDisplayName } from '@/foundation/rules/appointments';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../api';
-import {
-  dropAppointment,
-  setAppointmentStatus,
-  setUpcomingAppointments,
-} from '../scheduling/slice';
+import { askForList } from '../api/askForList';
+import { setUpcomingAppointments } from '../scheduling/slice';
 import type { RootState } from '../slices';
 import { applicationID } from './applicationID';
 import { loadDetails } from './loadDetails';
@@ -38,16 +34,11 @@ export function* loadAppointments(clientId: string | undefined) {
   return true;
 }
 
-/** The services' list. One that was asked for before a change doesn't know of it, and is asked for anew. */
+/** The services' list; nothing when it can't be had. */
 export function* askForAppointments(clientId: string | undefined) {
-  while (true) {
-    const { answer } = yield* race({
-      answer: call(callApi<UpcomingAppointment[]>, {
-        url: API_URLS.GET_UPCOMEING_APPOINTMENTS,
-        params: { clientId, applicationId: applicationID },
-      }),
-      change: take([setAppointmentStatus, dropAppointment]),
-    });
-    if (answer) return Array.isArray(answer.data) ? answer.data : undefined;
-  }
+  const { data } = yield* askForList<UpcomingAppointment>({
+    url: API_URLS.GET_UPCOMEING_APPOINTMENTS,
+    params: { clientId, applicationId: applicationID },
+  });
+  return Array.isArray(data) ? data : undefined;
 }

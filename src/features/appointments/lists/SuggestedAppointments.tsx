@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ActionItems } from '@/components/appointments/ActionItems';
 import { ActionItemSheet } from '@/components/appointments/ActionItemSheet';
@@ -30,11 +31,7 @@ export default function SuggestedAppointments() {
 
   useEffect(() => void fireAnalyticEvent('Appointments_Suggested'), [environment]);
 
-  // The first page has loaded them, unless there are none or it failed.
-  useEffect(() => {
-    if (!hasItems) loadItems();
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  useFocusEffect(loadItems);
 
   const choose = (item: RecommendedAppointment) => {
     fireAnalyticEvent('Suggested_Appointment_Clicked');

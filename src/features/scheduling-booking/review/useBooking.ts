@@ -13,6 +13,7 @@ import { initSetAppointments } from '@/store/appointments/requests';
 import { asBooked } from '@/store/booking/asBooked';
 import { initMakeAnAppointment } from '@/store/booking/requests';
 import type { BookedVisit } from '@/store/booking/types';
+import { initGetRecommendedAppointments } from '@/store/home/requests';
 import { endReschedule } from '@/store/scheduling/slice';
 import type { ScheduleState } from '@/store/scheduling/state';
 import { slotFacts } from './visitFacts';
@@ -40,8 +41,11 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
         DoctorName: doctor === '' ? CommonTexts.LORVANE_VETERINARIAN : (doctor ?? undefined),
         onAppointmentSuccess(visit) {
           dispatch(endReschedule());
-          const clientId = PERSIST_REDUCER.USER_INFO?.ClientGuid;
-          if (clientId) dispatch(initSetAppointments({ clientId }));
+          const { ClientGuid: clientId, UserMembershipId: userId } = PERSIST_REDUCER.USER_INFO ?? {};
+          if (clientId) {
+            dispatch(initSetAppointments({ clientId }));
+            dispatch(initGetRecommendedAppointments({ clientId, userId }));
+          }
           // A push message may have opened a page that clears the store: what was sent counts.
           const { Appointment, cancelAppointment } = store.getState().SCHEDULE_REDUCER;
           end(() =>

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { getWebRoot } from '@/foundation/config';
 import { getPetsOfMeridorHospital, sortByBirthDay, sortByName } from '@/foundation/rules/petLists';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../../api';
+import { askForList } from '../../api/askForList';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
 import { toPetItem } from '../petItem';
@@ -29,7 +29,7 @@ export const initFetchPetList = request(
     yield* put(setPetListLoading(true));
     const { ENV } = yield* select((state: RootState) => state.PERSIST_REDUCER);
     const webRoot = yield* call(getWebRoot, ENV);
-    const { data } = yield* callApi<PetItem[]>({
+    const { data } = yield* askForList<PetItem>({
       url: API_URLS.GET_MOBILE_PATIENT_DETAILS_FOR_MOBILE,
       params: { clientId, userId },
     });

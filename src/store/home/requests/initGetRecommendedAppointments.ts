@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../../api';
+import { askForList } from '../../api/askForList';
 import { request } from '../../request';
 import { setRecommendedAppointments } from '../slice';
 import type { RecommendedAppointment } from '../types';
@@ -17,7 +17,7 @@ export const initGetRecommendedAppointments = request(
   'HOME_REDUCER/initGetRecommendedAppointments',
   function* initGetRecommendedAppointmentsWorker(payload: GetRecommendedAppointments) {
     const { clientId, userId, onSuccess, onFailed } = payload;
-    const { data, failure } = yield* callApi<RecommendedAppointment[]>({
+    const { data, failure } = yield* askForList<RecommendedAppointment>({
       url: API_URLS.GET_RECOMMENDED_APPOINTMENTS_FOR_CLIENT,
       params: { clientId, userId },
     });

@@ -1,0 +1,23 @@
+import type { Action } from '@reduxjs/toolkit';
+import { call, race, take, type SagaGenerator } from 'typed-redux-saga';
+import { dropAppointment, setAppointmentStatus } from '../scheduling/slice';
+import type { ApiArguments } from './Api';
+import { callApi, type Answer } from './callApi';
+import { rememberChange } from './openChanges';
+
+/** Something is known to have changed at the services. */
+const isDone = (action: Action) =>
+  (rememberChange.match(action) && !action.payload.request) ||
+  dropAppointment.match(action) ||
+  setAppointmentStatus.match(action);
+
+/**
+ * Asks for a list that the user changes: his visits, his pets. What was asked before the last change
+ * doesn't know of it, and is asked again.
+ */
+export function* askForList<T>(request: ApiArguments): SagaGenerator<Answer<T[]>> {
+  while (true) {
+    const { answer } = yield* race({ answer: call(callApi<T[]>, request), change: take(isDone) });
+    if (answer) return answer;
+  }
+}
