@@ -3,11 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showToast } from '@/components/overlays/showToast';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { setHeldPage } from '@/store/app/appSlice';
 
 /** Ends the sending; what comes next, a step back for one, runs as soon as the page is free for it. */
-type End = (next?: () => void) => void;
+export type End = (next?: () => void) => void;
 
 type Send<Values extends unknown[]> = (end: End, ...values: Values) => void;
 
@@ -64,6 +64,9 @@ export function useSend<Values extends unknown[]>(send: Send<Values>) {
   };
   return [isSending, startInFront] as const;
 }
+
+/** Whether the page in front is held: nothing on it can be given up, and its sheets stay open. */
+export const useIsHeld = () => useAppSelector((state) => state.APP_REDUCER.HELD_PAGE !== '');
 
 /** The same for what holds nothing but itself, such as a card's button. */
 export function useSendInPassing<Values extends unknown[]>(send: Send<Values>) {

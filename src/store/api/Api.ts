@@ -23,6 +23,8 @@ export interface ApiArguments {
   data?: object;
   /** It changes something: `change` tells how it ended, also when no answer came. */
   isChange?: boolean;
+  /** For a change: the ids, or whatever tells it, that were there before. By them `find` knows what is new. */
+  before?: (string | undefined)[];
   /** Whoever asks tells of a failure, and nobody else. */
   isQuiet?: boolean;
 }
@@ -74,7 +76,7 @@ export async function Api({
     throw result;
   }
   // The sign-in holds: the login page needs no word of what was done before.
-  if (secureHeaders.Authorization && state.OPEN_CHANGES.some(({ isDone }) => isDone)) {
+  if (secureHeaders.Authorization && state.OPEN_CHANGES.some(({ request }) => !request)) {
     dispatch(forgetDoneChanges());
   }
   return result;

@@ -1,10 +1,10 @@
 import { call, delay, put, select, setContext, type SagaGenerator } from 'typed-redux-saga';
-import { constants } from '@/foundation/tables/messages';
+import { constants, UNSURE } from '@/foundation/tables/messages';
 import { setToast } from '../app/appSlice';
 import type { RootState } from '../slices';
 import type { ApiArguments } from './Api';
 import { callApi, type Answer } from './callApi';
-import { forgetChanges, rememberChange, type OpenChange } from './openChanges';
+import { forgetChanges, rememberChange } from './openChanges';
 
 /** What became of a change whose answer got lost: the reply that it would have had, or one of these. */
 export type Found<T> = { data: T } | 'not done' | 'unknown';
@@ -16,6 +16,8 @@ interface Settling<T> {
   find?: (sent: ApiArguments) => SagaGenerator<Found<T>>;
   /** Some services refuse in a reply that looks like any other. */
   isDone?: (data: T) => boolean;
+  /** What the user reads when nobody can tell. */
+  unsure?: string;
 }
 
 /** A lift, a car park: the line is often back soon. The pauses before each look, in milliseconds. */
@@ -35,20 +37,20 @@ const PATIENCE = [0, 1000, 2000, 4000];
  */
 export function* change<T>(
   { isQuiet, ...request }: ApiArguments,
-  { of = '', find, isDone = () => true }: Settling<T> = {},
+  { of = '', find, isDone = () => true, unsure = UNSURE.CHANGE }: Settling<T> = {},
 ): SagaGenerator<Answer<T>> {
   const kind = `${request.url.URI} ${of}`;
-  const isSame = (each: OpenChange) => each.kind === kind && !each.isDone;
-  const earlier = (yield* select((state: RootState) => state.OPEN_CHANGES)).filter(isSame);
+  const changes = yield* select((state: RootState) => state.OPEN_CHANGES);
+  let earlier = changes.flatMap((each) => (each.kind === kind && each.request) || []);
 
   function* end(found: Found<T>) {
     if (found !== 'unknown') yield* put(forgetChanges(kind));
     if (typeof found === 'object') {
-      yield* put(rememberChange({ kind, request, isDone: true }));
+      yield* put(rememberChange({ kind }));
       return found;
     }
     const isUnknown = found === 'unknown';
-    const message = isUnknown ? constants.UNSURE_MESSAGE : constants.TOAST_MESSAGE;
+    const message = isUnknown ? unsure : constants.TOAST_MESSAGE;
     if (!isQuiet) yield* put(setToast({ show: true, message }));
     return { failure: isUnknown ? { status: null } : {} };
   }
@@ -57,32 +59,36 @@ export function* change<T>(
     const found = yield* call(settle<T>, earlier, find);
     if (found !== 'not done') return yield* end(found);
     yield* put(forgetChanges(kind));
+    earlier = [];
   }
 
   yield* put(rememberChange({ kind, request }));
   const answer = yield* callApi<T>({ ...request, isChange: true });
   if (answer.failure?.status === null) {
-    return yield* end(find ? yield* call(settle<T>, [{ kind, request }], find) : 'unknown');
+    return yield* end(find ? yield* call(settle<T>, [request], find) : 'unknown');
   }
   if (answer.failure) {
     if (!earlier.length) yield* put(forgetChanges(kind));
     return answer;
   }
   if (isDone(answer.data)) return yield* end(answer);
-  // What an earlier try may have done can't be done again.
-  if (earlier.length && !find) return yield* end('unknown');
+  // What is done already can't be done again: an earlier try or another phone may have been faster.
+  const found = find && (yield* call(settle<T>, [request], find));
+  if (typeof found === 'object') return yield* end(found);
+  if (earlier.length) return yield* end('unknown');
   yield* put(forgetChanges(kind));
+  if (!isQuiet) yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
   return { failure: { status: 200 } };
 }
 
 /** Looks for each try until all is known, or the patience is at its end. */
-function* settle<T>(tries: OpenChange[], find: NonNullable<Settling<T>['find']>) {
+function* settle<T>(tries: ApiArguments[], find: NonNullable<Settling<T>['find']>) {
   // Nothing is told of what this asks: the change comes first.
   yield* setContext({ isQuiet: true });
   for (const pause of PATIENCE) {
     yield* delay(pause);
     let isKnown = true;
-    for (const { request } of tries) {
+    for (const request of tries) {
       const found = yield* find(request);
       if (typeof found === 'object') return found;
       isKnown &&= found === 'not done';

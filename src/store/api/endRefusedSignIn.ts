@@ -19,6 +19,6 @@ export function endRefusedSignIn(signIn: UserInfo | null, isChange = false) {
 /** A client who has just changed something may never have seen its confirmation. */
 function wordsFor(changes: OpenChange[]) {
   const { MADE, UNSURE } = LoginTexts.LAST_CHANGE;
-  if (changes.some(({ isDone }) => isDone)) return MADE;
+  if (changes.some(({ request }) => !request)) return MADE;
   return changes.length ? UNSURE : '';
 }

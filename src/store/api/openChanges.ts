@@ -1,12 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { setIsAuthorized } from '../app/persistSlice';
 import type { ApiArguments } from './Api';
 
 /** A change that was sent, until it is known how it ended and the sign-in has proved to hold. */
 export interface OpenChange {
   /** What it does, and to what. */
   kind: string;
-  request: ApiArguments;
-  isDone?: boolean;
+  /** Gone as soon as it is known to be done: passwords are sent, too. */
+  request?: ApiArguments;
 }
 
 export const openChangesSlice = createSlice({
@@ -18,7 +19,11 @@ export const openChangesSlice = createSlice({
     },
     forgetChanges: (state, { payload: kind }: PayloadAction<string>) =>
       state.filter((change) => change.kind !== kind),
-    forgetDoneChanges: (state) => state.filter(({ isDone }) => !isDone),
+    forgetDoneChanges: (state) => state.filter(({ request }) => request),
+  },
+  extraReducers: (builder) => {
+    // What a guest has sent is no change of the client's who signs in.
+    builder.addCase(setIsAuthorized, (state, { payload }) => (payload ? [] : state));
   },
 });
 

@@ -1,0 +1,13 @@
+import { useLayoutEffect, useRef } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { useIsHeld } from './useSend';
+
+/** As on phones; here a keyboard could still reach the fields. */
+export function Held(props: ViewProps) {
+  const isHeld = useIsHeld();
+  const box = useRef<View>(null);
+  useLayoutEffect(() => {
+    (box.current as unknown as HTMLElement).inert = isHeld;
+  }, [isHeld]);
+  return <View {...props} ref={box} />;
+}
