@@ -3,12 +3,19 @@ import type { PushMessage } from './pushMessageForm';
 /** No push service reaches a page: messages come from the test hooks. */
 const listeners = new Set<(message: PushMessage) => void>();
 
-export const deliver = (message: PushMessage) => listeners.forEach((listener) => listener(message));
+/** Those that came before the app listens, which it does a moment after its first screen. */
+const early: PushMessage[] = [];
+
+export function deliver(message: PushMessage) {
+  if (listeners.size === 0) early.push(message);
+  listeners.forEach((listener) => listener(message));
+}
 
 export const takeLaunchNotification = async () => null;
 
 export function onPushMessage(listener: (message: PushMessage) => void): () => void {
   listeners.add(listener);
+  early.splice(0).forEach(listener);
   return () => void listeners.delete(listener);
 }
 
