@@ -2,17 +2,30 @@ import { act, screen } from '@testing-library/react-native';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { goBack, goTo } from '@/navigation';
 import { openStack, press, route } from '@/testing/openStack';
+import { LRVBottomSheet } from '../overlays/LRVBottomSheet';
 import { showToast } from '../overlays/showToast';
+import { Held } from './Held';
 import { LRVButton } from './LRVButton';
 import { useSend } from './useSend';
 
-jest.mock('../overlays/showToast', () => ({ showToast: jest.fn() }));
+jest.mock('../overlays/showToast', () => ({
+  showToast: jest.fn(),
+  useToast: jest.fn(),
+}));
 
+const giveUp = jest.fn();
 const sent: { word: string; end: (next?: () => void) => void }[] = [];
 
 function ContactInformation() {
   const [isSaving, save] = useSend((end, word: string) => void sent.push({ word, end }));
-  return <LRVButton title="Save" isWaiting={isSaving} onPress={() => save('hello')} />;
+  return (
+    <LRVBottomSheet visible title="Email" backDrop={giveUp}>
+      <Held>
+        <LRVButton title="Edit" onPress={giveUp} />
+      </Held>
+      <LRVButton title="Save" isWaiting={isSaving} onPress={() => save('hello')} />
+    </LRVBottomSheet>
+  );
 }
 
 beforeEach(async () => {
@@ -28,10 +41,15 @@ test('a page sends once at a time, and stays until it may go', async () => {
   expect(sent).toMatchObject([{ word: 'hello' }]);
   expect(screen.getByRole('button', { name: 'Save', busy: true })).toBeVisible();
   await act(async () => goBack());
+  await press('Close sheet');
+  await press('Edit');
   expect(route()).toBe('ContactInformation');
+  expect(giveUp).not.toHaveBeenCalled();
 
   // Refused: the next press sends again. Done: the page leaves by itself.
   await act(async () => sent[0].end());
+  await press('Edit');
+  expect(giveUp).toHaveBeenCalledTimes(1);
   await press('Save');
   expect(sent).toHaveLength(2);
   await act(async () => sent[1].end(goBack));

@@ -65,7 +65,7 @@ export function useSend<Values extends unknown[]>(send: Send<Values>) {
   return [isSending, startInFront] as const;
 }
 
-/** Whether the page in front is held: nothing on it can be given up, and its sheets stay open. */
+/** Whether the page in front is held: nothing on it can be given up. */
 export const useIsHeld = () => useAppSelector((state) => state.APP_REDUCER.HELD_PAGE !== '');
 
 /** The same for what holds nothing but itself, such as a card's button. */

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { store } from '@/store';
 import { LRVModel } from './LRVModel';
 import { OpenSheet } from './OpenSheet';
 
@@ -12,13 +13,25 @@ type LRVBottomSheetProps = ComponentProps<typeof OpenSheet> & {
 type SheetName = { title: string } | { title?: undefined; openDropSheetCallout: string };
 
 /** A sheet that rises from the bottom edge over the dimmed screen. */
-export const LRVBottomSheet = ({ visible, isUrgent, title, ...sheet }: LRVBottomSheetProps) => (
-  <LRVModel
-    visible={visible}
-    isUrgent={isUrgent}
-    transparent
-    aria-label={title ?? sheet.openDropSheetCallout!}
-    onRequestClose={sheet.backDrop}
-    content={<OpenSheet {...sheet} />}
-  />
-);
+export function LRVBottomSheet({
+  visible,
+  isUrgent,
+  title,
+  backDrop,
+  ...sheet
+}: LRVBottomSheetProps) {
+  /** What was sent from a sheet, or below it, is answered first. */
+  const close = () => {
+    if (isUrgent || !store.getState().APP_REDUCER.HELD_PAGE) backDrop();
+  };
+  return (
+    <LRVModel
+      visible={visible}
+      isUrgent={isUrgent}
+      transparent
+      aria-label={title ?? sheet.openDropSheetCallout!}
+      onRequestClose={close}
+      content={<OpenSheet {...sheet} backDrop={close} />}
+    />
+  );
+}
