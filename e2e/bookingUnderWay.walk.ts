@@ -51,10 +51,20 @@ test.describe('near home', () => {
   }) => {
     await chooseTime(page);
 
-    await push(page, 'viewhospital', '1204');
-    await expect(page.getByText('Hours of operation')).toBeVisible();
+    const openHospital = async () => {
+      await push(page, 'viewhospital', '1204');
+      await expect(page.getByText('Hours of operation')).toBeVisible();
+    };
+    await openHospital();
     await page.goBack();
     await expect(shown(page, 'Lorvane Midtown')).toBeVisible();
+    // Nor do the tabs start it over.
+    await openHospital();
+    await page.getByTestId('schedule').click();
+    await page.getByTestId('pets').click();
+    await expect(page.getByText('Hours of operation')).toBeVisible();
+    await page.getByTestId('pets').click();
+    await expect(review(page)).toBeVisible();
 
     await push(page, 'petdetail', petIds.mochi);
     await expect(shown(page, 'Mochi')).toBeVisible();

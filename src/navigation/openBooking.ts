@@ -4,6 +4,10 @@ import { BOOKING_STEPS } from './routes';
 
 const isStep = ({ name }: { name: string }) => BOOKING_STEPS.has(name);
 
+/** The step of a booking that a stack holds, in front or below other pages. */
+export const openStep = (stack: { routes: readonly { name: string }[] } | undefined) =>
+  stack?.routes.findLast(isStep)?.name;
+
 /** The one stack of a guest, or those of the tabs that a client has looked at. */
 function openStacks() {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
@@ -12,7 +16,7 @@ function openStacks() {
 }
 
 /** Is a booking under way: in front, below other pages or in another tab? */
-export const isBookingOpen = () => openStacks().some(({ routes }) => routes.some(isStep));
+export const isBookingOpen = () => openStacks().some(openStep);
 
 /** Closes the steps of the booking, wherever they are. The other pages stay. */
 export function closeBooking() {
