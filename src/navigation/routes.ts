@@ -1,4 +1,5 @@
 import type { HeaderParams } from '@/components/contracts';
+import type { NewPet } from '@/features/pet-profile/add/useAddPet';
 import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
 import type { PastAppointment, SvxAppointment } from '@/store/appointments/types';
 import type { BookedVisit } from '@/store/booking/types';
@@ -66,11 +67,8 @@ interface ScreenParams {
   Records: RecordsParams;
   RecordsFilter: RecordsParams;
   ResetPassword: { token?: string };
-  ReviewPet: {
-    isPetDetails?: boolean;
-    petImageData?: string;
-    patientID?: string;
-  };
+  /** The pet that was added, or the open one, which was archived or brought back. */
+  ReviewPet: { pet: NewPet; patientID: string } | { isPetDetails: true };
   SignUpForMyLorvane: { clientID?: string };
   Summary: { appointmentId?: string };
   VerifyID: { clientId?: string };

@@ -8,6 +8,7 @@ interface NextStepProps {
   step: [active: number, length: number];
   title?: string;
   enabled: boolean;
+  isWaiting?: boolean;
   onPress?: () => void;
   testID: string;
 }
@@ -17,17 +18,17 @@ export const NextStep = ({
   step: [active, length],
   title = CommonTexts.NEXT,
   enabled,
-  onPress,
   testID,
+  ...button
 }: NextStepProps) => (
   <>
     <LRVDotController length={length} active={active} />
     <ContinueButton
+      {...button}
       title={title}
       enabled={enabled}
       accessibilityHint={enabled ? 'Proceed to next step' : 'disabled'}
       testID={tID(testID)}
-      onPress={onPress}
     />
   </>
 );

@@ -7,6 +7,9 @@ export const constants = {
 export const UNSURE = {
   CHANGE:
     'The connection was lost, so this may have been done already. Please check before you try again.',
+  PET: 'The connection was lost, so your pet may be added already. Please try again: we’ll look before we add it.',
+  PHOTO:
+    'The connection was lost, so the photo may not be saved. Please check it on your pet’s page.',
   PASSWORD:
     'The connection was lost, so your password may be changed already. When you log in next, try the new one first.',
   NEW_ACCOUNT:

@@ -24,7 +24,7 @@ export interface ApiArguments {
   /** It changes something: `change` tells how it ended, also when no answer came. */
   isChange?: boolean;
   /** For a change: the ids, or whatever tells it, that were there before. By them `find` knows what is new. */
-  before?: (string | undefined)[];
+  before?: string[];
   /** Whoever asks tells of a failure, and nobody else. */
   isQuiet?: boolean;
 }

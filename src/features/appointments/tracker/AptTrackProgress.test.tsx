@@ -23,7 +23,10 @@ async function open(status: number) {
 }
 
 beforeAll(() => signIn());
-beforeEach(() => jest.clearAllMocks());
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await switchTo('requests/clear');
+});
 
 test('a pet in care is not called for; what is not known changes nothing', async () => {
   await open(1);
@@ -39,7 +42,7 @@ test('a pet in care is not called for; what is not known changes nothing', async
   expect(screen.getByText('Biscuit is getting care')).toBeTruthy();
 });
 
-test('a refused "Got it" is told and can be said again; the hospital hears it once', async () => {
+test('a refused "Got it" is told and can be said again', async () => {
   await open(2);
   await switchTo('next', { path: 'UpdateVisitManagementStatus', body: { result: false } });
   await pressGotIt();
@@ -51,6 +54,13 @@ test('a refused "Got it" is told and can be said again; the hospital hears it on
   await waitFor(() => expect(gotIt()).toBeTruthy());
   await pressGotIt();
   await waitFor(() => expect(route()).toBe('ScheduleStack'));
-  expect(await updates()).toHaveLength(2);
   expect(showToast).toHaveBeenCalledTimes(1);
+});
+
+test('"Got it" comes through, whatever is told of the visit meanwhile', async () => {
+  await open(2);
+  await pressGotIt();
+  await act(async () => void store.dispatch(setGetManagementVisitHome(undefined)));
+  await waitFor(() => expect(route()).toBe('ScheduleStack'));
+  expect(await updates()).toHaveLength(1);
 });

@@ -1,10 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { LRVButton } from '@/components/core/LRVButton';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { Title } from '@/components/core/Title';
+import { useSendInPassing } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openDirections } from '@/foundation/device/openDirections';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
@@ -100,57 +100,37 @@ export function VisitStatus({ visit, onFailed }: VisitStatusProps) {
 /** Tells the hospital that the owner is on the way. */
 function GotIt({ visit, isReady, onFailed }: VisitStatusProps & { isReady: boolean }) {
   const dispatch = useAppDispatch();
-  const [isSending, setIsSending] = useState(false);
-  /** The hospital knows; only what it makes of that has not come back. */
-  const isTold = useRef(false);
   const appointmentId = String(visit.appointmentID);
 
-  const askAgain = () => {
-    isTold.current = true;
-    // A message about another pet may have come meanwhile.
-    const shown = store.getState().HOME_REDUCER.getManagementVisitHome;
-    if (shown?.appointmentID !== visit.appointmentID) return;
-    dispatch(
-      initGetVisitManagementStatus({
-        appointmentId,
-        onSuccess() {
-          isTold.current = false;
-          setIsSending(false);
-        },
-        onFailed: () => setIsSending(false),
-      }),
-    );
-  };
-
-  const tell = () => {
+  const [isTelling, tell] = useSendInPassing((end) => {
     fireAnalyticEvent('Pickup_Got_it_CTA');
-    setIsSending(true);
-    if (isTold.current) return askAgain();
     dispatch(
       initUpdateVisitManagement({
         appointmentId,
-        onSuccess: askAgain,
-        onUploadFailure() {
-          setIsSending(false);
-          onFailed();
+        onSuccess() {
+          // A message about another pet may have come meanwhile.
+          const shown = store.getState().HOME_REDUCER.getManagementVisitHome;
+          if (shown && shown.appointmentID !== visit.appointmentID) return end();
+          const onEnd = () => end();
+          dispatch(
+            initGetVisitManagementStatus({ appointmentId, onSuccess: onEnd, onFailed: onEnd }),
+          );
         },
+        onUploadFailure: () => end(onFailed),
       }),
     );
-  };
+  });
 
   return (
     <View style={styles.button}>
-      {isSending ? (
-        <LRVDotsAnimation />
-      ) : (
-        <LRVButton
-          type={isReady ? 'atpcBorderedMiniLightVisit' : 'secondaryGrayVisit'}
-          title={VisitTrackerTexts.GOT}
-          disabled={!isReady}
-          testID={tID('AptTrackProgressWithCTA/got-it-btn')}
-          onPress={tell}
-        />
-      )}
+      <LRVButton
+        type={isReady ? 'atpcBorderedMiniLightVisit' : 'secondaryGrayVisit'}
+        title={VisitTrackerTexts.GOT}
+        disabled={!isReady}
+        isWaiting={isTelling}
+        testID={tID('AptTrackProgressWithCTA/got-it-btn')}
+        onPress={tell}
+      />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useReducer, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { Held } from '@/components/core/Held';
 import { useLoad } from '@/components/core/useLoad';
 import { useAskToLeave } from '@/components/forms/useAskToLeave';
 import { useForm } from '@/components/forms/useForm';
@@ -21,14 +21,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, useHeaderAction } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initSetBreeds, initSetSpecies } from '@/store/pet-profile/requests';
-import {
-  resetPhotoURL,
-  setBreedDetails,
-  setPetDetails,
-  setSelectedPhoto,
-  setSelectedSpecies,
-  setTellUsAboutPetMore,
-} from '@/store/pet-profile/slice';
+import { resetPhotoURL, setSelectedPhoto } from '@/store/pet-profile/slice';
 import type { BreedRecord } from '@/store/scheduling/types';
 import { LRVAddMyPet } from '../photo/LRVAddMyPet';
 import { PhotoSheet } from '../photo/PhotoSheet';
@@ -70,17 +63,17 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
   const { values, errors, isValid, isChanged, field, setValue, setValues, submit } = useForm({
     initialValues: EMPTY,
     schema: petFactsSchema,
-    onSubmit: send,
+    onSubmit: (pet) => species && addPet({ ...pet, petName: pet.petName.trim(), species, photo }),
   });
-  const { isAdding, addPet } = useAddPet((pet) => {
+  const [isAdding, addPet] = useAddPet((pet, patientID) => {
     if (pet.photo) fireAnalyticEvent('Add_My_Pet_Upload_Photo');
     fireAnalyticEvent('Add_my_Pet');
-    goTo('ReviewPet', { petImageData: pet.photo, patientID: pet.patientId });
+    goTo('ReviewPet', { pet, patientID });
     dispatch(setSelectedPhoto({ SELECTED_PHOTO: '' }));
     onAdded();
   });
 
-  const letGo = useAskToLeave(isChanged || photo !== '', () => openSheet('exit'));
+  const letGo = useAskToLeave(!isAdding && (isChanged || photo !== ''), () => openSheet('exit'));
 
   const species = allSpecies.find((each) => labelOf(each) === values.selectedSpecies);
   const pictures = species && findSpeciesPictures(species.Description);
@@ -143,74 +136,48 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
     if (!photo) setIsPhotoSkipped(true);
   };
 
-  function send() {
-    if (!species) return;
-    const { gender, isSpayed } = values;
-    const breedDetails = {
-      name: '',
-      breedName: values.breed,
-      breedId: values.breedId,
-      mixedBreed: values.isMixedBreed,
-    };
-    const PET_DETAILS = {
-      name: values.petName.trim(),
-      birthday: values.petBirthday,
-      weight: values.petWeight,
-      color: values.petColor,
-      gender,
-      isSpayed,
-      breedDetails,
-    };
-    dispatch(setSelectedSpecies({ SELECTED_SPECIES: species }));
-    dispatch(setBreedDetails({ BREED_DETAILS: breedDetails }));
-    dispatch(setTellUsAboutPetMore({ gender, isSpayed }));
-    dispatch(setPetDetails({ PET_DETAILS }));
-    addPet();
-  }
-
   return (
     <WizardPage
       title={AddPetTexts.CREATEPETPROFILE}
       testID={tID('petdetails/scroll-view')}
       foot={
-        isAdding ? (
-          <LRVDotsAnimation width="100%" />
-        ) : (
-          <ContinueButton
-            title="Add my pet"
-            enabled={isValid && values.breed !== ''}
-            accessibilityLabel="Add my Pet"
-            accessibilityHint="Tap to add your pet"
-            testID={tID('addpet/addpetConfirm-btn')}
-            onPress={submit}
-          />
-        )
+        <ContinueButton
+          title="Add my pet"
+          enabled={isValid && values.breed !== ''}
+          isWaiting={isAdding}
+          accessibilityLabel="Add my Pet"
+          accessibilityHint="Tap to add your pet"
+          testID={tID('addpet/addpetConfirm-btn')}
+          onPress={submit}
+        />
       }
     >
-      <PetNameField
-        label="Pet name"
-        {...field('petName')}
-        placeholder={AddPetTexts.ENTER_PET_NAME}
-        refusal={hasBadName && AddPetTexts.INVALID_PET_NAME}
-        onTrim={(name) => setValue('petName', name)}
-        onTips={() => openSheet('tips')}
-        accessibilityLbl="Pet name. Text field"
-        accessibilityHintText="enter your pet’s name"
-        accessibilityLblImage="info icon."
-        accessibilityHintImage="Tap to open 'Pet name tips' sheet"
-        testID={tID('AddPet/textInput/petName')}
-      />
-      <View>
-        <LRVScheduleList
-          list={addPetRows(values, pictures?.icon, pressedRow === 'breed' && !species)}
-          profileItem={pressedRow}
-          onItemPress={({ itemType }) => pressRow(itemType)}
+      <Held style={styles.fields}>
+        <PetNameField
+          label="Pet name"
+          {...field('petName')}
+          placeholder={AddPetTexts.ENTER_PET_NAME}
+          refusal={hasBadName && AddPetTexts.INVALID_PET_NAME}
+          onTrim={(name) => setValue('petName', name)}
+          onTips={() => openSheet('tips')}
+          accessibilityLbl="Pet name. Text field"
+          accessibilityHintText="enter your pet’s name"
+          accessibilityLblImage="info icon."
+          accessibilityHintImage="Tap to open 'Pet name tips' sheet"
+          testID={tID('AddPet/textInput/petName')}
         />
-      </View>
-      <LRVAddMyPet
-        source={photo ? getImage(photo, '', true) : isPhotoSkipped ? pictures?.image : undefined}
-        onPress={askForPhoto}
-      />
+        <View>
+          <LRVScheduleList
+            list={addPetRows(values, pictures?.icon, pressedRow === 'breed' && !species)}
+            profileItem={pressedRow}
+            onItemPress={({ itemType }) => pressRow(itemType)}
+          />
+        </View>
+        <LRVAddMyPet
+          source={photo ? getImage(photo, '', true) : isPhotoSkipped ? pictures?.image : undefined}
+          onPress={askForPhoto}
+        />
+      </Held>
 
       <SpiecesModal
         visible={sheet === 'species'}
@@ -285,3 +252,5 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
     </WizardPage>
   );
 }
+
+const styles = StyleSheet.create({ fields: { gap: 12 } });

@@ -1,38 +1,44 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
-import { IconAssets } from '@/components/assets';
+import { IconAssets, ImageAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
+import { useSendInPassing } from '@/components/core/useSend';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { getImage } from '@/foundation/rules/petPictures';
+import { findSpeciesPictures, getImage } from '@/foundation/rules/petPictures';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, type RouteParams } from '@/navigation';
-import { store, useAppDispatch, useAppSelector } from '@/store';
+import { goBack } from '@/navigation';
+import { store, useAppDispatch } from '@/store';
+import { initFetchPetList } from '@/store/home/requests';
 import { setSelectedPhoto } from '@/store/pet-profile/slice';
+import type { NewPet } from '../add/useAddPet';
 import { Confirmation } from './Confirmation';
 import { PetSummary } from './PetSummary';
 
+interface PetAddedProps {
+  pet: NewPet;
+  /** What the services call it. */
+  id: string;
+}
+
 /** Welcomes a new pet, and offers what comes next. */
-export function PetAdded() {
+export function PetAdded({ pet, id }: PetAddedProps) {
   const dispatch = useAppDispatch();
-  const { params } = useRoute<RouteProp<RouteParams, 'ReviewPet'>>();
-  const { PET_DETAILS: pet } = useAppSelector((state) => state.ADDPET_REDUCER.TELL_US_ABOUT_PET);
-  const species = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_SPECIES);
-  const chosenPhoto = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_PHOTO);
-  const photo = params?.petImageData ?? chosenPhoto;
+  const { photo, species } = pet;
+  const drawing = findSpeciesPictures(species.Description)?.image ?? ImageAssets.pocket_pet;
   const isBookable = ['canine', 'feline'].includes(species.SpeciesKey.toLowerCase());
 
-  const makeAppointment = () => {
+  const [isBeginning, makeAppointment] = useSendInPassing((end) => {
     fireAnalyticEvent('Make_An_Appointment_From_Add_A_Pet');
-    const { SCREEN_FOR_ADD_NEW_PET_DONE, VISIT_HOSPITAL } = store.getState().SCHEDULE_REDUCER;
+    const { HOME_REDUCER, PERSIST_REDUCER, SCHEDULE_REDUCER } = store.getState();
     // A pet that was missing in a booking goes to that booking's hospital.
-    const isBooking = SCREEN_FOR_ADD_NEW_PET_DONE === 'WhoAreWeScheduling';
-    beginBooking({
-      petId: params?.patientID,
-      hospital: isBooking ? VISIT_HOSPITAL : null,
-      returnTo: 'Home',
-    });
-  };
+    const isBooking = SCHEDULE_REDUCER.SCREEN_FOR_ADD_NEW_PET_DONE === 'WhoAreWeScheduling';
+    const hospital = isBooking ? SCHEDULE_REDUCER.VISIT_HOSPITAL : null;
+    const begin = () => end(() => beginBooking({ petId: id, hospital, returnTo: 'Home' }));
+
+    if (HOME_REDUCER.AllPetList.some(({ PatientGuid }) => PatientGuid === id)) return begin();
+    const { ClientGuid: clientId, UserMembershipId: userId } = PERSIST_REDUCER.USER_INFO ?? {};
+    dispatch(initFetchPetList({ clientId, userId, onSuccess: begin, onFailed: begin }));
+  });
 
   const addAnother = () => {
     fireAnalyticEvent('Add_Another_Pet');
@@ -42,25 +48,24 @@ export function PetAdded() {
 
   return (
     <Confirmation
-      title={`${pet.name} ${AddPetTexts.ADDED_CONFIRMATION}`}
+      title={`${pet.petName} ${AddPetTexts.ADDED_CONFIRMATION}`}
       finishTitle={AddPetTexts.FINISH_UP}
       onFinish={() => fireAnalyticEvent('Finish_Up')}
     >
-      {species.Description !== '' && (
-        <PetSummary
-          photo={getImage(photo, species.Description.toLowerCase(), true)}
-          species={species.Description}
-          name={pet.name}
-          breed={pet.breedDetails?.breedName}
-          gender={pet.gender}
-          birthday={pet.birthday}
-        />
-      )}
+      <PetSummary
+        photo={photo ? getImage(photo, '', true) : drawing}
+        species={species.Description}
+        name={pet.petName}
+        breed={pet.breed}
+        gender={pet.gender}
+        birthday={pet.petBirthday}
+      />
       {isBookable && (
         <CardButton
           type="buttonWithIconDark"
           title={AddPetTexts.MAKE_AN_APPOINTMENT}
           iconSrc={IconAssets.ic_greenCalender}
+          isWaiting={isBeginning}
           accessibilityHint="Tap to make an appointment"
           testID={tID('schedule/addpet/helpwithclientid/screen/makeanappointment')}
           onPress={makeAppointment}

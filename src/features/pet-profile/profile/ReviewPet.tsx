@@ -30,5 +30,9 @@ export default function ReviewPet() {
     dispatch(initSetSpecies());
   }, [dispatch]);
 
-  return params?.isPetDetails ? <PetArchived /> : <PetAdded />;
+  return params && 'pet' in params ? (
+    <PetAdded pet={params.pet} id={params.patientID} />
+  ) : (
+    <PetArchived />
+  );
 }

@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useReducer, useState } from 'react';
 import { View } from 'react-native';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { useForm } from '@/components/forms/useForm';
 import { FieldError } from '@/components/inputs/field/FieldError';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
-import { petFactsSchema } from '@/components/pet-form/petFacts';
+import { NO_ANSWERS, petFactsSchema } from '@/components/pet-form/petFacts';
 import { LRVPetCard } from '@/components/pets/LRVPetCard';
 import { LRVDatePicker } from '@/components/unlinked/LRVDatePicker';
 import { LRVSelection } from '@/components/unlinked/LRVSelection';
@@ -40,15 +39,6 @@ export default function PetDetailsInfoScreen() {
   return <NewPet key={count} onAdded={startOver} />;
 }
 
-const EMPTY = {
-  petName: '',
-  petBirthday: '',
-  petWeight: '',
-  petColor: '',
-  gender: '',
-  isSpayed: '',
-};
-
 const onlyLetters = (typed: string) => typed.replace(/[^A-Za-z]/g, '');
 const onlyDigits = (typed: string) => typed.replace(/\D/g, '');
 const lettersAndDigits = (typed: string) => typed.replace(/[^A-Za-z\d]/g, '');
@@ -56,24 +46,25 @@ const lettersAndDigits = (typed: string) => typed.replace(/[^A-Za-z\d]/g, '');
 function NewPet({ onAdded }: { onAdded: () => void }) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const species = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_SPECIES.Description);
+  const species = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_SPECIES);
   const photo = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_PHOTO);
   const breed = useAppSelector((state) => state.ADDPET_REDUCER.TELL_US_ABOUT_PET.BREED_DETAILS);
   const closeRoute = useCloseRoute();
   const [isBreedAsked, setIsBreedAsked] = useState(false);
   const isBreedChosen = breed.breedId !== '';
 
-  const { isAdding, addPet } = useAddPet((pet) => {
-    goTo('ReviewPet', { petImageData: pet.photo, patientID: pet.patientId });
+  const [isAdding, addPet] = useAddPet((pet, patientID) => {
+    goTo('ReviewPet', { pet, patientID });
     dispatch(setBreedDetails({ BREED_DETAILS: NO_BREED }));
     dispatch(setSelectedPhoto({ SELECTED_PHOTO: '' }));
     onAdded();
   });
 
   const { values, isValid, field, messageOf, setValue, touch, submit } = useForm({
-    initialValues: EMPTY,
+    initialValues: NO_ANSWERS,
     schema: petFactsSchema,
-    onSubmit({ gender, isSpayed, petName, petBirthday, petWeight, petColor }) {
+    onSubmit(answers) {
+      const { gender, isSpayed, petName, petBirthday, petWeight, petColor } = answers;
       const PET_DETAILS = {
         name: petName,
         birthday: petBirthday,
@@ -85,11 +76,18 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
       };
       dispatch(setTellUsAboutPetMore({ gender, isSpayed }));
       dispatch(setPetDetails({ PET_DETAILS }));
-      addPet();
+      addPet({
+        ...answers,
+        breed: breed.breedName,
+        breedId: Number(breed.breedId),
+        isMixedBreed: breed.mixedBreed,
+        species,
+        photo,
+      });
     },
   });
 
-  const isComplete = isValid && species !== '';
+  const isComplete = isValid && species.Description !== '';
 
   useHeaderAction(stepButtons({ testID: `${STEP}/header`, closeTo: closeRoute }));
 
@@ -104,23 +102,20 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
     <WizardPage
       testID="petdetails/scroll-view"
       foot={
-        isAdding ? (
-          <LRVDotsAnimation width="100%" />
-        ) : (
-          <ContinueButton
-            title={AddPetTexts.NEXT}
-            enabled={isComplete}
-            accessibilityHint={isComplete ? 'Tap to add your pet' : 'disabled'}
-            testID={tID(`${STEP}/nextbtn`)}
-            onPress={submit}
-          />
-        )
+        <ContinueButton
+          title={AddPetTexts.NEXT}
+          enabled={isComplete}
+          isWaiting={isAdding}
+          accessibilityHint={isComplete ? 'Tap to add your pet' : 'disabled'}
+          testID={tID(`${STEP}/nextbtn`)}
+          onPress={submit}
+        />
       }
     >
-      {species !== '' && (
+      {species.Description !== '' && (
         <LRVPetCard
-          source={getImage(photo, species.toLowerCase(), true)}
-          breed={species}
+          source={getImage(photo, species.Description.toLowerCase(), true)}
+          breed={species.Description}
           w={100}
           h={100}
           isRoundedImage

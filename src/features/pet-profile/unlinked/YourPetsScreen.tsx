@@ -1,18 +1,17 @@
 import { useEffect } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
 import { LRVButton } from '@/components/core/LRVButton';
+import { NO_ANSWERS } from '@/components/pet-form/petFacts';
 import { NextStep } from '@/components/unlinked/NextStep';
 import { stepButtons } from '@/components/wizard/stepButtons';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction } from '@/navigation';
 import { ask } from '@/platform/alert';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { initSetSpecies } from '@/store/pet-profile/requests';
 import {
   forgetPet,
@@ -20,8 +19,9 @@ import {
   setBreedDetails,
   setSelectedPhoto,
   setTellUsAboutPetMore,
+  type AddPetState,
 } from '@/store/pet-profile/slice';
-import { useAddPet } from '../add/useAddPet';
+import { useAddPet, type NewPet } from '../add/useAddPet';
 import { DescribedPet } from './DescribedPet';
 import { useSteps } from './useSteps';
 
@@ -35,7 +35,7 @@ export default function YourPetsScreen() {
     (state) => state.ADDPET_REDUCER.TELL_US_ABOUT_PET.PET_DETAILS.name !== '',
   );
   const { openStep, startOver } = useSteps();
-  const { isAdding, addPet } = useAddPet(() => {
+  const [isAdding, addPet] = useAddPet(() => {
     fireAnalyticEvent('addpet_complete');
     // Who comes back here finds nothing to add once more.
     dispatch(forgetPet());
@@ -79,9 +79,10 @@ export default function YourPetsScreen() {
         <NextStep
           step={[6, 6]}
           title={AddPetTexts.DONE}
-          enabled={isDescribed && !isAdding}
+          enabled={isDescribed}
+          isWaiting={isAdding}
           testID={`${STEP}/screen/Addnewpetnext-btn`}
-          onPress={addPet}
+          onPress={() => addPet(describedPet(store.getState().ADDPET_REDUCER))}
         />
       }
     >
@@ -106,13 +107,24 @@ export default function YourPetsScreen() {
         testID={tID(`${STEP}/AddPet-btn`)}
         onPress={addAnother}
       />
-      {isAdding && (
-        <ActivityIndicator
-          size="large"
-          color={Theme.colors.background.orange}
-          accessibilityLabel="Adding your pet"
-        />
-      )}
     </WizardPage>
   );
+}
+
+/** What the steps before have put into the store. */
+function describedPet({ SELECTED_SPECIES, SELECTED_PHOTO, ...pet }: AddPetState): NewPet {
+  const { MORE, PET_DETAILS, BREED_DETAILS } = pet.TELL_US_ABOUT_PET;
+  return {
+    ...NO_ANSWERS,
+    ...MORE,
+    petName: PET_DETAILS.name,
+    petWeight: PET_DETAILS.weight,
+    petColor: PET_DETAILS.color,
+    petBirthday: PET_DETAILS.birthday,
+    species: SELECTED_SPECIES,
+    breed: BREED_DETAILS.breedName,
+    breedId: Number(BREED_DETAILS.breedId),
+    isMixedBreed: BREED_DETAILS.mixedBreed,
+    photo: SELECTED_PHOTO,
+  };
 }

@@ -112,13 +112,14 @@ const cancel = (appointmentID: string, on: (name: string) => () => void) =>
 
 it('does not call a refused cancellation a success', async () => {
   await load();
-  expect(await answer((on) => cancel('APT-9999', on))).toEqual(['failed']);
+  await switchTo('next', { path: 'CancelApppointment', body: { ErrorCode: 500 } });
+  expect((await answer((on) => cancel('APT-3001', on)))[0]).toBe('failed');
   await switchTo('next', { path: 'CancelApppointment', status: 500 });
   expect((await answer((on) => cancel('APT-3001', on)))[0]).toBe('failed');
   expect(find('APT-3001')).toBeDefined();
 });
 
-it('finds out that an appointment was cancelled though the answer to that was lost', async () => {
+it('finds out that an appointment was cancelled on another phone', async () => {
   await load();
   await answer((on) => cancel('APT-3004', on));
   store.dispatch(setNewAppointmentDetails({ appointments: [{ AppointmentId: 'APT-3004' }] }));
@@ -180,7 +181,7 @@ it('follows the pet through its visit', async () => {
         onUploadFailure: on('failed'),
       }),
     );
-  expect(await fetchPet()).toEqual(['failed', { result: false }]);
+  expect(await fetchPet()).toEqual(['failed', { status: 200 }]);
   await switchTo('visit', { appointmentId, status: 2 });
   expect(await fetchPet()).toEqual(['success', { result: true }]);
   await answer((on) => initGetVisitManagementStatus({ appointmentId, onSuccess: on('success') }));

@@ -1,19 +1,19 @@
 import { put, select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, type Failure } from '../../api';
+import { change, type Failure } from '../../api';
 import { request } from '../../request';
 import { dropAppointment } from '../../scheduling/slice';
 import type { RootState } from '../../slices';
 import { applicationID } from '../applicationID';
-import { askForAppointments, loadAppointments } from '../loadAppointments';
-import type { UpcomingAppointment } from '../types';
+import { askForAppointments } from '../loadAppointments';
+import { initSetAppointments } from './initSetAppointments';
 
 interface CancelAppointment {
   appointmentID: string;
   hospitalID: number | undefined;
   onSuccess: () => void;
-  /** Refused: the appointment stands. With a failure whose status is null, nobody knows. */
-  onFailed?: (failure?: Failure) => void;
+  /** The appointment stands. With a failure whose status is null, nobody knows. */
+  onFailed?: (failure: Failure) => void;
 }
 
 /** Cancels an appointment, and loads anew what is coming up. */
@@ -21,26 +21,30 @@ export const initCancelAppointment = request(
   'SCHEDULE_REDUCER/initCancelAppointments',
   function* initCancelAppointmentsApisWorker(cancel: CancelAppointment) {
     const { appointmentID, hospitalID, onSuccess, onFailed } = cancel;
-    const { data, failure } = yield* callApi<{ ErrorCode: number } | null>({
-      url: API_URLS.CANCEL_APPOINTMENT,
-      params: { appointmentID, applicationID, hospitalID, FromApp: true },
-    });
+    const { USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
+    const clientId = USER_INFO?.ClientGuid;
+    const { failure } = yield* change<{ ErrorCode: number } | null>(
+      {
+        url: API_URLS.CANCEL_APPOINTMENT,
+        params: { appointmentID, applicationID, hospitalID, FromApp: true },
+      },
+      {
+        of: appointmentID,
+        // A guest has no list of visits.
+        find: clientId ? () => findCancelled(clientId, appointmentID) : undefined,
+        isDone: (reply) => reply?.ErrorCode === 200,
+      },
+    );
     if (failure) return onFailed?.(failure);
-    if (data?.ErrorCode !== 200 && !(yield* isGone(appointmentID))) return onFailed?.();
-    // Whatever becomes of the list, the visit is cancelled.
     onSuccess();
     yield* put(dropAppointment(appointmentID));
-    yield* loadAppointments(yield* select(clientInFront));
+    if (clientId) yield* put(initSetAppointments({ clientId }));
   },
 );
 
-/** The answer to an earlier try may have been lost: then this one is refused, for the visit is cancelled. */
-function* isGone(id: string) {
-  const isListed = (list: UpcomingAppointment[] | null | undefined) =>
-    list?.some(({ AppointmentId }) => AppointmentId === id);
-  const known = yield* select((state: RootState) => state.SCHEDULE_REDUCER.APPOINTMENTS);
-  if (!isListed(known)) return false;
-  return isListed(yield* askForAppointments(yield* select(clientInFront))) === false;
+function* findCancelled(clientId: string, id: string) {
+  const visits = yield* askForAppointments(clientId);
+  if (!visits) return 'unknown';
+  const isListed = visits.some(({ AppointmentId }) => AppointmentId === id);
+  return isListed ? 'not done' : { data: { ErrorCode: 200 } };
 }
-
-const clientInFront = (state: RootState) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid;

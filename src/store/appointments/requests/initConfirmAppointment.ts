@@ -1,10 +1,12 @@
 import { put, select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../../api';
+import { change } from '../../api';
 import { request } from '../../request';
 import { setAppointment, setAppointmentStatus } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
+import type { RootState } from '../../slices';
 import { applicationID } from '../applicationID';
+import { askForAppointments } from '../loadAppointments';
 
 const CONFIRMED = 2;
 
@@ -21,22 +23,29 @@ interface ConfirmAppointment {
 export const initConfirmAppointment = request(
   'SCHEDULE_REDUCER/initConfirmAppointments',
   function* initConfirmAppointmentsApisWorker(confirm: ConfirmAppointment) {
-    const { data } = yield* callApi<{ ResponseCode: number }>({
-      url: API_URLS.CONFIRM_APPOINTMENT,
-      data: {
-        ApplicationID: applicationID,
-        AppointmentID: confirm.appointmentID,
-        AppointmentPatientID: confirm.appointmentPatientID,
-        AppointmentStartTime: confirm.appointmentStartTime,
-        CommunicationMethodID: 2,
-        HospitalID: confirm.hospitalID,
-        UpdateRequestType: 2,
-        AppointmentStatusCode: CONFIRMED,
-      },
-    });
-    if (data?.ResponseCode !== 200) return confirm.onFailed();
-
     const AppointmentId = confirm.appointmentID;
+    const { failure } = yield* change<{ ResponseCode: number }>(
+      {
+        url: API_URLS.CONFIRM_APPOINTMENT,
+        data: {
+          ApplicationID: applicationID,
+          AppointmentID: AppointmentId,
+          AppointmentPatientID: confirm.appointmentPatientID,
+          AppointmentStartTime: confirm.appointmentStartTime,
+          CommunicationMethodID: 2,
+          HospitalID: confirm.hospitalID,
+          UpdateRequestType: 2,
+          AppointmentStatusCode: CONFIRMED,
+        },
+      },
+      {
+        of: AppointmentId,
+        find: () => findConfirmed(AppointmentId),
+        isDone: (reply) => reply?.ResponseCode === 200,
+      },
+    );
+    if (failure) return confirm.onFailed();
+
     yield* put(setAppointmentStatus({ AppointmentId, AppointmentStatusCode: CONFIRMED }));
     const { APPOINTMENTS, Appointment: open } = yield* select(schedule);
     const confirmed = APPOINTMENTS?.find((each) => each.AppointmentId === AppointmentId);
@@ -46,3 +55,12 @@ export const initConfirmAppointment = request(
     confirm.onSuccess();
   },
 );
+
+function* findConfirmed(id: string) {
+  const { USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
+  const visits = yield* askForAppointments(USER_INFO?.ClientGuid);
+  if (!visits) return 'unknown';
+  const visit = visits.find(({ AppointmentId }) => AppointmentId === id);
+  const isConfirmed = visit?.AppointmentStatusCode === CONFIRMED;
+  return isConfirmed ? { data: { ResponseCode: 200 } } : 'not done';
+}

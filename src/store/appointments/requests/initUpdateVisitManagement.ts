@@ -1,8 +1,9 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../../api';
+import { callApi, change } from '../../api';
 import { request } from '../../request';
 import { setUpdateManagementVisit } from '../../scheduling/slice';
+import type { VisitManagementStatus } from '../types';
 
 interface PickUp {
   appointmentId: string;
@@ -15,12 +16,33 @@ interface PickUp {
 export const initUpdateVisitManagement = request(
   'SCHEDULE_REDUCER/initUpdateVisitManagement',
   function* initUpdateVisitManagementStatusWorker(pickUp: PickUp) {
-    const { data, failure } = yield* callApi<{ result?: unknown }>({
-      url: API_URLS.UPDATE_VISIT_MANAGEMENT_STATUS,
-      params: { appointmentId: pickUp.appointmentId },
-    });
-    if (!data?.result) return pickUp.onUploadFailure?.(failure ?? data);
+    const { appointmentId } = pickUp;
+    const { data, failure } = yield* change<{ result?: unknown }>(
+      {
+        url: API_URLS.UPDATE_VISIT_MANAGEMENT_STATUS,
+        params: { appointmentId },
+        isQuiet: true,
+      },
+      {
+        of: appointmentId,
+        find: () => findClosed(appointmentId),
+        isDone: ({ result }) => !!result,
+      },
+    );
+    if (failure) return pickUp.onUploadFailure?.(failure);
     yield* put(setUpdateManagementVisit(data));
     pickUp.onSuccess?.(data);
   },
 );
+
+const CLOSED = 4;
+
+function* findClosed(appointmentId: string) {
+  const { data } = yield* callApi<{ result: VisitManagementStatus | null }>({
+    url: API_URLS.GET_VISIT_MANAGEMENT_STATUS,
+    params: { appointmentId },
+  });
+  if (!data) return 'unknown';
+  const isClosed = data.result?.visualManagementStatusCode === CLOSED;
+  return isClosed ? { data: { result: true } } : 'not done';
+}

@@ -1,7 +1,9 @@
 import { select } from 'typed-redux-saga';
+import { formatDate, readDate } from '@/foundation/rules/dates';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, type Failure } from '../../api';
-import type { PetItem } from '../../home/types';
+import { UNSURE } from '@/foundation/tables/messages';
+import { change, type ApiArguments, type Found } from '../../api';
+import { askForPets } from '../../home/askForPets';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
 
@@ -29,40 +31,43 @@ interface AddedPet {
 interface AddPet extends NewPet {
   /** The service knows the user by the sign-in. */
   userName?: string;
-  /** An earlier try got no answer, which says nothing about what became of it. */
-  mayBeAdded?: boolean;
   onSuccess: (pet: AddedPet) => void;
-  onFailed: (failure: Failure) => void;
+  onFailed: () => void;
 }
 
 /** Adds a pet to the client's. */
 export const initAddPet = request(
   'ADDPET_REDUCER/initAddPet',
-  function* initAddPetApisWorker({ userName, mayBeAdded, onSuccess, onFailed, ...pet }: AddPet) {
-    const { data, failure } = yield* mayBeAdded ? findOrAdd(pet) : add(pet);
+  function* initAddPetApisWorker({ userName, onSuccess, onFailed, ...pet }: AddPet) {
+    const loaded = yield* select((state: RootState) => state.HOME_REDUCER.AllPetList);
+    const pets = loaded.length ? loaded : yield* askForPets();
+    if (!pets) return onFailed();
+    const { data, failure } = yield* change<AddedPet>(
+      { url: API_URLS.ADD_PET, data: pet, before: pets.map(({ PatientGuid }) => PatientGuid) },
+      { of: pet.name, find: findAdded, unsure: UNSURE.PET },
+    );
     if (failure) {
       console.log('Error adding pet:', failure);
-      return onFailed(failure);
+      return onFailed();
     }
     if (!data?.PatientID) throw new Error('The new pet has no id');
     onSuccess(data);
   },
 );
 
-function* add(pet: NewPet) {
-  return yield* callApi<AddedPet>({ url: API_URLS.ADD_PET, data: pet });
-}
-
-/** The pet is there already if the client has one of that name which the app has not seen yet. */
-function* findOrAdd(pet: NewPet) {
-  const { HOME_REDUCER, PERSIST_REDUCER } = yield* select((state: RootState) => state);
-  const { data: pets, failure } = yield* callApi<PetItem[]>({
-    url: API_URLS.GET_MOBILE_PATIENT_DETAILS_FOR_MOBILE,
-    params: { clientId: pet.clientId, userId: PERSIST_REDUCER.USER_INFO?.UserMembershipId },
-  });
-  if (failure) return { failure };
-  const known = new Set(HOME_REDUCER.AllPetList.map(({ PatientGuid }) => PatientGuid));
-  const found = pets.find(({ PatientGuid, Name }) => Name === pet.name && !known.has(PatientGuid));
-  if (!found) return yield* add(pet);
-  return { data: { PatientID: found.PatientGuid, Name: found.Name } };
+/** Looks for the new pet. The client may have had one of that name before. */
+function* findAdded({ data, before }: ApiArguments) {
+  const { name, birthday } = data as NewPet;
+  const pets = yield* askForPets();
+  if (!pets) return 'unknown';
+  const pet = pets.find(
+    ({ PatientGuid, Name, PetInformation }) =>
+      !before?.includes(PatientGuid) &&
+      Name === name &&
+      formatDate(readDate(PetInformation?.Birthday), 'slashDay') === birthday,
+  );
+  const found: Found<AddedPet> = pet
+    ? { data: { PatientID: pet.PatientGuid, Name: pet.Name } }
+    : 'not done';
+  return found;
 }

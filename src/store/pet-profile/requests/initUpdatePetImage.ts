@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../../api';
+import { UNSURE } from '@/foundation/tables/messages';
+import { change } from '../../api';
 import { request } from '../../request';
 import { setUploadedUrl } from '../slice';
 
@@ -20,22 +21,25 @@ export const initUpdatePetImage = request(
   'ADDPET_REDUCER/initUpdatePetImage',
   function* initUpdatePetImageApisWorker(payload: UpdatePetImage) {
     const { PATIENT_ID, onUploadSuccess, onUploadFailed } = payload;
-    const { data, failure } = yield* callApi<{ ImageUrl?: string }>({
-      url: API_URLS.UPDATE_PET_IMAGE,
-      headers: {
-        'Content-Type': 'application/json',
-        'X-Requested-With': 'XMLHttpRequest',
-        Accept: 'application/json',
+    const { data, failure } = yield* change<{ ImageUrl?: string }>(
+      {
+        url: API_URLS.UPDATE_PET_IMAGE,
+        headers: {
+          'Content-Type': 'application/json',
+          'X-Requested-With': 'XMLHttpRequest',
+          Accept: 'application/json',
+        },
+        data: {
+          Base64Image: payload.BASE64IMAGE,
+          ImageName: payload.Image_Name,
+          PatientId: PATIENT_ID,
+          PatientName: payload.PATIENT_NAME,
+          // Some accounts have a number.
+          UserId: payload.USER_ID?.toString(),
+        },
       },
-      data: {
-        Base64Image: payload.BASE64IMAGE,
-        ImageName: payload.Image_Name,
-        PatientId: PATIENT_ID,
-        PatientName: payload.PATIENT_NAME,
-        // Some accounts have a number.
-        UserId: payload.USER_ID?.toString(),
-      },
-    });
+      { of: PATIENT_ID, unsure: UNSURE.PHOTO },
+    );
     if (failure) {
       console.log('Error updating pet image:', failure);
       return onUploadFailed?.();

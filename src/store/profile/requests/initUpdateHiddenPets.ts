@@ -1,5 +1,6 @@
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../../api';
+import { change } from '../../api';
+import { askForPets } from '../../home/askForPets';
 import { request } from '../../request';
 
 interface UpdateHiddenPets {
@@ -16,11 +17,20 @@ export const initUpdateHiddenPets = request(
   'MY_PETS_SETTINGS_REDUCER/UpdateHiddenPets',
   function* initUpdateHiddenPetsApisWorker(payload: UpdateHiddenPets) {
     const { petId, userName, showOrHide, onSuccess, onError } = payload;
-    const { failure } = yield* callApi({
-      url: API_URLS.UPDATE_HIDDEN_PETS,
-      params: { usrName: `extranet\\${userName}`, petId, showOrHide },
-    });
+    const { failure } = yield* change<unknown>(
+      {
+        url: API_URLS.UPDATE_HIDDEN_PETS,
+        params: { usrName: `extranet\\${userName}`, petId, showOrHide },
+      },
+      { of: petId, find: () => findMoved(petId, showOrHide === 'Hide') },
+    );
     if (failure) return onError();
     onSuccess();
   },
 );
+
+function* findMoved(petId: string, isHidden: boolean) {
+  const pet = (yield* askForPets())?.find(({ PatientGuid }) => PatientGuid === petId);
+  if (!pet) return 'unknown';
+  return !!pet.PetInformation?.HidePet === isHidden ? { data: true } : 'not done';
+}

@@ -1,0 +1,134 @@
+import { UNSURE } from '@/foundation/tables/messages';
+import { expectPrinted } from '@/testing/printed';
+import { withServices } from '@/testing/withServices';
+import { petIds } from '../../services/data/pets';
+import { setToast } from './app/appSlice';
+import {
+  initCancelAppointment,
+  initConfirmAppointment,
+  initUpdateVisitManagement,
+} from './appointments/requests';
+import { initFetchPetList } from './home/requests';
+import { initAddPet } from './pet-profile/requests';
+import { initUpdateHiddenPets } from './profile/requests';
+
+const { store, signIn, switchTo, requests, answer, until } = withServices();
+
+interface Change {
+  name: string;
+  /** What is asked, and its answer lost on the way. */
+  path: string;
+  send: Parameters<typeof answer>[0];
+  /** What a failure prints. */
+  prints?: string;
+}
+
+const appointmentID = 'APT-3001';
+
+const addMochi: Change['send'] = (on) =>
+  initAddPet({
+    // Like the cat that is there.
+    name: 'Mochi',
+    speciesId: 3,
+    breedId: 301,
+    mixedBreed: false,
+    sexCode: 'F',
+    color: 'Brown',
+    birthday: '03/04/2025',
+    weight: 12,
+    clientId: store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid,
+    homeHospitalId: null,
+    liveCall: true,
+    onSuccess: on('success'),
+    onFailed: on('failed'),
+  });
+
+const changes: Change[] = [
+  { name: 'a pet is added', path: 'PostAddPatient', send: addMochi, prints: 'Error adding pet' },
+  {
+    name: 'a pet is archived',
+    path: 'UpdateHiddenPets',
+    send: (on) =>
+      initUpdateHiddenPets({
+        petId: petIds.mochi,
+        userName: 'maya',
+        showOrHide: 'Hide',
+        onSuccess: on('success'),
+        onError: on('failed'),
+      }),
+  },
+  {
+    name: 'a visit is confirmed',
+    path: 'ConfirmAppointment',
+    send: (on) =>
+      initConfirmAppointment({
+        appointmentID,
+        hospitalID: 1201,
+        appointmentPatientID: petIds.biscuit,
+        appointmentStartTime: '2031-03-04T09:30:00',
+        onSuccess: on('success'),
+        onFailed: on('failed'),
+      }),
+  },
+  {
+    name: 'a visit is cancelled',
+    path: 'CancelApppointment',
+    send: (on) =>
+      initCancelAppointment({
+        appointmentID,
+        hospitalID: 1201,
+        onSuccess: on('success'),
+        onFailed: on('failed'),
+      }),
+  },
+  {
+    name: 'a pet is fetched after its visit',
+    path: 'UpdateVisitManagementStatus',
+    send: (on) =>
+      initUpdateVisitManagement({
+        appointmentId: appointmentID,
+        onSuccess: on('success'),
+        onUploadFailure: on('failed'),
+      }),
+  },
+];
+
+beforeAll(() => signIn());
+beforeEach(async () => {
+  await switchTo('reset');
+  await switchTo('requests/clear');
+  await switchTo('visit', { appointmentId: appointmentID, status: 2 });
+  store.dispatch(setToast({ show: false, message: '' }));
+});
+
+describe.each(changes)('$name', ({ path, send, prints }) => {
+  it('once, though the answer gets lost, and nobody hears of a failure', async () => {
+    await switchTo('lose', { path });
+    expect((await answer(send))[0]).toBe('success');
+    expect(await requests(path)).toHaveLength(1);
+    expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
+  });
+
+  it('with the next try, when the first one never arrived', async () => {
+    if (prints) expectPrinted(prints);
+    await switchTo('lose', { path, arrives: false });
+    expect((await answer(send))[0]).toBe('failed');
+    expect((await answer(send))[0]).toBe('success');
+  });
+});
+
+it('looks for a pet that nobody could tell of before it adds it again', async () => {
+  const { ClientGuid: clientId, UserMembershipId: userId } =
+    store.getState().PERSIST_REDUCER.USER_INFO!;
+  store.dispatch(initFetchPetList({ clientId, userId }));
+  await until(({ HOME_REDUCER }) => HOME_REDUCER.AllPetList.length);
+  expectPrinted('Error adding pet');
+  await switchTo('lose', { path: 'PostAddPatient' });
+  await switchTo('next', { path: 'GetMobilePatientDetails', status: 500, times: 4 });
+  expect(await answer(addMochi)).toEqual(['failed']);
+  expect(store.getState().APP_REDUCER.TOAST_MESSAGE).toBe(UNSURE.PET);
+
+  const [, pet] = await answer(addMochi);
+  expect(pet).not.toMatchObject({ PatientID: petIds.mochi });
+  expect(await requests('PostAddPatient')).toHaveLength(1);
+});
