@@ -1,3 +1,4 @@
+import type { End } from '@/components/core/useSend';
 import { TextView } from '@/foundation/primitives';
 import {
   joinState,
@@ -16,13 +17,9 @@ export interface UpcomingCardProps {
   appointment: UpcomingAppointment;
   /** The client's pet that it is for. */
   pet?: PetItem;
-  /** The confirmation is under way. */
-  isLoading: boolean;
-  /** The room is being looked for. */
-  isJoining?: boolean;
   onPress: () => void;
-  onConfirmAppointment: () => void;
-  onPressJoinBtn: () => void;
+  onConfirmAppointment: (end: End) => void;
+  onPressJoinBtn: (end: End) => void;
 }
 
 interface LRVAppointCardsProps extends UpcomingCardProps {
@@ -35,8 +32,6 @@ export function LRVAppointCards({
   appointment,
   pet,
   isLastItem,
-  isLoading,
-  isJoining,
   onPress,
   onConfirmAppointment,
   onPressJoinBtn,
@@ -59,8 +54,6 @@ export function LRVAppointCards({
       <VisitActions
         appointment={appointment}
         mayConfirm={mayConfirm}
-        isConfirming={isLoading}
-        isJoining={isJoining}
         onConfirm={onConfirmAppointment}
         onJoin={onPressJoinBtn}
         testID={testID}

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { SectionTitle } from '@/components/core/SectionTitle';
+import type { End } from '@/components/core/useSend';
 import { useAppSelector } from '@/store';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { UpcomingVisitCard } from './UpcomingVisitCard';
 
 export interface VisitControls {
-  /** Some confirmation is under way: no other can begin. */
-  isConfirming: boolean;
-  onConfirm: (appointment: UpcomingAppointment) => void;
+  onConfirm: (appointment: UpcomingAppointment, end: End) => void;
   onOpenVisit: (appointment: UpcomingAppointment) => void;
 }
 
@@ -16,12 +15,7 @@ interface UpcomingVisitProps extends VisitControls {
 }
 
 /** The visit at which the open pet gets what a sheet is about. */
-export function UpcomingVisit({
-  appointment,
-  isConfirming,
-  onConfirm,
-  onOpenVisit,
-}: UpcomingVisitProps) {
+export function UpcomingVisit({ appointment, onConfirm, onOpenVisit }: UpcomingVisitProps) {
   const petName = useAppSelector((state) => state.HOME_REDUCER.PetItem?.Name);
   return (
     <View style={styles.visit}>
@@ -30,9 +24,8 @@ export function UpcomingVisit({
         hasKind
         confirmLabel={`Confirm appointment for ${petName},button.`}
         appointment={appointment}
-        isConfirming={isConfirming}
         onPress={() => onOpenVisit(appointment)}
-        onConfirm={() => onConfirm(appointment)}
+        onConfirm={(end) => onConfirm(appointment, end)}
       />
     </View>
   );

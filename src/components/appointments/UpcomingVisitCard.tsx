@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
+import type { End } from '@/components/core/useSend';
 import { DateBadge } from '@/components/timeline/DateBadge';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import {
@@ -23,10 +24,8 @@ interface UpcomingVisitCardProps {
   hasKind?: boolean;
   /** What a screen reader says for "Confirm". */
   confirmLabel?: string;
-  /** Some confirmation is under way: no other can begin. */
-  isConfirming: boolean;
   onPress: () => void;
-  onConfirm: () => void;
+  onConfirm: (end: End) => void;
 }
 
 /** An upcoming visit on the pages of its pet: when, why and where, and whether it is confirmed. */
@@ -34,7 +33,6 @@ export function UpcomingVisitCard({
   appointment,
   hasKind,
   confirmLabel,
-  isConfirming,
   onPress,
   onConfirm,
 }: UpcomingVisitCardProps) {
@@ -77,7 +75,6 @@ export function UpcomingVisitCard({
       {mayConfirm && (
         <ConfirmButton
           label={confirmLabel}
-          isConfirming={isConfirming}
           onPress={onConfirm}
           testID={tID('petDetails/confirm-btn')}
         />

@@ -1,8 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { useSendInPassing, type End } from '@/components/core/useSend';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { isConfirmed, joinState } from '@/foundation/rules/appointments';
 import { tID } from '@/foundation/theme/scaling';
@@ -12,12 +13,8 @@ import type { UpcomingAppointment } from '@/store/appointments/types';
 interface VisitActionsProps {
   appointment: UpcomingAppointment;
   mayConfirm: boolean;
-  /** Its confirmation is under way. */
-  isConfirming: boolean;
-  /** Its room is being looked for. */
-  isJoining?: boolean;
-  onConfirm: () => void;
-  onJoin: () => void;
+  onConfirm: ActionButtonProps['onPress'];
+  onJoin: ActionButtonProps['onPress'];
   /** Begins the test ids. */
   testID: string;
 }
@@ -26,8 +23,6 @@ interface VisitActionsProps {
 export function VisitActions({
   appointment,
   mayConfirm,
-  isConfirming,
-  isJoining,
   onConfirm,
   onJoin,
   testID,
@@ -36,27 +31,18 @@ export function VisitActions({
 
   return (
     <>
-      {mayConfirm && (
-        <ConfirmButton
-          isConfirming={isConfirming}
-          onPress={onConfirm}
-          testID={tID(`${testID}/confirm`)}
-        />
-      )}
+      {mayConfirm && <ConfirmButton onPress={onConfirm} testID={tID(`${testID}/confirm`)} />}
       {isConfirmed(appointment) && <ConfirmedBadge testID={tID(`${testID}/confirmed-btn`)} />}
-      {join === 'now' && isJoining && <LRVDotsAnimation height={44} borderRadius={12} />}
-      {join === 'now' && !isJoining && (
-        <TouchableView
-          accessibilityRole="button"
+      {join === 'now' && (
+        <ActionButton
+          title="Join now"
+          icon={IconAssets.ic_virtual}
+          tintColor={white}
           accessibilityLabel="Join Virtual Visit"
           accessibilityHint="Tap to join this virtual appointment"
           testID={tID(`${testID}/join-now`)}
-          style={[styles.action, styles.button]}
           onPress={onJoin}
-        >
-          <ActionText color={white}>Join now</ActionText>
-          <ActionIcon source={IconAssets.ic_virtual} tintColor={white} />
-        </TouchableView>
+        />
       )}
       {join === 'soon' && (
         <View
@@ -73,33 +59,53 @@ export function VisitActions({
   );
 }
 
-interface ConfirmButtonProps extends Pick<VisitActionsProps, 'isConfirming' | 'testID'> {
+interface ConfirmButtonProps extends Pick<ActionButtonProps, 'onPress' | 'testID'> {
   /** What a screen reader says for it. */
   label?: string;
-  onPress: () => void;
 }
 
-export const ConfirmButton = ({
-  label = 'Confirm Appointment',
-  isConfirming,
-  onPress,
-  testID,
-}: ConfirmButtonProps) =>
-  isConfirming ? (
-    <LRVDotsAnimation height={44} borderRadius={12} />
-  ) : (
+export const ConfirmButton = ({ label = 'Confirm Appointment', ...button }: ConfirmButtonProps) => (
+  <ActionButton
+    {...button}
+    title="Confirm"
+    icon={IconAssets.ic_confirm}
+    accessibilityLabel={label}
+    accessibilityHint="Tap to confirm this appointment"
+  />
+);
+
+interface ActionButtonProps {
+  title: string;
+  icon: ImageSourcePropType;
+  tintColor?: string;
+  accessibilityLabel: string;
+  accessibilityHint: string;
+  testID: string;
+  /** Has to end what it begins: until then the button waits. */
+  onPress: (end: End) => void;
+}
+
+function ActionButton({ title, icon, tintColor, onPress, ...button }: ActionButtonProps) {
+  const [isWaiting, press] = useSendInPassing(onPress);
+  return (
     <TouchableView
+      {...button}
       accessibilityRole="button"
-      accessibilityLabel={label}
-      accessibilityHint="Tap to confirm this appointment"
-      testID={testID}
-      style={[styles.action, styles.button]}
-      onPress={onPress}
+      aria-busy={isWaiting}
+      style={isWaiting ? undefined : [styles.action, styles.button]}
+      onPress={press}
     >
-      <ActionText color={white}>Confirm</ActionText>
-      <ActionIcon source={IconAssets.ic_confirm} />
+      {isWaiting ? (
+        <LRVDotsAnimation height={44} borderRadius={12} />
+      ) : (
+        <>
+          <ActionText color={white}>{title}</ActionText>
+          <ActionIcon source={icon} tintColor={tintColor} />
+        </>
+      )}
     </TouchableView>
   );
+}
 
 export const ConfirmedBadge = ({ testID, textID }: { testID: string; textID?: string }) => (
   <View style={[styles.action, styles.confirmed]}>

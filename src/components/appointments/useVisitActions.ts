@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import type { End } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { goTo } from '@/navigation';
@@ -25,10 +25,6 @@ interface VisitTags {
 /** What can be done with an upcoming visit wherever it is shown: open it, confirm it, join it. */
 export function useVisitActions(tags: VisitTags = {}) {
   const dispatch = useAppDispatch();
-  /** The id of the visit whose confirmation is under way. */
-  const [confirming, setConfirming] = useState<string>();
-  /** The id of the visit whose room is being looked for. */
-  const [joining, setJoining] = useState<string>();
 
   const show = (appointment: UpcomingAppointment) => {
     fireAnalyticEvent(tags.show);
@@ -36,13 +32,8 @@ export function useVisitActions(tags: VisitTags = {}) {
     goTo('AppointmentDetails');
   };
 
-  const confirm = (appointment: UpcomingAppointment) => {
+  const confirm = (appointment: UpcomingAppointment, end: End) => {
     fireAnalyticEvent(tags.confirm);
-    setConfirming(appointment.AppointmentId);
-    const done = (tag?: AnalyticsTag) => {
-      fireAnalyticEvent(tag);
-      setConfirming(undefined);
-    };
     dispatch(
       initConfirmAppointment({
         appointmentID: appointment.AppointmentId,
@@ -50,23 +41,27 @@ export function useVisitActions(tags: VisitTags = {}) {
         appointmentStartTime: appointment.AppointmentStartTime,
         hospitalID: appointment.Hospital?.HospitalId,
         onSuccess() {
-          done(tags.confirmed);
+          fireAnalyticEvent(tags.confirmed);
           announce('Confirmed');
+          end();
         },
-        onFailed: () => done(tags.confirmFailed),
+        onFailed() {
+          fireAnalyticEvent(tags.confirmFailed);
+          end();
+        },
       }),
     );
   };
 
-  const join = ({ AppointmentId, IsMeridorHospital, ClientLink }: UpcomingAppointment) => {
-    if (joining) return;
+  const join = (
+    { AppointmentId, IsMeridorHospital, ClientLink }: UpcomingAppointment,
+    end: End,
+  ) => {
     for (const tag of tags.join ?? ['VirtualVisit_Join' as const]) fireAnalyticEvent(tag);
-    setJoining(AppointmentId);
-    const done = () => setJoining(undefined);
     const enter = (link: string) => {
       openLink(link);
       // A second tap on the way there would open the room twice.
-      setTimeout(done, 1000);
+      setTimeout(end, 1000);
     };
     if (IsMeridorHospital && ClientLink) return enter(ClientLink);
     dispatch(
@@ -78,11 +73,11 @@ export function useVisitActions(tags: VisitTags = {}) {
         },
         onFailed() {
           fireAnalyticEvent(tags.joinFailed);
-          done();
+          end();
         },
       }),
     );
   };
 
-  return { show, confirm, confirming, join, joining };
+  return { show, confirm, join };
 }

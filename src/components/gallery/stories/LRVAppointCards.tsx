@@ -32,7 +32,6 @@ export const ComingUp = () =>
       key={index}
       appointment={appointment}
       isLastItem={index === visits.length - 1}
-      isLoading={index === 3}
       onPress={ignore}
       onConfirmAppointment={ignore}
       onPressJoinBtn={ignore}

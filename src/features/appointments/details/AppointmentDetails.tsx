@@ -74,7 +74,7 @@ function Details({ visit }: { visit: UpcomingAppointment }) {
   const [details, loadDetails] = useVisitDetails(visit);
   const entry = calendarRecord(visit);
   const { sheet, openSheet, closeSheet } = useSheet<'cancel' | 'reschedule'>();
-  const { confirm, confirming, join, joining } = useVisitActions({
+  const { confirm, join } = useVisitActions({
     confirm: 'Upcoming_Apptdetails_Confirm_Clicked',
     join: ['Upcoming_AppointmentDetails_Join'],
   });
@@ -139,10 +139,8 @@ function Details({ visit }: { visit: UpcomingAppointment }) {
             onReschedule={mayMove && details === 'loaded' ? askToReschedule : undefined}
             isRescheduleLoading={mayMove && details === 'loading'}
             onCancel={() => openSheet('cancel')}
-            onConfirm={() => confirm(visit)}
-            isConfirming={confirming !== undefined}
-            onJoin={() => join(visit)}
-            isJoining={joining !== undefined}
+            onConfirm={(end) => confirm(visit, end)}
+            onJoin={(end) => join(visit, end)}
           />
         </View>
       </ScrollContainerView>

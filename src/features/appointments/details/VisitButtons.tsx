@@ -4,6 +4,7 @@ import { VisitButton } from '@/components/appointments/VisitButton';
 import { IconAssets } from '@/components/assets';
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { useSendInPassing, type End } from '@/components/core/useSend';
 import { TextView } from '@/foundation/primitives';
 import {
   checkAppointmentValidity,
@@ -24,11 +25,8 @@ interface VisitButtonsProps {
   /** What moving the visit has to know is still on its way. */
   isRescheduleLoading: boolean;
   onCancel: () => void;
-  onConfirm: () => void;
-  isConfirming: boolean;
-  onJoin: () => void;
-  /** The room is being looked for. */
-  isJoining: boolean;
+  onConfirm: (end: End) => void;
+  onJoin: (end: End) => void;
 }
 
 /** Everything that can be done with the visit now. */
@@ -38,10 +36,10 @@ export function VisitButtons({
   isRescheduleLoading,
   onCancel,
   onConfirm,
-  isConfirming,
   onJoin,
-  isJoining,
 }: VisitButtonsProps) {
+  const [isConfirming, confirm] = useSendInPassing(onConfirm);
+  const [isJoining, join] = useSendInPassing(onJoin);
   const isVirtual = visitKind(visit) === 'Virtual';
   const isRoomOpen = checkAppointmentValidity(visit.AppointmentTimeUtc);
 
@@ -77,30 +75,28 @@ export function VisitButtons({
           textID={tID('Appointment/confirmed-txt')}
         />
       )}
-      {mayStillConfirm(visit) &&
-        (isConfirming ? (
-          <LRVDotsAnimation />
-        ) : (
-          <VisitButton
-            type="borderedFilledOrange"
-            title={CommonTexts.CONFIRM}
-            iconSrc={IconAssets.ic_confirm}
-            paddingLeft={8}
-            accessibilityLabel="Confirm appointment"
-            accessibilityHint="Tap to Confirm appointment"
-            testID="continue-btn"
-            onPress={onConfirm}
-          />
-        ))}
+      {mayStillConfirm(visit) && (
+        <VisitButton
+          type="borderedFilledOrange"
+          title={CommonTexts.CONFIRM}
+          iconSrc={IconAssets.ic_confirm}
+          paddingLeft={8}
+          isWaiting={isConfirming}
+          accessibilityLabel="Confirm appointment"
+          accessibilityHint="Tap to Confirm appointment"
+          testID="continue-btn"
+          onPress={confirm}
+        />
+      )}
 
-      {isVirtual && isRoomOpen && isJoining && <LRVDotsAnimation />}
-      {isVirtual && isRoomOpen && !isJoining && (
+      {isVirtual && isRoomOpen && (
         <VisitButton
           type="borderedFilledOrange"
           title="Join now"
+          isWaiting={isJoining}
           accessibilityHint="Tap to join your virtual appointment"
           testID="continue-btn"
-          onPress={onJoin}
+          onPress={join}
         />
       )}
       {isVirtual && !isRoomOpen && (

@@ -43,7 +43,7 @@ export default function MySchedules() {
     };
     dispatch(initSetAppointments({ clientId, onSuccess: onLoaded, onFailure }));
   });
-  const { show, confirm, confirming, join, joining } = useVisitActions({
+  const { show, confirm, join } = useVisitActions({
     show: 'Coming_Up_Appointment_Details',
     confirm: 'Appointmentcard_Confirm',
     confirmed: 'Appointment_Confirmed',
@@ -94,11 +94,9 @@ export default function MySchedules() {
               appointment={appointment}
               pet={pets.find(({ PatientGuid }) => PatientGuid === appointment.Patient?.PatientId)}
               isLastItem={index === appointments.length - 1}
-              isLoading={confirming === appointment.AppointmentId}
-              isJoining={joining === appointment.AppointmentId}
               onPress={() => show(appointment)}
-              onConfirmAppointment={() => confirm(appointment)}
-              onPressJoinBtn={() => join(appointment)}
+              onConfirmAppointment={(end) => confirm(appointment, end)}
+              onPressJoinBtn={(end) => join(appointment, end)}
             />
           ))}
           <CardButton

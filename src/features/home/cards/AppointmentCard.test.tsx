@@ -19,7 +19,7 @@ const open = (startsIn: number, more: Partial<UpcomingAppointment>) => {
     IsMeridorHospital: true,
     ...more,
   };
-  render(<AppointmentCard isLoading={false} appointment={appointment} {...callbacks} />);
+  render(<AppointmentCard appointment={appointment} {...callbacks} />);
   return callbacks;
 };
 

@@ -17,8 +17,6 @@ import { cardSize } from './cardSize';
 export function AppointmentCard({
   appointment,
   pet,
-  isLoading,
-  isJoining,
   onPress,
   onConfirmAppointment,
   onPressJoinBtn,
@@ -84,8 +82,6 @@ export function AppointmentCard({
       <VisitActions
         appointment={appointment}
         mayConfirm={mayConfirm}
-        isConfirming={isLoading}
-        isJoining={isJoining}
         onConfirm={onConfirmAppointment}
         onJoin={onPressJoinBtn}
         testID={testID}

@@ -55,7 +55,7 @@ export function UpcomingAppointments({ progress, onRetry, onSchedule }: Upcoming
 function Cards({ onSchedule }: { onSchedule: () => void }) {
   const appointments = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENTS) ?? [];
   const pets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
-  const { show, confirm, confirming, join, joining } = useVisitActions({
+  const { show, confirm, join } = useVisitActions({
     show: 'home_view_appointmentdetails',
     confirm: 'Appt_Confirm_Click',
     join: ['Appt_Join_Now_Click', 'VirtualVisit_Join'],
@@ -74,11 +74,9 @@ function Cards({ onSchedule }: { onSchedule: () => void }) {
           key={appointment.AppointmentId}
           appointment={appointment}
           pet={pets.find(({ PatientGuid }) => PatientGuid === appointment.Patient?.PatientId)}
-          isLoading={confirming === appointment.AppointmentId}
-          isJoining={joining === appointment.AppointmentId}
           onPress={() => show(appointment)}
-          onConfirmAppointment={() => confirm(appointment)}
-          onPressJoinBtn={() => join(appointment)}
+          onConfirmAppointment={(end) => confirm(appointment, end)}
+          onPressJoinBtn={(end) => join(appointment, end)}
         />
       ))}
       <ScheduleCard

@@ -27,7 +27,6 @@ function Page({ area }: { area: SheetArea }) {
       area={open}
       onClose={() => setOpen(undefined)}
       onBook={onBook}
-      isConfirming={false}
       onConfirm={jest.fn()}
       onOpenVisit={jest.fn()}
     />

@@ -18,14 +18,7 @@ interface CareSheetProps extends VisitControls {
 }
 
 /** How the open pet stands with one kind of care, and the history of each vaccine and medication. */
-export function CareSheet({
-  area,
-  onClose,
-  onBook,
-  isConfirming,
-  onConfirm,
-  onOpenVisit,
-}: CareSheetProps) {
+export function CareSheet({ area, onClose, onBook, onConfirm, onOpenVisit }: CareSheetProps) {
   const care = useAppSelector(
     ({ MY_PET_REDUCER }) => area && MY_PET_REDUCER.MYPETS_DETAILS?.PreventiveCareModule?.[area],
   );
@@ -42,7 +35,6 @@ export function CareSheet({
     closeItem();
   };
   const actions = {
-    isConfirming,
     onConfirm,
     onOpenVisit(appointment: UpcomingAppointment) {
       closeAll();

@@ -79,7 +79,7 @@ function Overview({ pet }: { pet: PetItem }) {
   const needsHelp = useAppSelector((state) => state.MY_PET_REDUCER.MYPETS_DETAILS?.IsExotic);
   const { hospital } = useOwnHospital();
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'menu' | SheetArea>();
-  const { show, confirm, confirming } = useVisitActions();
+  const { show, confirm } = useVisitActions();
   const [care, loadCare] = usePetCare(pet);
 
   const schedule = (apptType?: number) => {
@@ -87,11 +87,7 @@ function Overview({ pet }: { pet: PetItem }) {
     beginBooking({ petId: pet.PatientGuid, apptType, returnTo: 'PetDetailsScreen' });
   };
 
-  const visitControls = {
-    isConfirming: confirming !== undefined,
-    onConfirm: confirm,
-    onOpenVisit: show,
-  };
+  const visitControls = { onConfirm: confirm, onOpenVisit: show };
   const isExotic = getPetType(pet) === PET_TYPE.EXOTIC;
   const mayGetPlan = !pet.IsVWP && !pet.DeceasedPet;
 

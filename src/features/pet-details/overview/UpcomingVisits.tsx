@@ -8,7 +8,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { useOpenPetPage } from '@/navigation';
 
 /** The pet's next visits, and the way to the past ones. */
-export function UpcomingVisits({ isConfirming, onConfirm, onOpenVisit }: VisitControls) {
+export function UpcomingVisits({ onConfirm, onOpenVisit }: VisitControls) {
   const openPetPage = useOpenPetPage();
   const visits = usePetVisits();
   if (visits.length === 0) return null;
@@ -33,14 +33,13 @@ export function UpcomingVisits({ isConfirming, onConfirm, onOpenVisit }: VisitCo
         <UpcomingVisitCard
           key={visit.AppointmentId}
           appointment={visit}
-          isConfirming={isConfirming}
           onPress={() => {
             fireAnalyticEvent('Pet_Overview_Expand_Appt');
             onOpenVisit(visit);
           }}
-          onConfirm={() => {
+          onConfirm={(end) => {
             fireAnalyticEvent('Pet_Overview_Confirm_Appt');
-            onConfirm(visit);
+            onConfirm(visit, end);
           }}
         />
       ))}

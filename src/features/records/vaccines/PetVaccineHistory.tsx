@@ -14,7 +14,7 @@ const id = RecordCategoryId.Vaccines;
 /** The vaccines that the pet got, and how it stands with each. */
 export default function PetVaccineHistory() {
   const { sheet: vaccine, openSheet, closeSheet } = useSheet<string>();
-  const { show, confirm, confirming } = useVisitActions();
+  const { show, confirm } = useVisitActions();
   const report = useReport();
 
   return (
@@ -36,7 +36,6 @@ export default function PetVaccineHistory() {
       {vaccine && (
         <VaccineHistorySheet name={vaccine} testID="records/vaccine" onClose={closeSheet}>
           <VaccineVisit
-            isConfirming={confirming !== undefined}
             onConfirm={confirm}
             onOpenVisit={(visit) => {
               closeSheet();

@@ -4,6 +4,7 @@ import { usePetVisits } from '@/components/appointments/usePetVisits';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
 import { VisitActions } from '@/components/appointments/VisitActions';
 import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
+import type { End } from '@/components/core/useSend';
 import { RecordItem } from '@/components/records/RecordItem';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { canConfirm, visitStatus } from '@/foundation/rules/appointments';
@@ -17,16 +18,16 @@ import { ComingVisit } from './ComingVisit';
 /** The pet's upcoming visits by day, with what there is to do about them now. */
 export function ComingUp() {
   const visits = usePetVisits();
-  const { show, confirm, confirming, join, joining } = useVisitActions();
+  const { show, confirm, join } = useVisitActions();
   const isHub = useIsHub();
   useClock();
   if (visits.length === 0) return null;
 
   /** By a link, or else by the consent that leads to this app's own room. */
-  const enter = (visit: UpcomingAppointment) => {
-    if (isHub || (visit.IsMeridorHospital && visit.ClientLink)) return join(visit);
+  const enter = (visit: UpcomingAppointment, end: End) => {
+    if (isHub || (visit.IsMeridorHospital && visit.ClientLink)) return join(visit, end);
     fireAnalyticEvent('VirtualVisit_Join');
-    goTo('ClientConsent', { appointmentId: visit.AppointmentId });
+    end(() => goTo('ClientConsent', { appointmentId: visit.AppointmentId }));
   };
 
   return (
@@ -40,21 +41,15 @@ export function ComingUp() {
           onArrowButtonClick={show}
           testID={`Visithistory/${index}`}
           renderItem={(visit) => (
-            <ComingVisit
-              visit={visit}
-              status={confirming === visit.AppointmentId ? '' : statusOf(visit)}
-              onPress={() => show(visit)}
-            />
+            <ComingVisit visit={visit} status={statusOf(visit)} onPress={() => show(visit)} />
           )}
           renderActions={(visit) =>
             statusOf(visit) !== '' && (
               <VisitActions
                 appointment={visit}
                 mayConfirm={canConfirm(visit)}
-                isConfirming={confirming === visit.AppointmentId}
-                onConfirm={() => confirm(visit)}
-                isJoining={joining === visit.AppointmentId}
-                onJoin={() => enter(visit)}
+                onConfirm={(end) => confirm(visit, end)}
+                onJoin={(end) => enter(visit, end)}
                 testID="Visithistory"
               />
             )
