@@ -2,10 +2,9 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HeaderButton, HeaderParams } from '@/components/contracts';
-import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
+import { ExitBooking } from '@/components/wizard/ExitBooking';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack, leaveWizard } from '@/navigation';
@@ -94,13 +93,7 @@ export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'opti
           rightName ? 'Tap here to close' : 'Tap to close this screen',
         )}
       </View>
-      <ExitModal
-        status={sheet === 'exit'}
-        title={CommonTexts.EXITTITLE}
-        description={CommonTexts.EXITDECS}
-        onClose={closeSheet}
-        onClickable={exit}
-      />
+      <ExitBooking status={sheet === 'exit'} onClose={closeSheet} onClickable={exit} />
     </View>
   );
 }

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { Title } from '@/components/core/Title';
-import { useAnnouncedChange, useAnnouncement } from '@/components/core/useAnnouncement';
+import { useAnnouncement } from '@/components/core/useAnnouncement';
+import { useIsHeld } from '@/components/core/useSend';
 import { TextView } from '@/foundation/primitives';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -17,6 +17,8 @@ interface ExitModalProps {
   description?: string;
   /** "No", and every other way to close the sheet. */
   onClose?: () => void;
+  /** "No" alone, before the sheet closes. */
+  onNo?: () => void;
   /** "Yes". It leaves the sheet open. */
   onClickable?: () => void;
   leftBtnTitle?: string;
@@ -27,8 +29,8 @@ interface ExitModalProps {
   rightBtnLable?: string;
   rightBtnHint?: string;
   rightBtnTestID?: string;
-  /** Pulsing dots in the place of "yes", while its request runs. */
-  loading?: boolean;
+  /** "Yes" is under way: see `LRVButton`. */
+  isWaiting?: boolean;
   /** "Cancelled" in the place of "yes", once it is done. */
   successStatus?: boolean;
 }
@@ -39,6 +41,7 @@ export function ExitModal({
   title,
   description = '',
   onClose = () => undefined,
+  onNo,
   onClickable,
   leftBtnTitle,
   leftBtnLable = 'No',
@@ -48,14 +51,14 @@ export function ExitModal({
   rightBtnLable = 'Yes',
   rightBtnHint = 'Tap to exit',
   rightBtnTestID = tID('addpet/exit/back-modal'),
-  loading,
+  isWaiting,
   successStatus,
 }: ExitModalProps) {
-  useAnnouncedChange(description);
+  const isHeld = useIsHeld();
+  useAnnouncement(status && description);
   useAnnouncement(successStatus && CANCELLED);
 
   const yes = () => {
-    if (loading) return <LRVDotsAnimation height={pxToPercent(HEIGHT)} width="100%" />;
     if (successStatus) {
       return (
         <View style={styles.done}>
@@ -79,6 +82,7 @@ export function ExitModal({
         height={HEIGHT}
         accessibilityLabel={rightBtnLable}
         accessibilityHint={rightBtnHint}
+        isWaiting={isWaiting}
         testID={rightBtnTestID}
         onPress={onClickable}
       />
@@ -108,8 +112,12 @@ export function ExitModal({
             height={HEIGHT - 2 * BORDER}
             accessibilityLabel={leftBtnLable}
             accessibilityHint={leftBtnHint}
+            disabled={isHeld}
             testID={leftBtnTestID}
-            onPress={onClose}
+            onPress={() => {
+              onNo?.();
+              onClose();
+            }}
           />
           {yes()}
         </ButtonRow>

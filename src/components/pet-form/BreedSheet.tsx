@@ -28,6 +28,7 @@ interface BreedSheetProps extends PetSheetState {
   /** The box was ticked or unticked; without a breed that changes only the next pick. */
   onToggleMixed?: (isMixed: boolean) => void;
   testIDs: {
+    panel?: string;
     search: string;
     mixedBox: string;
     mixedImage: string;
@@ -81,7 +82,7 @@ function BreedList({
 
   return (
     // The sheet stays as high as it is while a search makes the list shorter.
-    <View style={[styles.panel, { height: height * 0.7 }]}>
+    <View testID={testIDs.panel} style={[styles.panel, { height: height * 0.7 }]}>
       <LRVTextInput
         value={search}
         onChangetext={setSearch}

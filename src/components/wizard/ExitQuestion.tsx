@@ -5,11 +5,10 @@ import {
   useRoute,
   type NavigationAction,
 } from '@react-navigation/native';
-import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { BOOKING_STEPS } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
+import { ExitBooking } from './ExitBooking';
 
 /**
  * For the pages that a booking begins with: who has returned there from the review would throw it all
@@ -36,10 +35,8 @@ export function ExitQuestion() {
   });
 
   return (
-    <ExitModal
+    <ExitBooking
       status={back !== undefined}
-      title={CommonTexts.EXITTITLE}
-      description={CommonTexts.EXITDECS}
       onClose={closeSheet}
       onClickable={() => {
         closeSheet();

@@ -1,10 +1,9 @@
 import type { HeaderTarget } from '@/components/contracts';
-import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
 import { leaveWizard, useHeaderAction } from '@/navigation';
 import { useAppSelector } from '@/store';
+import { ExitBooking } from './ExitBooking';
 import { stepButtons, type StepButtons } from './stepButtons';
 
 interface WizardHeaderProps extends Omit<StepButtons, 'closeTo' | 'exitModal'> {
@@ -38,13 +37,5 @@ export function WizardHeader({ step, closeTo, ...buttons }: WizardHeaderProps) {
     afterSheet(() => leaveWizard('Login', { referer: '' }));
   };
 
-  return (
-    <ExitModal
-      status={sheet === 'exit'}
-      title={CommonTexts.EXITTITLE}
-      description={CommonTexts.EXITDECS}
-      onClose={closeSheet}
-      onClickable={leave}
-    />
-  );
+  return <ExitBooking status={sheet === 'exit'} onClose={closeSheet} onClickable={leave} />;
 }

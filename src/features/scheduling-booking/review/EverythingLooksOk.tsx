@@ -5,8 +5,8 @@ import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
-import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
+import { ExitBooking } from '@/components/wizard/ExitBooking';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
@@ -61,6 +61,8 @@ export default function EverythingLooksOk() {
   const [trace] = useState(() => startTrace('MakeAppointmentGuest.AppointmentSummary'));
   useEffect(() => {
     trace.stop();
+    // The connection may break while the visit is being booked: its confirmation is here by then.
+    import('../confirmation/YouAreAllSet').catch(() => undefined);
     dispatch(setHideErrorMsg(false));
     fireAnalyticEvent('client_appt_step7');
     dispatch(setCheckboxToggleStatus(false));
@@ -238,9 +240,9 @@ export default function EverythingLooksOk() {
         onPress={call}
       />
 
-      <ExitModal
+      <ExitBooking
         status={!!sheet}
-        {...(sheet === 'cancel' ? cancelTexts : exitTexts)}
+        {...(sheet === 'cancel' && cancelTexts)}
         leftBtnHint="Return to scheduling."
         rightBtnHint="Exit scheduling"
         onClose={closeSheet}
@@ -249,8 +251,6 @@ export default function EverythingLooksOk() {
     </WizardPage>
   );
 }
-
-const exitTexts = { title: CommonTexts.EXITTITLE, description: CommonTexts.EXITDECS };
 
 const cancelTexts = {
   title: 'Are you sure you want to stop scheduling this appointment?',

@@ -120,6 +120,19 @@ test('a refused booking says so, keeps everything and can be sent again', async 
   await waitFor(() => expect(route()).toBe('YouAreAllSet'));
 });
 
+test('who leaves is told that a visit may be booked already, unless it is another pet’s', async () => {
+  onAsk(() => undefined);
+  await open();
+  const cancel = () => press(screen.getAllByTestId(tID('login/scheduleAppointment'))[0]);
+  await switchTo('lose', { path: 'NewApppointment' });
+  await press(button());
+  await waitFor(() => expect(app().HELD_PAGE).toBe(''));
+  await cancel();
+  expect(screen.getByText(CommonTexts.EXIT_MAY_BE_BOOKED)).toBeTruthy();
+  act(() => void store.dispatch(setAboutPetMore({ ...unknown.ABOUT_PET.MORE, name: 'Olive' })));
+  expect(screen.getByText(/entered will be lost/)).toBeTruthy();
+});
+
 const unknown = initialState();
 const aMinuteAgo = { ...slot, AppointmentStartTimeUnix: Date.now() - 60_000 };
 

@@ -41,7 +41,8 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
         DoctorName: doctor === '' ? CommonTexts.LORVANE_VETERINARIAN : (doctor ?? undefined),
         onAppointmentSuccess(visit) {
           dispatch(endReschedule());
-          const { ClientGuid: clientId, UserMembershipId: userId } = PERSIST_REDUCER.USER_INFO ?? {};
+          const { ClientGuid: clientId, UserMembershipId: userId } =
+            PERSIST_REDUCER.USER_INFO ?? {};
           if (clientId) {
             dispatch(initSetAppointments({ clientId }));
             dispatch(initGetRecommendedAppointments({ clientId, userId }));

@@ -28,6 +28,7 @@ export function BreedModal({ speciesId, breed, onItemClick, testID, ...sheet }: 
       chosen={breed}
       onPick={({ Name }, isMixed) => onItemClick(Name, isMixed)}
       testIDs={{
+        panel: `${testID}/main-container`,
         search: `${testID}/breed/seach`,
         mixedBox: `${testID}/breed/optemailaction-btn`,
         mixedImage: `${testID}/breed/optemailcheck-img`,

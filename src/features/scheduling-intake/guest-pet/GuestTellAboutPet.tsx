@@ -4,13 +4,13 @@ import { IconAssets } from '@/components/assets';
 import { useLoad } from '@/components/core/useLoad';
 import { useForm } from '@/components/forms/useForm';
 import { LRVScheduleList } from '@/components/inputs/LRVScheduleList';
-import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
 import { petFactsSchema, type PetAnswers } from '@/components/pet-form/petFacts';
 import { PetFactSheets } from '@/components/pet-form/PetFactSheets';
 import { PetNameField } from '@/components/pet-form/PetNameField';
 import { PetNameTips } from '@/components/pet-form/PetNameTips';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { ExitBooking } from '@/components/wizard/ExitBooking';
 import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -131,6 +131,7 @@ export default function GuestTellAboutPet() {
   return (
     <WizardPage
       title={TellAboutPetTexts.TITLE}
+      testID={`${testID}/KeyboardAwareScrollView`}
       foot={
         <ContinueButton
           enabled={canContinue}
@@ -201,16 +202,12 @@ export default function GuestTellAboutPet() {
         testID={`${testID}/gotit-btn`}
       />
       <ExitQuestion />
-      <ExitModal
+      <ExitBooking
         status={sheet === 'exit'}
-        title={TellAboutPetTexts.EXITTITLE}
-        description={TellAboutPetTexts.EXITDECS}
         leftBtnTestID={`${testID}/no/continue`}
         rightBtnTestID={`${testID}/continueButton-btn`}
-        onClose={() => {
-          fireAnalyticEvent('Guest_Appt_Cancelsched_No');
-          closeSheet();
-        }}
+        onNo={() => fireAnalyticEvent('Guest_Appt_Cancelsched_No')}
+        onClose={closeSheet}
         onClickable={() => {
           fireAnalyticEvent('Guest_Appt_Cancelsched_Yes');
           closeSheet();

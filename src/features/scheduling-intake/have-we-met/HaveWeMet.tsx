@@ -6,9 +6,9 @@ import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { Title } from '@/components/core/Title';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { openEmergency } from '@/components/emergency/openEmergency';
-import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
 import { SquareTile } from '@/components/pets/SquareTile';
+import { ExitBooking } from '@/components/wizard/ExitBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -124,10 +124,8 @@ export default function HaveWeMet() {
           {CommonTexts.EMERGENCYHELP}
         </TextView>
       </TouchableView>
-      <ExitModal
+      <ExitBooking
         status={sheet === 'exit'}
-        title={CommonTexts.EXITTITLE}
-        description={CommonTexts.EXITDECS}
         onClose={closeSheet}
         onClickable={() => {
           closeSheet();

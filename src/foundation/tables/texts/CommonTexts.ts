@@ -20,6 +20,9 @@ export const CommonTexts = {
   EXITTITLE: 'Are you sure you want to exit?',
   EXITDECS:
     'If you leave now, your appointment will not be scheduled and your info will not be saved.',
+  /** In its place while nobody knows whether the visit was booked. */
+  EXIT_MAY_BE_BOOKED:
+    'We have no answer yet, so your appointment may be booked already. Please call the hospital before you book again.',
   FIELD_REQUIRED: 'This field is required.',
   DONE: 'Done',
   NEXT: 'Next',

@@ -5,8 +5,6 @@ export const TellAboutPetTexts = {
   ...AddPetTexts,
   TITLE: 'Tell us about your pet',
   PET_NAME: 'Pet name',
-  EXITDECS:
-    'If you leave now, your appointment will not be scheduled and your info will not be saved.',
   PETTIPSTWO:
     'Maximum length is 30 characters.\nThe following characters are not allowed:\n/\\ + & # ^ _ : = | ? , { } ~ @ $ % * [ ] < > !',
   OTHER_SPICES_TITLE1: 'You may need a special kind of',
@@ -14,4 +12,8 @@ export const TellAboutPetTexts = {
   OTHER_SPICES_MESSAGE1: 'Please call instead to make sure we have',
   OTHER_SPICES_MESSAGE2: 'the right staff.',
   OTHER_SPICES_BTN: 'Find a Lorvane location',
+
+  // Nothing reads the texts below.
+  EXITDECS:
+    'If you leave now, your appointment will not be scheduled and your info will not be saved.',
 } as const;
