@@ -1,5 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useSend } from '@/components/core/useSend';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { OpenEmailModal } from '@/components/overlays/OpenEmailModal';
 import { constants } from '@/foundation/tables/messages';
@@ -7,8 +9,6 @@ import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { useAppDispatch, type RootState } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { initCancelAppointment } from '@/store/appointments/requests';
-
-type Progress = 'asking' | 'running' | 'cancelled' | 'told';
 
 /** How long "Cancelled" stands in the place of "Yes". */
 const CANCELLED_SHOWS_FOR = 1000;
@@ -38,18 +38,10 @@ export function CancelVisit({
 }: CancelVisitProps) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const [progress, setProgress] = useState<Progress>('asking');
+  const navigation = useNavigation();
+  const isInFront = useIsFocused();
+  const [progress, setProgress] = useState<'cancelled' | 'told'>();
   const [failure, setFailure] = useState('');
-  /** A second tap comes before the button is gone. */
-  const isSent = useRef(false);
-  const isHere = useRef(false);
-
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
 
   useEffect(() => {
     if (progress !== 'cancelled') return;
@@ -57,11 +49,8 @@ export function CancelVisit({
     return () => clearTimeout(timer);
   }, [progress]);
 
-  const cancel = () => {
-    if (isSent.current) return;
-    isSent.current = true;
+  const [isCancelling, cancel] = useSend((end) => {
     setFailure('');
-    setProgress('running');
     dispatch(
       initCancelAppointment({
         appointmentID: appointmentId,
@@ -69,25 +58,22 @@ export function CancelVisit({
         onSuccess() {
           setProgress('cancelled');
           onCancelled();
+          end();
         },
-        onFailed(reason) {
+        onFailed({ status }) {
           onFailed?.();
-          const message = store.getState().APP_REDUCER.TOAST_MESSAGE || constants.TOAST_MESSAGE;
+          end();
           // The app's own error sheet tells whoever has left.
-          if (!isHere.current) return dispatch(setToast({ show: true, message }));
-          isSent.current = false;
-          setProgress('asking');
-          // Told where it can be tried again; the error sheet would cover that. Whether a request came
-          // through whose answer was lost, nobody knows.
-          const isUnchanged = reason?.status !== null;
-          setFailure(isUnchanged ? `${message} ${CommonTexts.NO_CHANGES_MADE}` : message);
+          if (!navigation.isFocused()) return;
+          const message = store.getState().APP_REDUCER.TOAST_MESSAGE || constants.TOAST_MESSAGE;
+          // Told where it can be tried again; the error sheet would cover that.
+          setFailure(status === null ? message : `${message} ${CommonTexts.NO_CHANGES_MADE}`);
           dispatch(setToast({ show: false, message: '' }));
         },
       }),
     );
-  };
+  });
 
-  const isAsked = isOpen && progress !== 'told';
   const close = () => {
     setFailure('');
     onClose();
@@ -97,20 +83,20 @@ export function CancelVisit({
     <>
       <ExitModal
         // A failure is told also when the sheet was closed meanwhile.
-        status={isAsked || !!failure}
+        status={(isOpen && progress !== 'told') || !!failure}
         title={title}
         description={failure}
         leftBtnTitle={CommonTexts.NO}
         leftBtnHint="Keeps the appointment"
         rightBtnTitle={CommonTexts.YES}
         rightBtnHint="Cancels the appointment"
-        loading={progress === 'running'}
+        isWaiting={isCancelling}
         successStatus={progress === 'cancelled'}
         onClose={close}
         onClickable={cancel}
       />
       <OpenEmailModal
-        status={progress === 'told'}
+        status={progress === 'told' && isInFront}
         title={CommonTexts.APPOINTMENT_CANCELLED}
         centerBtnTitle={CommonTexts.GOT_IT}
         onClose={onDone}

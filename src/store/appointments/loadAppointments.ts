@@ -5,6 +5,7 @@ import { askForList } from '../api/askForList';
 import { setUpcomingAppointments } from '../scheduling/slice';
 import type { RootState } from '../slices';
 import { applicationID } from './applicationID';
+import { followInCalendar } from './followInCalendar';
 import { loadDetails } from './loadDetails';
 import type { UpcomingAppointment } from './types';
 
@@ -15,7 +16,9 @@ import type { UpcomingAppointment } from './types';
 export function* loadAppointments(clientId: string | undefined) {
   const data = yield* askForAppointments(clientId);
   if (!data) return false;
-  const { HOME_REDUCER, SCHEDULE_REDUCER } = yield* select((state: RootState) => state);
+  const { HOME_REDUCER, SCHEDULE_REDUCER, OPEN_CHANGES } = yield* select(
+    (state: RootState) => state,
+  );
   const { APPOINTMENTS: held } = SCHEDULE_REDUCER;
   const preferred = HOME_REDUCER.PreferredHospital?.HospitalId;
   const Appointments = data.map((appointment) => ({
@@ -30,6 +33,7 @@ export function* loadAppointments(clientId: string | undefined) {
     },
   }));
   yield* put(setUpcomingAppointments({ Appointments }));
+  followInCalendar(held ?? [], data, OPEN_CHANGES);
   yield* loadDetails(Appointments);
   return true;
 }

@@ -18,7 +18,7 @@ export function Opened() {
         title="Are you sure you’d like to cancel this appointment?"
         description="You can book another one at any time."
         rightBtnTitle="Yes"
-        loading={state === 'loading'}
+        isWaiting={state === 'loading'}
         successStatus={state === 'done'}
         onClose={() => setState(undefined)}
         onClickable={cancel}

@@ -1,5 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { goTo } from '@/navigation';
+import { handleCalendarEvents } from '@/foundation/device/calendar';
+import { calendarRecord } from '@/foundation/rules/appointments';
+import { goBack, goTo } from '@/navigation';
+import { events } from '@/platform/calendar.web';
 import { initSetAppointments } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { initFetchPetList } from '@/store/home/requests';
@@ -12,6 +15,8 @@ import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../../services/data/pets';
 import AppointmentDetails from './AppointmentDetails';
+
+jest.mock('@/platform/calendar', () => jest.requireActual('@/platform/calendar.web'));
 
 const { store, signIn, answer, switchTo, until } = withServices();
 
@@ -48,13 +53,17 @@ const isBiscuits = ({ AppointmentId }: UpcomingAppointment) => AppointmentId ===
 const minutes = 60_000;
 const hours = 60 * minutes;
 const days = 24 * hours;
+const elsewhere = {
+  IsMeridorHospital: false,
+  Hospital: { HospitalId: 1201, IsMeridorHospital: false },
+};
 const inPerson = ['Reschedule appointment', 'Cancel appointment'];
 
 test.each<[string, number, Partial<UpcomingAppointment>, string[]]>([
   ['within a week', 7 * days - hours, {}, [...inPerson, 'Confirm appointment']],
   ['later', 7 * days + minutes, {}, inPerson],
   ['confirmed', days, { AppointmentStatusCode: 2 }, [...inPerson, 'Confirmed']],
-  ['of another practice system', days, { IsMeridorHospital: false }, inPerson],
+  ['of another practice system', days, elsewhere, inPerson],
   ['about to start', 10 * minutes, {}, inPerson],
   ['fixed', days, { AppointmentStatusCode: 5 }, ['Cancel appointment']],
   [
@@ -80,9 +89,9 @@ test.each<[string, number, Partial<UpcomingAppointment>, string[]]>([
 ])('what can be done with a visit %s', async (_, startsIn, change, actions) => {
   const visit = schedule().APPOINTMENTS!.find(isBiscuits)!;
   const AppointmentTimeUtc = `/Date(${Date.now() + startsIn})/` as const;
-  store.dispatch(
-    setUpcomingAppointments({ Appointments: [{ ...visit, AppointmentTimeUtc, ...change }] }),
-  );
+  const Appointments = [{ ...visit, AppointmentTimeUtc, ...change }];
+  store.dispatch(setUpcomingAppointments({ Appointments }));
+  await switchTo('next', { path: 'GetUpComing', body: Appointments });
   await open();
   const all = [...inPerson, 'Confirmed', 'Confirm appointment', 'Join now', 'Join soon'];
   expect(all.filter((name) => screen.queryByLabelText(name) ?? screen.queryByText(name))).toEqual(
@@ -111,6 +120,24 @@ test('a visit stays open though the next booking forgets it', async () => {
     store.dispatch(clearScheduleData());
   });
   expect(screen.getByText('Biscuit')).toBeTruthy();
+});
+
+test('a visit that was moved though nobody could tell shows its new time, in the phone’s calendar too', async () => {
+  const visit = schedule().APPOINTMENTS!.find(isBiscuits)!;
+  await open();
+  await act(async () => goTo('ChoseLocations'));
+  await handleCalendarEvents({ action: 'add', currentAppoinment: calendarRecord(visit)! });
+  const moved = {
+    ...visit,
+    AppointmentTimeUtc: '/Date(1930000000000)/',
+    AppointmentTimeFormatedString: '4:45 PM',
+  };
+  await switchTo('next', { path: 'GetUpComing', body: [moved] });
+  await act(async () => goBack());
+  expect(await screen.findByText('4:45 p.m.')).toBeVisible();
+  await waitFor(() =>
+    expect(events.map(({ title }) => title)).toEqual([expect.stringContaining('4:45 p.m.')]),
+  );
 });
 
 test('only who still wants it is led to other times', async () => {

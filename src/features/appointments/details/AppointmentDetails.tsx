@@ -27,6 +27,7 @@ import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
+import { initSetAppointments } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { PetItem } from '@/store/home/types';
 import { initSetReasonsForVisit, initSetVisitTypes } from '@/store/scheduling/requests';
@@ -54,8 +55,10 @@ export default function AppointmentDetails() {
     useCallback(() => {
       // Another time is booked with the visit's reasons and type; the first page forgets both lists.
       dispatch(initSetVisitTypes({ isUserLoggedIn: true }));
-      const { SCHEDULE_REDUCER } = store.getState();
+      const { PERSIST_REDUCER, SCHEDULE_REDUCER } = store.getState();
       dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER }));
+      // Who comes back from moving it may not know whether that came through.
+      dispatch(initSetAppointments({ clientId: PERSIST_REDUCER.USER_INFO?.ClientGuid }));
     }, [dispatch]),
   );
 

@@ -72,7 +72,7 @@ export function MoveVisit({ visit, pet, isOpen, onClose }: MoveVisitProps) {
       leftBtnHint="Keeps the appointment"
       rightBtnTitle={AppointmentTexts.YES}
       rightBtnHint="Chooses another time"
-      loading={isLoading}
+      isWaiting={isLoading}
       onClose={onClose}
       onClickable={loadHospital}
     />

@@ -1,0 +1,36 @@
+import { handleCalendarEvents } from '@/foundation/device/calendar';
+import { calendarRecord } from '@/foundation/rules/appointments';
+import { API_URLS } from '@/foundation/tables/endpoints';
+import type { OpenChange } from '../api/openChanges';
+import type { UpcomingAppointment } from './types';
+
+/**
+ * Keeps the phone's entries where the visits are by now: the hospital may have moved one, or a try of the
+ * client's whose answer was lost.
+ */
+export function followInCalendar(
+  held: UpcomingAppointment[],
+  listed: UpcomingAppointment[],
+  open: OpenChange[],
+) {
+  for (const before of held) {
+    const id = before.AppointmentId;
+    const entry = calendarRecord(before);
+    const visit = listed.find(({ AppointmentId }) => AppointmentId === id);
+    const current = visit && calendarRecord(visit);
+    if (!entry) continue;
+    if (current && current.startDate !== entry.startDate) {
+      handleCalendarEvents({
+        action: 'reschedule',
+        prevAppoinment: entry,
+        currentAppoinment: current,
+      });
+    }
+    const mayBeCancelled = open.some(
+      ({ kind }) => kind === `${API_URLS.CANCEL_APPOINTMENT.URI} ${id}`,
+    );
+    if (!visit && mayBeCancelled) {
+      handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
+    }
+  }
+}
