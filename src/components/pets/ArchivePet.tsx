@@ -1,17 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
 import { CardIcon } from '@/components/core/CardIcon';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { Title } from '@/components/core/Title';
+import { useIsHeld, useSend } from '@/components/core/useSend';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { MY_PET_TEXTS as texts } from '@/foundation/tables/texts/MY_PET_TEXTS';
-import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
@@ -33,9 +32,7 @@ function Archive({ pet }: { pet: PetItem }) {
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const { UserName: userName = '', ClientGuid: clientId, UserMembershipId: userId } = user ?? {};
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'archive'>();
-  const [isRunning, setIsRunning] = useState(false);
-  /** A second tap comes before the button is gone. */
-  const isSent = useRef(false);
+  const isHeld = useIsHeld();
   const words = isArchived ? unarchiving : archiving;
   const petId = pet.PatientGuid;
 
@@ -45,15 +42,8 @@ function Archive({ pet }: { pet: PetItem }) {
     dispatch(initUpdateLocalHiddenPets({ petList, petId, showOrHide }));
   };
 
-  const end = () => {
-    isSent.current = false;
-    setIsRunning(false);
-  };
-
-  const change = () => {
-    if (isSent.current) return;
-    isSent.current = true;
-    setIsRunning(true);
+  const [isMoving, change] = useSend((end) => {
+    fireAnalyticEvent(isArchived ? 'Profile_Unhide_Pets' : 'Profile_Hide_Pets');
     move(!isArchived);
     dispatch(
       initUpdateHiddenPets({
@@ -61,25 +51,25 @@ function Archive({ pet }: { pet: PetItem }) {
         userName,
         showOrHide: isArchived ? 'Show' : 'Hide',
         onSuccess() {
-          end();
           // A list that came meanwhile had it where it was.
           move(!isArchived);
           dispatch(initGetRecommendedAppointments({ clientId, userId }));
           if (navigation.isFocused()) {
-            afterSheet(() => goTo('ReviewPet', { isPetDetails: true }));
-          } else if (store.getState().HOME_REDUCER.PetItem?.PatientGuid === petId) {
-            // The pet's other pages show it where it is now.
+            return end(() => afterSheet(() => goTo('ReviewPet', { isPetDetails: true })));
+          }
+          end();
+          // The pet's other pages show it where it is now.
+          if (store.getState().HOME_REDUCER.PetItem?.PatientGuid === petId) {
             dispatch(setShowArchived(!isArchived));
           }
         },
         onError() {
-          end();
           move(isArchived);
+          end();
         },
       }),
     );
-    fireAnalyticEvent(isArchived ? 'Profile_Unhide_Pets' : 'Profile_Hide_Pets');
-  };
+  });
 
   return (
     <>
@@ -108,24 +98,22 @@ function Archive({ pet }: { pet: PetItem }) {
               {paragraph}
             </TextView>
           ))}
-          {isRunning ? (
-            <LRVDotsAnimation height={pxToPercent(48)} />
-          ) : (
-            <CardButton
-              type="buttonIconOrange"
-              title={words.button}
-              iconSrc={IconAssets.ic_orangeArchiveIcon}
-              accessibilityHint={`Tap to ${words.button.toLowerCase()}`}
-              testID={tID('home/archived-btn')}
-              onPress={change}
-            />
-          )}
+          <CardButton
+            type="buttonIconOrange"
+            title={words.button}
+            iconSrc={IconAssets.ic_orangeArchiveIcon}
+            isWaiting={isMoving}
+            accessibilityHint={`Tap to ${words.button.toLowerCase()}`}
+            testID={tID('home/archived-btn')}
+            onPress={change}
+          />
           <TouchableView
             accessibilityRole="button"
             accessibilityLabel="Cancel"
             accessibilityHint="Tap to close the sheet"
             testID={tID('preventivecare/call-a-hospital-btn')}
             style={styles.cancel}
+            disabled={isHeld}
             onPress={closeSheet}
           >
             <TextView

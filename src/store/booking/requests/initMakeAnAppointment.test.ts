@@ -1,5 +1,7 @@
+import { API_URLS } from '@/foundation/tables/endpoints';
 import { withServices } from '@/testing/withServices';
 import { doctorsOf } from '../../../../services/data/doctors';
+import { rememberChange } from '../../api/openChanges';
 import { setToast } from '../../app/appSlice';
 import { setProfile } from '../../app/persistSlice';
 import { initSetAppointments } from '../../appointments/requests';
@@ -145,6 +147,15 @@ describe('a client', () => {
     const [moved] = (await lastBooking()).Appointments;
     expect(moved).toMatchObject({ AppointmentId: old.AppointmentId, Comments: 'Ring the bell' });
     expect(schedule(store.getState()).cancelAppointment).toBe(old.AppointmentId);
+  });
+
+  it('moves it on, though an earlier try may have moved it', async () => {
+    const url = API_URLS.MODIFYING_AN_APPOINTMENT;
+    const data = await lastBooking();
+    const kind = `${url.URI} ${data.Appointments[0].AppointmentId}`;
+    store.dispatch(rememberChange({ kind, request: { url, data } }));
+    store.dispatch(setSelectedSlot({ ...slot, AppointmentStartTimeUnix: start + 4 * 3_600_000 }));
+    expect(await book()).toEqual(['success', visitAt('2031-03-04T13:30:00')]);
   });
 
   it('books a new one afterwards, with nothing left of the moved one', async () => {

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/rules/duplicates';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { change, type Failure } from '../../api';
+import { change, type ApiArguments, type Failure } from '../../api';
 import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
 import type { UpcomingAppointment } from '../../appointments/types';
 import { request } from '../../request';
@@ -32,6 +32,9 @@ export const initMakeAnAppointment = request(
     const { SCHEDULE_REDUCER: wizard, PERSIST_REDUCER: signIn } = booking;
     const body = bookingRequest(booking, yield* knownSpecies());
     const [{ AppointmentId, PatientId, PatientName }] = body.Appointments;
+    // A visit can be moved on from where an earlier try has put it.
+    const find = (sent: ApiArguments) =>
+      findBooked(wizard.isReschedule ? { ...sent, data: body } : sent);
     const { data, failure } = yield* change<BookingReply>(
       {
         url: API_URLS[wizard.isReschedule ? 'MODIFYING_AN_APPOINTMENT' : 'MAKE_AN_APPOINTMENT'],
@@ -41,7 +44,7 @@ export const initMakeAnAppointment = request(
       {
         of: AppointmentId || PatientId || PatientName,
         // A guest has no list of visits.
-        find: body.ClientId ? findBooked : undefined,
+        find: body.ClientId ? find : undefined,
         isDone: (reply) => wizard.isReschedule || Array.isArray(reply?.NewAppointments),
       },
     );
