@@ -66,10 +66,13 @@ test.describe('near home', () => {
     await page.getByTestId('pets').click();
     await expect(review(page)).toBeVisible();
 
-    await push(page, 'petdetail', petIds.mochi);
-    await expect(shown(page, 'Mochi')).toBeVisible();
-    await page.goBack();
-    await expect(review(page)).toBeVisible();
+    const arrow = page.getByRole('button', { name: 'Home', exact: true });
+    for (const goBack of [() => page.goBack(), () => arrow.click()]) {
+      await push(page, 'petdetail', petIds.mochi);
+      await expect(shown(page, 'Mochi')).toBeVisible();
+      await goBack();
+      await expect(review(page)).toBeVisible();
+    }
     for (const text of ['Biscuit', 'Comprehensive exam', 'Lorvane Midtown']) {
       await expect(shown(page, text)).toBeVisible();
     }

@@ -3,7 +3,8 @@ import { IconAssets } from '@/components/assets';
 import { endBooking } from '@/components/wizard/endBooking';
 import { getAgeByMonths } from '@/foundation/rules/ages';
 import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
-import { useHeaderAction, useOpenPetPage } from '@/navigation';
+import { goTo, useHeaderAction, useOpenPetPage } from '@/navigation';
+import { returnToBooking } from '@/navigation/openBooking';
 import { useAppSelector } from '@/store';
 
 interface PetTabOptions {
@@ -24,7 +25,7 @@ export function usePetTab({ id, hasCamera }: PetTabOptions) {
       icon: IconAssets.back,
       label: 'Home',
       hint: 'Tap to go to your pets',
-      goTo: 'Home',
+      goTo: () => (returnToBooking() ? undefined : goTo('Home')),
       testId: `${id}/header/left-btn`,
     },
     right:

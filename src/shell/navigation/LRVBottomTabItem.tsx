@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
@@ -9,7 +9,7 @@ import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
-import { openStep } from '@/navigation/openBooking';
+import { holdsBooking, returnToBooking } from '@/navigation/openBooking';
 import { platformName } from '@/platform/build';
 import { store } from '@/store';
 import { isVisitRunning } from '@/store/virtual-visit/roomSlice';
@@ -47,12 +47,6 @@ const TABS: Record<string, Tab> = {
   },
 };
 
-/** Shows a page that others cover as it was left. */
-const backTo = (name: string, stack: string | undefined) => ({
-  ...StackActions.popTo(name, undefined, { merge: true }),
-  target: stack,
-});
-
 /** The floating bar with the four tabs. */
 export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBarProps) {
   const { clearNavigationHistory } = useNavigationHistory();
@@ -77,9 +71,10 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
       goTo('VirtualVisitLandingScreen');
     } else if (restarts) {
       // A booking that a message has led away from is still there.
-      const step = openStep(route.state);
-      if (step && route === focused) return navigation.dispatch(backTo(step, route.state?.key));
-      const routes = state.routes.map((tab) => (openStep(tab.state) ? tab : { name: tab.name }));
+      if (route === focused && returnToBooking()) return;
+      const routes = state.routes.map((tab) =>
+        holdsBooking(tab.state) ? tab : { name: tab.name },
+      );
       const restart = CommonActions.reset({ index, routes } as typeof state);
       navigation.dispatch({ ...restart, target: state.key });
     } else if (route !== focused && !defaultPrevented) {
