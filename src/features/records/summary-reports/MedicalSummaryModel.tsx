@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { LRVButton } from '@/components/core/LRVButton';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { Title } from '@/components/core/Title';
 import { OptionBox } from '@/components/inputs/OptionBox';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
@@ -12,7 +11,7 @@ import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { MedicalSummaryTexts as texts } from '@/foundation/tables/texts/MedicalSummaryTexts';
 import { cardFrame } from '@/foundation/theme/cardFrame';
-import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { VisitDetail } from '@/store/records/types';
 import { RecordLines } from '../rows/RecordLines';
@@ -72,20 +71,17 @@ export function MedicalSummaryModel({
             <VisitCard visit={visit} />
             <Note />
             <LanguageChoice language={language} onChoose={setLanguage} />
-            {showLoading ? (
-              <View testID={tID('MyPets/MedicalSummary/loader')}>
-                <LRVDotsAnimation height={pxToPercent(50)} />
-              </View>
-            ) : (
+            <View testID={showLoading ? tID('MyPets/MedicalSummary/loader') : undefined}>
               <LRVButton
                 type="borderedFilledOrange"
                 title={texts.SUBMIT_REQUEST}
                 height={50}
+                isWaiting={showLoading}
                 accessibilityHint="Tap to submit the request"
                 testID={tID('MyPets/MedicalSummary/submit-btn')}
                 onPress={() => submitRequest(language, visit)}
               />
-            )}
+            </View>
           </View>
         )
       )}

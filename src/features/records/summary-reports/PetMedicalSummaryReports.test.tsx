@@ -1,6 +1,5 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
-import { tID } from '@/foundation/theme/scaling';
 import { setPetRecordCenterDetails } from '@/store/records/slice';
 import type { VisitDetail } from '@/store/records/types';
 import { openStack, press } from '@/testing/openStack';
@@ -76,28 +75,24 @@ test('a report comes with the user’s own token, and only once it has a number'
   expect(screen.getByText('Downloaded')).toBeTruthy();
 });
 
-test('the answer to a request stays with its visit; the language stays chosen', async () => {
+test('a report is ordered once, and its sheet stays until the answer; the language stays chosen', async () => {
   const hospital = { HospitalNumber: '0042', HospitalID: 42 };
   await open(
     { EncouterId: 'may', Status: 3, ...hospital },
     { EncouterId: 'june', Status: 3, ...hospital },
   );
   const path = 'RequestMSRDocument';
-  const sending = () => screen.queryByTestId(tID('MyPets/MedicalSummary/loader'));
   await switchTo('next', { path, body: true, times: 2 });
-  await switchTo('delay', { path, milliseconds: 150 });
 
   await press(/may, Request/);
   await press('Language.Spanish (es)');
+  await switchTo('delay', { path, milliseconds: 150 });
   await press('Submit request');
-  expect(sending()).toBeTruthy();
-  expect(screen.queryByText('Submit request')).toBeNull();
+  await press('Submit request');
+  await press('Close sheet');
+  await screen.findByText('Request received!');
   await press('Close sheet');
   await press(/june, Request/);
-  expect(sending()).toBeNull();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-  expect(screen.queryByText('Request received!')).toBeNull();
-
   await press('Submit request');
   await screen.findByText('Request received!');
   expect((await requests(path)).map(({ body }) => body)).toEqual(

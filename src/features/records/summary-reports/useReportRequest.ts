@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSend } from '@/components/core/useSend';
 import { useSheet } from '@/components/overlays/useSheet';
 import { useAppDispatch } from '@/store';
 import { initGetMSRDocumentsDetails } from '@/store/records/requests';
@@ -6,11 +7,6 @@ import type { VisitDetail } from '@/store/records/types';
 import { useReport } from '../shared/hub';
 import { useReloadRecords } from '../shared/useRecordList';
 import type { ReportLanguage } from './MedicalSummaryModel';
-
-interface Asked {
-  visit: VisitDetail;
-  progress?: 'sending' | 'received';
-}
 
 /**
  * Orders medical summary reports:
@@ -23,40 +19,39 @@ export function useReportRequest() {
   const report = useReport();
   const reload = useReloadRecords();
   const { sheet, openSheet, closeSheet } = useSheet<'request'>();
-  const [asked, setAsked] = useState<Asked>();
+  const [visit, setVisit] = useState<VisitDetail>();
+  const [isReceived, setIsReceived] = useState(false);
 
-  const requestReport = (visit: VisitDetail) => {
+  const requestReport = (asked: VisitDetail) => {
     report('Pet_Record_MSR_Request');
-    setAsked({ visit });
+    setVisit(asked);
+    setIsReceived(false);
     openSheet('request');
   };
 
-  const submitRequest = (language: ReportLanguage, visit: VisitDetail) => {
-    // By the time of the answer the sheet may be about another visit.
-    const tell = (progress: Asked['progress']) =>
-      setAsked((last) =>
-        last && last.visit.EncouterId === visit.EncouterId ? { ...last, progress } : last,
-      );
+  const [isOrdering, submitRequest] = useSend((end, language: ReportLanguage, of: VisitDetail) => {
     report('Pet_Record_MSR_Submit_Request');
-    tell('sending');
     dispatch(
       initGetMSRDocumentsDetails({
-        HospitalNumber: visit.HospitalNumber,
-        HospitalId: visit.HospitalID,
-        Reports: [{ EncounterID: visit.EncouterId, documentTypeID: 1, CultureID: language }],
-        onSuccess: () => tell('received'),
-        onFail: () => tell(undefined),
+        HospitalNumber: of.HospitalNumber,
+        HospitalId: of.HospitalID,
+        Reports: [{ EncounterID: of.EncouterId, documentTypeID: 1, CultureID: language }],
+        onSuccess() {
+          setIsReceived(true);
+          end();
+        },
+        onFail: () => end(),
       }),
     );
-  };
+  });
 
   return {
     requestReport,
     requestSheet: {
       showModal: sheet === 'request',
-      selectedItemValue: asked?.visit,
-      showLoading: asked?.progress === 'sending',
-      isSuccessfulResponse: asked?.progress === 'received',
+      selectedItemValue: visit,
+      showLoading: isOrdering,
+      isSuccessfulResponse: isReceived,
       submitRequest,
       onClose: () => {
         closeSheet();

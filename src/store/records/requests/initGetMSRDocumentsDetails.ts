@@ -1,6 +1,9 @@
+import { select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../../api';
+import { callApi, change } from '../../api';
 import { request } from '../../request';
+import type { RootState } from '../../slices';
+import type { RecordCenter } from '../types';
 
 interface MsrReport {
   /** A visit's `EncouterId`. */
@@ -23,11 +26,31 @@ export const initGetMSRDocumentsDetails = request(
   'MYPET_REDUCER/initGetMSRDoucuments',
   function* initRequestMSRReportApiWorker(payload: GetMSRDocuments) {
     const { HospitalNumber, HospitalId, Reports, onSuccess, onFail } = payload;
-    const { failure } = yield* callApi({
-      url: API_URLS.REQUEST_MSR_DOCUMENT,
-      data: { OwnerHospitalNumber: HospitalNumber, HospitalId, Reports },
-    });
+    const [{ EncounterID }] = Reports;
+    const { HOME_REDUCER, PERSIST_REDUCER } = yield* select((state: RootState) => state);
+    const clientId = PERSIST_REDUCER.USER_INFO?.ClientGuid;
+    const patientId = HOME_REDUCER.PetItem?.PatientGuid;
+    const { failure } = yield* change<unknown>(
+      {
+        url: API_URLS.REQUEST_MSR_DOCUMENT,
+        data: { OwnerHospitalNumber: HospitalNumber, HospitalId, Reports },
+      },
+      { of: EncounterID, find: () => findOrdered({ clientId, patientId }, EncounterID) },
+    );
     if (failure) return onFail();
     onSuccess();
   },
 );
+
+/** Requested, being written, ready. */
+const ORDERED = [0, 1, 2];
+
+function* findOrdered(params: { clientId?: string; patientId?: string }, visit?: string) {
+  const { data } = yield* callApi<Partial<RecordCenter>>({
+    url: API_URLS.GET_PET_RECORD_CENTER_DETAILS,
+    params,
+  });
+  const report = data?.VisitDetails?.find(({ EncouterId }) => EncouterId === visit);
+  if (!report) return 'unknown';
+  return ORDERED.includes(report.Status ?? -1) ? { data: true } : 'not done';
+}
