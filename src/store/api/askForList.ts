@@ -1,15 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, race, take, type SagaGenerator } from 'typed-redux-saga';
-import { dropAppointment, setAppointmentStatus } from '../scheduling/slice';
 import type { ApiArguments } from './Api';
 import { callApi, type Answer } from './callApi';
 import { rememberChange } from './openChanges';
 
-/** Something is known to have changed at the services. */
-const isDone = (action: Action) =>
-  (rememberChange.match(action) && !action.payload.request) ||
-  dropAppointment.match(action) ||
-  setAppointmentStatus.match(action);
+/** A change is known to be done. */
+const isDone = (action: Action) => rememberChange.match(action) && !action.payload.request;
 
 /**
  * Asks for a list that the user changes: his visits, his pets. What was asked before the last change

@@ -2,6 +2,7 @@ import { getConfig } from '@/foundation/config';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../services/data/pets';
+import { initUpdateHiddenPets } from '../profile/requests';
 import { initGetMyPetDetails } from '../records/requests';
 import {
   initFetchPetList,
@@ -64,6 +65,25 @@ test('a pet list is kept in two orders, and a failure leaves it', async () => {
   expect(await loadPets()).toEqual(['failure']);
   expect(home().PetList).toHaveLength(4);
   expect(home().petListLoading).toBe(false);
+});
+
+test('a list that was asked for before a pet was archived does not bring it back', async () => {
+  await loadPets();
+  await switchTo('next', { path: 'GetMobilePatientDetails', body: home().AllPetList });
+  await switchTo('delay', { path: 'GetMobilePatientDetails', milliseconds: 300 });
+  const loaded = loadPets();
+  await answer((on) =>
+    initUpdateHiddenPets({
+      petId: petIds.mochi,
+      userName: user().UserName ?? '',
+      showOrHide: 'Hide',
+      onSuccess: on('success'),
+      onError: on('failure'),
+    }),
+  );
+  expect(await loaded).toEqual(['success']);
+  expect(home().PetList.map(({ Name }) => Name)).not.toContain('Mochi');
+  await switchTo('reset');
 });
 
 test('the preferred hospital is marked', async () => {
