@@ -9,6 +9,7 @@ import { LRVButton } from './LRVButton';
 import { useSend } from './useSend';
 
 jest.mock('../overlays/showToast', () => ({
+  hideToast: jest.fn(),
   showToast: jest.fn(),
   useToast: jest.fn(),
 }));

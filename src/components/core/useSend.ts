@@ -1,7 +1,7 @@
 import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { showToast } from '@/components/overlays/showToast';
+import { hideToast, showToast } from '@/components/overlays/showToast';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setHeldPage } from '@/store/app/appSlice';
@@ -89,6 +89,8 @@ function useOnce<Values extends unknown[]>(send: Send<Values>) {
     // The second tap comes before anything is drawn.
     if (isUnderWay.current) return;
     isUnderWay.current = true;
+    // What was said of the last try.
+    hideToast();
     setRun({ isSending: true });
     send(end, ...values);
   };

@@ -10,6 +10,8 @@ export const UNSURE = {
   PET: 'The connection was lost, so your pet may be added already. Please try again: we’ll look before we add it.',
   PHOTO:
     'The connection was lost, so the photo may not be saved. Please check it on your pet’s page.',
+  CHECK_IN:
+    'The connection was lost, so your answers may not have arrived. Please send them again.',
   PASSWORD:
     'The connection was lost, so your password may be changed already. When you log in next, try the new one first.',
   NEW_ACCOUNT:

@@ -1,14 +1,14 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { Held } from '@/components/core/Held';
 import { useAskToLeave } from '@/components/forms/useAskToLeave';
 import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
 import { useSheet } from '@/components/overlays/useSheet';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
 import { leaveToSchedule, useHeaderAction } from '@/navigation';
 import { WIZARD_STEPS } from '@/navigation/routes';
 import { QuestionModal } from './QuestionModal';
@@ -19,7 +19,7 @@ interface CheckInPageProps {
   /** The ids of the header's buttons; the first step has no way back. */
   backTestID?: string;
   closeTestID?: string;
-  /** The answers are on their way: nothing can be pressed, left or stopped. */
+  /** The answers are on their way. */
   isSaving?: boolean;
   /** At the lower edge. */
   foot: ReactNode;
@@ -49,41 +49,28 @@ export function CheckInPage({
   });
 
   useHeaderAction({
-    left:
-      backTestID && !isSaving
-        ? {
-            icon: IconAssets.ic_blue_back_arrow,
-            goTo: 'back',
-            testId: tID(backTestID),
-            label: 'Back',
-            hint: 'Returns to previous step',
-          }
-        : {},
-    right: isSaving
-      ? {}
-      : {
-          icon: IconAssets.close,
-          goTo: () => openSheet('stop'),
-          testId: tID(closeTestID),
-          label: 'Close',
-          hint: 'Tap to stop the pre-check',
-        },
+    left: backTestID
+      ? {
+          icon: IconAssets.ic_blue_back_arrow,
+          goTo: 'back',
+          testId: tID(backTestID),
+          label: 'Back',
+          hint: 'Returns to previous step',
+        }
+      : {},
+    right: {
+      icon: IconAssets.close,
+      goTo: () => openSheet('stop'),
+      testId: tID(closeTestID),
+      label: 'Close',
+      hint: 'Tap to stop the pre-check',
+    },
   });
 
-  if (isSaving) {
-    return (
-      <ActivityIndicator
-        size="small"
-        color={Theme.colors.text.orange}
-        accessibilityLabel="Saving your answers"
-        style={styles.spinner}
-      />
-    );
-  }
   return (
     // The field keeps its place above the keyboard.
     <WizardPage testID={testID} scrollEnabled={!isTyping} foot={foot}>
-      {children}
+      <Held style={styles.answers}>{children}</Held>
       <QuestionModal
         status={sheet === 'stop'}
         onClose={closeSheet}
@@ -102,11 +89,4 @@ export function CheckInPage({
   );
 }
 
-const styles = StyleSheet.create({
-  spinner: {
-    flex: 1,
-    justifyContent: 'flex-start',
-    paddingTop: 10,
-    backgroundColor: Theme.colors.background.secondary,
-  },
-});
+const styles = StyleSheet.create({ answers: { gap: 12 } });

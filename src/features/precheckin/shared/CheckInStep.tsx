@@ -47,6 +47,7 @@ export function CheckInStep({
         <ContinueButton
           title={title}
           enabled={isReady}
+          isWaiting={isSaving}
           accessibilityHint={isReady === false ? 'disabled' : 'Proceed to next step'}
           testID={tID(testIDs.next)}
           onPress={onNext}

@@ -7,7 +7,10 @@ import { setToast } from '@/store/app/appSlice';
  * Says that something has to be tried again, clear of the button at the page's end and in place of the
  * sheet that tells of any refused request.
  */
-export function showCheckInFailure(visibilityTime: number) {
+export function showCheckInFailure(
+  visibilityTime: number,
+  message: string = constants.TOAST_MESSAGE,
+) {
   store.dispatch(setToast({ show: false, message: '' }));
-  showToast(constants.TOAST_MESSAGE, { position: 'top', showsFor: visibilityTime });
+  showToast(message, { position: 'top', showsFor: visibilityTime });
 }

@@ -1,5 +1,7 @@
-import { useFocusEffect, usePreventRemove } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { useSend } from '@/components/core/useSend';
+import { UNSURE } from '@/foundation/tables/messages';
 import { openWizard } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
@@ -18,18 +20,10 @@ interface CheckIn {
 export function useCheckInSave(appointment: SvxAppointment | undefined) {
   const dispatch = useAppDispatch();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
-  const [progress, setProgress] = useState<'saving' | 'saved'>();
-  // Nobody leaves without knowing whether the answers have arrived.
-  usePreventRemove(progress === 'saving', () => {});
+  const [isSaved, setIsSaved] = useState(false);
 
-  // The steps go with it: what is saved isn't sent again. Who looks elsewhere learns of it on return.
-  const confirm = useCallback(() => {
-    if (progress === 'saved') openWizard('ConfirmationScreen', { key: appointment });
-  }, [progress, appointment]);
-  useFocusEffect(confirm);
-
-  const save = ({ answers, hasSurgeryAcknowledgementConsented, visibilityTime }: CheckIn) => {
-    setProgress('saving');
+  const [isSaving, save] = useSend((end, checkIn: CheckIn) => {
+    const { answers, hasSurgeryAcknowledgementConsented, visibilityTime } = checkIn;
     dispatch(
       initSavePrecheckin({
         body: {
@@ -42,14 +36,23 @@ export function useCheckInSave(appointment: SvxAppointment | undefined) {
           // Keys that are numbers come in their order.
           questions: Object.values(answers).filter((answer) => answer !== undefined),
         },
-        onUploadSuccess: () => setProgress('saved'),
-        onUploadFailure() {
-          setProgress(undefined);
-          showCheckInFailure(visibilityTime);
+        onUploadSuccess() {
+          setIsSaved(true);
+          end();
+        },
+        onUploadFailure({ status }) {
+          end();
+          showCheckInFailure(visibilityTime, status === null ? UNSURE.CHECK_IN : undefined);
         },
       }),
     );
-  };
+  });
 
-  return { isSaving: progress !== undefined, save };
+  // The steps go with it: what is saved isn't sent again. Who looks elsewhere learns of it on return.
+  const confirm = useCallback(() => {
+    if (isSaved) openWizard('ConfirmationScreen', { key: appointment });
+  }, [isSaved, appointment]);
+  useFocusEffect(confirm);
+
+  return [isSaving || isSaved, save] as const;
 }

@@ -20,7 +20,7 @@ export default function Acknowledgement() {
   const { params } = useRoute<RouteProp<RouteParams, 'Acknowledgement'>>();
   const instructions = useAppSelector((state) => state.SCHEDULE_REDUCER.PrecheckinQuestion[7]);
   const [isUnderstood, setIsUnderstood] = useState(false);
-  const { isSaving, save } = useCheckInSave(params?.key);
+  const [isSaving, save] = useCheckInSave(params?.key);
 
   useEffect(() => void fireAnalyticEvent('Pre_check_Questions_Anesthesia_screen'), []);
 
@@ -40,6 +40,7 @@ export default function Acknowledgement() {
         <ContinueButton
           title="Submit"
           enabled={isUnderstood}
+          isWaiting={isSaving}
           accessibilityHint={isUnderstood ? 'Tap to send your answers' : 'disabled'}
           testID={tID('Precheckin/Acknowledgement-btn')}
           onPress={submit}

@@ -9,7 +9,7 @@ import { useChoices } from '../shared/useChoices';
 export default function Questionnaire6() {
   const { question, appointment, answersWith, goOn } = useCheckInStep(6);
   const choices = useChoices(question);
-  const { isSaving, save } = useCheckInSave(appointment);
+  const [isSaving, save] = useCheckInSave(appointment);
 
   const isSurgery = !!appointment?.appointmentTypeDescription?.toLowerCase().includes('surgery');
   const answers = choices.answers.length > 0 ? choices.answers : undefined;

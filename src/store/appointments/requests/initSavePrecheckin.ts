@@ -1,6 +1,6 @@
 import { API_URLS } from '@/foundation/tables/endpoints';
 import type { HttpFailure } from '@/platform/http';
-import { callApi } from '../../api';
+import { change } from '../../api';
 import { request } from '../../request';
 import type { PrecheckinSaveRequest } from '../checkinTypes';
 
@@ -14,11 +14,16 @@ interface SaveCheckIn {
 export const initSavePrecheckin = request(
   'SCHEDULE_REDUCER/initSavePrecheckin',
   function* initSavePrecheckinInfoWorker({ body, onUploadSuccess, onUploadFailure }: SaveCheckIn) {
-    const { data, failure } = yield* callApi<unknown>({
-      url: API_URLS.SAVE_PRECHECKIN,
-      headers: { 'Content-Type': 'application/json' },
-      data: body,
-    });
+    // Nothing tells these answers from earlier ones; sending them twice does no harm.
+    const { data, failure } = yield* change<unknown>(
+      {
+        url: API_URLS.SAVE_PRECHECKIN,
+        headers: { 'Content-Type': 'application/json' },
+        data: body,
+        isQuiet: true,
+      },
+      { of: body.appointmentID },
+    );
     if (failure) return onUploadFailure?.(failure);
     onUploadSuccess?.(data);
   },
