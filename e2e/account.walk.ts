@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { newcomer } from '../services/data/accounts';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn } from './app';
+import { go, reachSignIn, sent } from './app';
 import { expect, test } from './test';
 
 const password = 'N3w#Paws&1';
@@ -82,8 +82,5 @@ test('four wrong answers lock registration, whichever way leads back', async ({
   await findClient(page);
   await expect(locked).toBeVisible();
 
-  const requests: { path: string }[] = await (
-    await fetch(`${services.url}/testing/requests`)
-  ).json();
-  expect(requests.filter(({ path }) => path.endsWith('ValidateclientDetails'))).toHaveLength(4);
+  expect(await sent(services, 'ValidateclientDetails')).toHaveLength(4);
 });

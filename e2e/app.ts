@@ -1,5 +1,11 @@
 import type { Page } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
+import type { LoggedRequest } from '../services/state';
+import type { members } from '../src/platform/testHookMembers.web';
+
+declare global {
+  var testHooks: typeof members & { go: (route: string, parameters?: object) => void };
+}
 
 export const BUILT_IN_SERVICES = 'http://localhost:4100';
 
@@ -33,26 +39,16 @@ export async function signIn(page: Page, { email, password } = signIns.maya) {
 }
 
 /** Opens a route as the app itself would. */
-export async function go(page: Page, route: string, params?: object) {
-  await page.evaluate(
-    ([name, values]) =>
-      (
-        globalThis as unknown as { testHooks: { go(name: unknown, params: unknown): void } }
-      ).testHooks.go(name, values),
-    [route, params] as const,
-  );
-}
+export const go = (page: Page, route: string, params?: object) =>
+  page.evaluate(([name, values]) => testHooks.go(name, values), [route, params] as const);
 
 /** Delivers a push message that opens something. */
-export async function push(page: Page, CustomActionModule: string, CustomActionID = '') {
-  await page.evaluate(
-    (message) =>
-      (globalThis as unknown as { testHooks: { push(message: object): void } }).testHooks.push(
-        message,
-      ),
-    { CustomAction: 'navigate', CustomActionModule, CustomActionID },
-  );
-}
+export const push = (page: Page, CustomActionModule: string, CustomActionID = '') =>
+  page.evaluate((message) => testHooks.push(message), {
+    CustomAction: 'navigate',
+    CustomActionModule,
+    CustomActionID,
+  });
 
 /** Sets one of the services' switches, such as "lose". */
 export const switchTo = (services: { url: string }, name: string, value: object = {}) =>
@@ -77,22 +73,19 @@ export async function takeTime(page: Page, place = 0) {
 
 /** The titles in the page's own calendar. */
 export const calendarTitles = (page: Page) =>
-  page.evaluate(() =>
-    (
-      globalThis as unknown as { testHooks: { calendar: { title: string }[] } }
-    ).testHooks.calendar.map(({ title }) => title),
-  );
+  page.evaluate(() => testHooks.calendar.map(({ title }) => title));
 
-/** The visits that the services were asked to book. */
-export async function countBookings(servicesUrl: string) {
-  const requests: { path: string }[] = await (
-    await fetch(`${servicesUrl}/testing/requests`)
-  ).json();
-  return requests.filter(({ path }) => path.endsWith('/NewApppointment')).length;
+/** What has reached the services, by the end of its path. */
+export async function sent({ url }: { url: string }, path: string) {
+  const requests: LoggedRequest[] = await (await fetch(`${url}/testing/requests`)).json();
+  return requests.filter((request) => request.path.endsWith(path));
 }
 
 /** What a screen reader was told in the last seconds. */
-export const heard = (page: Page) =>
-  page.evaluate(() =>
-    (globalThis as unknown as { testHooks: { heard(): string } }).testHooks.heard(),
-  );
+export const heard = (page: Page) => page.evaluate(() => testHooks.heard());
+
+/** What was reported last of the use of the app. */
+export const lastTag = (page: Page) => page.evaluate(() => testHooks.events.at(-1)?.tag);
+
+/** The last address that was opened outside the app. */
+export const lastOpened = (page: Page) => page.evaluate(() => testHooks.opened.at(-1));

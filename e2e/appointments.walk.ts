@@ -1,8 +1,16 @@
 import type { Page, Route } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
-import type { LoggedRequest } from '../services/state';
 import { expectAccessible } from './accessibility';
-import { BUILT_IN_SERVICES, calendarTitles, reachSignIn, signIn, takeTime } from './app';
+import {
+  BUILT_IN_SERVICES,
+  calendarTitles,
+  push,
+  reachSignIn,
+  sent,
+  signIn,
+  switchTo,
+  takeTime,
+} from './app';
 import { expect, test } from './test';
 
 const hospital = 'Lorvane Midtown';
@@ -23,19 +31,6 @@ async function reschedule(page: Page) {
   return time;
 }
 
-/** What the services were told, by the end of the path. */
-async function sent(servicesUrl: string, path: string) {
-  const requests: LoggedRequest[] = await (await fetch(`${servicesUrl}/testing/requests`)).json();
-  return requests.filter((request) => request.path.endsWith(path));
-}
-
-const post = (url: string, body: object) =>
-  fetch(url, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(body),
-  });
-
 test('a visit is confirmed, noted in the calendar, and moved with all that was said', async ({
   page,
   services,
@@ -49,7 +44,7 @@ test('a visit is confirmed, noted in the calendar, and moved with all that was s
   await page.getByRole('button', { name: 'Confirm appointment' }).dblclick();
   await expect(page.getByTestId('Appointment/confirmed-btn')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Confirm appointment' })).toBeHidden();
-  expect(await sent(services.url, '/ConfirmAppointment')).toHaveLength(1);
+  expect(await sent(services, '/ConfirmAppointment')).toHaveLength(1);
 
   await page.getByRole('button', { name: 'Add to calendar' }).dblclick();
   await expect(page.getByText('Appointment added to your calendar!')).toBeVisible();
@@ -60,7 +55,7 @@ test('a visit is confirmed, noted in the calendar, and moved with all that was s
   await expect
     .poll(() => calendarTitles(page))
     .toEqual([`Biscuit's visit | ${time} | ${hospital}`]);
-  const [{ body }, ...others] = await sent(services.url, '/ModifyApppointment');
+  const [{ body }, ...others] = await sent(services, '/ModifyApppointment');
   expect(others).toEqual([]);
   expect(body).toMatchObject({
     Appointments: [
@@ -88,7 +83,7 @@ test('an exam is moved as an exam; a visit stays until the service has cancelled
   await signIn(page, signIns.olivia);
   await openVisit(page, 'Waffles');
   await reschedule(page);
-  const [{ body }] = await sent(services.url, '/ModifyApppointment');
+  const [{ body }] = await sent(services, '/ModifyApppointment');
   expect(body).toMatchObject({
     Appointments: [
       {
@@ -105,7 +100,7 @@ test('an exam is moved as an exam; a visit stays until the service has cancelled
   await openVisit(page, 'Waffles');
   await page.getByRole('button', { name: 'Add to calendar' }).click();
   await page.getByTestId('androidalert/okay').click();
-  await post(`${services.url}/testing/next`, { path: 'CancelApp', body: { ErrorCode: 500 } });
+  await switchTo(services, 'next', { path: 'CancelApp', body: { ErrorCode: 500 } });
   await page.getByRole('button', { name: 'Cancel appointment' }).click();
   await expect(page.getByText('Are you sure you want to cancel this appointment?')).toBeVisible();
   await page.getByRole('button', { name: 'Yes' }).click();
@@ -124,7 +119,7 @@ test('an exam is moved as an exam; a visit stays until the service has cancelled
   await page.getByRole('button', { name: 'Yes' }).dblclick();
   await expect(page.getByText('Your appointment has been cancelled')).toBeVisible();
   await expectAccessible(page);
-  expect(await sent(services.url, '/CancelApppointment')).toHaveLength(3);
+  expect(await sent(services, '/CancelApppointment')).toHaveLength(3);
   expect(await calendarTitles(page)).toEqual([]);
   await page.getByRole('button', { name: 'Got it!' }).click();
   await expect(page.getByText('Need an appointment?')).toBeVisible();
@@ -137,19 +132,15 @@ test('a virtual visit opens its room', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Reschedule appointment' })).toBeHidden();
   await page.getByRole('button', { name: 'Join now' }).dblclick();
   await expect
-    .poll(() => page.evaluate(() => (globalThis as unknown as Hooks).testHooks.opened))
+    .poll(() => page.evaluate(() => testHooks.opened))
     .toEqual([expect.stringMatching(/\/visit\/APT-3002$/)]);
 });
 
 test('an owner follows a visit and comes when the pet is ready', async ({ page, services }) => {
   const appointmentId = 'APT-3001';
   const tell = async (status: number) => {
-    await post(`${services.url}/testing/visit`, { appointmentId, status });
-    await page.evaluate((message) => (globalThis as unknown as Hooks).testHooks.push(message), {
-      CustomAction: 'navigate',
-      CustomActionModule: 'visittracker',
-      CustomActionID: appointmentId,
-    });
+    await switchTo(services, 'visit', { appointmentId, status });
+    await push(page, 'visittracker', appointmentId);
   };
   await reachSignIn(page);
   await signIn(page);
@@ -165,7 +156,7 @@ test('an owner follows a visit and comes when the pet is ready', async ({ page, 
   await expect(page.getByTestId('screen/header/title').locator('visible=true')).toHaveText(
     'My Schedule',
   );
-  expect(await sent(services.url, '/UpdateVisitManagementStatus')).toHaveLength(1);
+  expect(await sent(services, '/UpdateVisitManagementStatus')).toHaveLength(1);
   // Not even below: going back would open it again.
   await expect(page.getByText('Biscuit is ready for pickup')).toHaveCount(0);
 });
@@ -177,7 +168,7 @@ test('the schedule tab tells what comes, what is due and what was', async ({ pag
   await page.getByTestId('schedule').click();
   await page.getByTestId('upcoming-appointment-cardBiscuit/confirm').dblclick();
   await expect(page.getByTestId('upcoming-appointment-cardBiscuit/confirmed-btn')).toBeVisible();
-  expect(await sent(services.url, '/ConfirmAppointment')).toHaveLength(1);
+  expect(await sent(services, '/ConfirmAppointment')).toHaveLength(1);
   await expectAccessible(page);
 
   await page.getByRole('tab', { name: 'Suggested' }).click();
@@ -197,9 +188,5 @@ test('the schedule tab tells what comes, what is due and what was', async ({ pag
   await expect(page.getByText('Past appointment', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Go back' }).click();
   await expect(years).toHaveCount(2);
-  expect(await sent(services.url, '/GetAppointmentHistory')).toHaveLength(1);
+  expect(await sent(services, '/GetAppointmentHistory')).toHaveLength(1);
 });
-
-interface Hooks {
-  testHooks: { opened: string[]; push(message: object): void };
-}

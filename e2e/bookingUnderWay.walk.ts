@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
-import type { LoggedRequest } from '../services/state';
 import type { MakeAppointmentRequest } from '../src/store/booking/types';
 import { expectAccessible } from './accessibility';
-import { push, reachSignIn, signIn } from './app';
+import { push, reachSignIn, sent, signIn } from './app';
 import { expect, test } from './test';
 
 /** From the choice of the pet to that of the time. */
@@ -26,13 +25,6 @@ async function chooseTime(page: Page) {
 
 const review = (page: Page) => page.getByText('Everything look okay?');
 const shown = (page: Page, text: string) => page.getByText(text).locator('visible=true').last();
-
-async function bookings(servicesUrl: string) {
-  const requests: LoggedRequest[] = await (await fetch(`${servicesUrl}/testing/requests`)).json();
-  return requests
-    .filter(({ path }) => path.endsWith('/NewApppointment'))
-    .map(({ body }) => body as MakeAppointmentRequest);
-}
 
 test.describe('near home', () => {
   test.use({ permissions: ['geolocation'], geolocation: { latitude: 38.58, longitude: -121.49 } });
@@ -78,7 +70,8 @@ test.describe('near home', () => {
     }
     await page.getByRole('button', { name: 'Schedule appointment' }).last().click();
     await expect(page.getByText('Appointment scheduled!')).toBeVisible();
-    const [{ HospitalId, Appointments }] = await bookings(services.url);
+    const [{ body }] = await sent(services, '/NewApppointment');
+    const { HospitalId, Appointments } = body as MakeAppointmentRequest;
     expect(HospitalId).toBe(1201);
     expect(Appointments[0].PatientId).toBe(petIds.biscuit);
   });
@@ -97,7 +90,7 @@ test.describe('near home', () => {
     await expect(renewed).toBeVisible();
     await page.getByTestId('androidalert/okay').click();
     await expect(time(page)).toBeVisible();
-    expect(await bookings(services.url)).toHaveLength(0);
+    expect(await sent(services, '/NewApppointment')).toHaveLength(0);
   });
 
   test('who would go back out of a booking that is ready is asked first', async ({ page }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, signIn } from './app';
+import { go, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 async function openBiscuit(page: Page) {
@@ -27,10 +27,7 @@ test('from a pet’s page, three taps hand its health record to the groomer', as
   expect((await shared).suggestedFilename()).toBe('Biscuit_boaders_records.pdf');
   await expectAccessible(page);
 
-  await fetch(`${services.url}/testing/next`, {
-    method: 'POST',
-    body: JSON.stringify({ path: 'DownloadPdfFile', status: 500 }),
-  });
+  await switchTo(services, 'next', { path: 'DownloadPdfFile', status: 500 });
   await page.getByRole('button', { name: 'Share report' }).click();
   await expect(page.getByText('Report download failed!')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Share report' })).toBeEnabled();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { reachSignIn, signIn } from './app';
+import { reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 const openVaccine = async (page: Page, name: string) => {
@@ -24,10 +24,7 @@ test('an owner looks up when a pet got its vaccines', async ({ page, services })
   await expect(sheet.getByText('Confirmed')).toBeVisible();
   await page.getByRole('button', { name: 'Close button' }).click();
 
-  await fetch(`${services.url}/testing/next`, {
-    method: 'POST',
-    body: JSON.stringify({ path: 'description=Leptospirosis', status: 500 }),
-  });
+  await switchTo(services, 'next', { path: 'description=Leptospirosis', status: 500 });
   await openVaccine(page, 'Leptospirosis');
   await page.getByRole('button', { name: 'Close sheet' }).click();
   await expect(sheet.getByText('We couldn’t load this history.')).toBeVisible();

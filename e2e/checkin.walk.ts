@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
-import type { LoggedRequest } from '../services/state';
 import { expectAccessible } from './accessibility';
-import { go, push, reachSignIn, signIn } from './app';
+import { go, push, reachSignIn, sent, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 const appointment = {
@@ -36,11 +35,6 @@ async function begin(page: Page) {
   await expect(page.getByText('I am the owner of this pet')).toBeVisible();
   await expectAccessible(page);
   await agree(page);
-}
-
-async function savedCheckIns(servicesUrl: string) {
-  const requests: LoggedRequest[] = await (await fetch(`${servicesUrl}/testing/requests`)).json();
-  return requests.filter(({ path }) => path.endsWith('SavePreCheckinInfo'));
 }
 
 test('a client checks in, changes an answer, and sends again what was refused', async ({
@@ -78,18 +72,14 @@ test('a client checks in, changes an answer, and sends again what was refused', 
   await button(page, 'Next').click();
 
   await option(page, 'Nail trim').click();
-  await fetch(`${services.url}/testing/next`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path: 'SavePreCheckinInfo', status: 500 }),
-  });
+  await switchTo(services, 'next', { path: 'SavePreCheckinInfo', status: 500 });
   await button(page, 'Submit').click();
   await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible();
   await expect(option(page, 'Nail trim')).toBeChecked();
   await button(page, 'Submit').click();
   await expect(page.getByText('Biscuit is ready for their appointment')).toBeVisible();
 
-  const [refused, saved] = await savedCheckIns(services.url);
+  const [refused, saved] = await sent(services, 'SavePreCheckinInfo');
   expect(saved.body).toEqual(refused.body);
   expect(saved.body).toMatchObject({
     appointmentID: 'apt-3001',
@@ -139,7 +129,7 @@ test('whoever stops saves nothing and begins anew', async ({ page, services }) =
   await button(page, 'Close').click();
   await button(page, 'Stop').click();
   await expect(page.getByText('My Schedule')).toBeVisible();
-  expect(await savedCheckIns(services.url)).toEqual([]);
+  expect(await sent(services, 'SavePreCheckinInfo')).toEqual([]);
   await go(page, 'Summary', { appointmentId: appointment.appointmentID });
   await expect(page.getByText('No pre-check was saved for this visit.')).toBeVisible();
   await button(page, 'Back').last().click();

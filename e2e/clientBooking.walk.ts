@@ -1,5 +1,5 @@
 import { expectAccessible } from './accessibility';
-import { calendarTitles, countBookings, reachSignIn, signIn, switchTo, takeTime } from './app';
+import { calendarTitles, reachSignIn, sent, signIn, switchTo, takeTime } from './app';
 import { expect, test } from './test';
 
 /** Maya's preferred one. */
@@ -31,11 +31,12 @@ test('a client books a visit and moves it', async ({ page, services }) => {
   await expect(page.getByTestId('schedule/whatsgoingOn/screen/notes').last()).toHaveValue(
     'Afraid of cats',
   );
-  // The visit gets booked, but the connection breaks before the answer is here.
+  // The visit gets booked, but the connection breaks before the answer is here, and no script loads.
+  await page.route('**/YouAreAllSet*', (route) => route.abort());
   await switchTo(services, 'lose', { path: 'NewApppointment' });
   await page.getByRole('button', { name: 'Schedule appointment' }).last().dblclick();
   await expect(page.getByText('Everything look okay?')).toBeHidden();
-  expect(await countBookings(services.url)).toBe(1);
+  expect(await sent(services, '/NewApppointment')).toHaveLength(1);
 
   await expect(page.getByText('Appointment scheduled!')).toBeVisible();
   await expectAccessible(page);

@@ -1,21 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, signIn } from './app';
+import { go, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
 
 const press = (page: Page, name: string | RegExp) => button(page, name).click();
-
-const failNext = (url: string, path: string) =>
-  fetch(`${url}/testing/next`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
-
-const slowDown = (url: string, path: string) =>
-  fetch(`${url}/testing/delay`, {
-    method: 'POST',
-    body: JSON.stringify({ path, milliseconds: 1500 }),
-  });
 
 /** The app's own sheet says that a request has failed. */
 async function readFailure(page: Page) {
@@ -51,12 +42,12 @@ test('a new phone number outlives a failed save, and is asked about before it is
   await expect(page.getByText('You have unsaved changes')).toBeVisible();
   await expectAccessible(page);
   await press(page, 'Continue editing');
-  await failNext(services.url, 'UpdateClient');
+  await switchTo(services, 'next', { path: 'UpdateClient', status: 500 });
   await press(page, 'Save changes');
   await readFailure(page);
   await expect(home).toHaveValue('916-555-0199');
 
-  await slowDown(services.url, 'UpdateClient');
+  await switchTo(services, 'delay', { path: 'UpdateClient', milliseconds: 1500 });
   await press(page, 'Save changes');
   // The page is held: what is on its way can't be discarded.
   await button(page, 'Back').dispatchEvent('click');
@@ -112,7 +103,7 @@ test('consents wait until they are known, and a switch tells what the services k
   page,
   services,
 }) => {
-  await failNext(services.url, 'GetContactPreferences');
+  await switchTo(services, 'next', { path: 'GetContactPreferences', status: 500 });
   await openFromAccount(page, 'Marketing preferences');
   await readFailure(page);
   await press(page, 'Try again');
@@ -120,11 +111,11 @@ test('consents wait until they are known, and a switch tells what the services k
   await press(page, 'Text SMS preference disabled Switch');
   await expect(button(page, 'Text SMS preference enabled Switch')).toBeVisible();
 
-  await failNext(services.url, 'UpdateContactPreferences');
+  await switchTo(services, 'next', { path: 'UpdateContactPreferences', status: 500 });
   await press(page, 'Email Preference enabled Switch');
   await readFailure(page);
   await expect(button(page, 'Email Preference enabled Switch')).toBeVisible();
-  await slowDown(services.url, 'UpdateContactPreferences');
+  await switchTo(services, 'delay', { path: 'UpdateContactPreferences', milliseconds: 1500 });
   await press(page, 'Phone preference disabled Switch');
   await press(page, 'Back Button');
   await openFromAccount(page, 'Marketing preferences');

@@ -1,5 +1,5 @@
 import { expectAccessible } from './accessibility';
-import { reachSignIn } from './app';
+import { reachSignIn, switchTo } from './app';
 import { expect, test } from './test';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 38.58, longitude: -121.49 } });
@@ -22,10 +22,9 @@ test('a guest finds hospitals, looks at one and begins a booking there', async (
     await page.getByTestId('findnearby/searchbtn').fill(place);
     await page.getByRole('button', { name: `Select ${place}, ` }).click();
   };
-  await fetch(`${services.url}/testing/next`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path: 'GetAllHospitalsForMobile', body: { hospitalData: [] } }),
+  await switchTo(services, 'next', {
+    path: 'GetAllHospitalsForMobile',
+    body: { hospitalData: [] },
   });
   await findPlace('Miami');
   await expect(page.getByText('There are no results within 200 miles')).toBeVisible();

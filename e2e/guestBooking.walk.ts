@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { calendarTitles, countBookings, reachSignIn, switchTo, takeTime } from './app';
+import { calendarTitles, reachSignIn, sent, switchTo, takeTime } from './app';
 import { expect, test } from './test';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 38.58, longitude: -121.49 } });
@@ -86,7 +86,7 @@ test('a guest books a visit for a sick pet', async ({ page, services }) => {
   await page.getByTestId('androidalert/okay').click();
   await book.click();
   await expect(page.getByText('Everything look okay?')).toBeHidden();
-  expect(await countBookings(services.url)).toBe(2);
+  expect(await sent(services, '/NewApppointment')).toHaveLength(2);
 
   await expect(page.getByText('Appointment scheduled!')).toBeVisible();
   await expectAccessible(page);

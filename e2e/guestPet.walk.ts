@@ -1,5 +1,5 @@
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn } from './app';
+import { go, lastTag, reachSignIn } from './app';
 import { expect, test } from './test';
 
 const form = 'guestuser/tellaboutpet';
@@ -35,6 +35,11 @@ test('the guest’s pet form keeps answers, and only those', async ({ page }) =>
   await page.getByTestId(`${form}/list-main/1`).click();
   await expect(breed).toBeEmpty();
 
+  await page.getByTestId(`${form}/header/right`).click();
+  await page.getByTestId('calloutDropsheet').click({ position: { x: 10, y: 10 } });
+  await expect(page.getByTestId(`${form}/no/continue`)).toBeHidden();
+  // Only the button says "no".
+  expect(await lastTag(page)).toBe('Guest_Appt_Cancelsched');
   await page.getByTestId(`${form}/header/right`).click();
   await page.getByTestId(`${form}/continueButton-btn`).click();
   await go(page, 'HaveWeMet');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { go, heard, reachSignIn, signIn } from './app';
+import { go, heard, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 const expectHeard = (page: Page, text: string) => expect.poll(() => heard(page)).toContain(text);
@@ -40,10 +40,7 @@ test('a client hears that a visit is confirmed, and that a download failed', asy
   await page.getByTestId('home/petlistview/pet0').click();
   await expect(page).toHaveTitle('Biscuit | Lorvane');
   await go(page, 'PetLabRecords');
-  await fetch(`${services.url}/testing/next`, {
-    method: 'POST',
-    body: JSON.stringify({ path: 'DownloadRecordCenterPdfFile', status: 500 }),
-  });
+  await switchTo(services, 'next', { path: 'DownloadRecordCenterPdfFile', status: 500 });
   const download = page.getByTestId('records/download');
   await download.click();
   await expectHeard(page, 'Report download failed!');

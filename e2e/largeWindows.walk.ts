@@ -1,6 +1,6 @@
 import { signIns } from '../services/data/accounts';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn } from './app';
+import { go, reachSignIn, switchTo } from './app';
 import { expect, test } from './test';
 
 test.use({ viewport: { width: 1280, height: 800 } });
@@ -25,10 +25,7 @@ test.describe('on a tablet', () => {
     services,
   }) => {
     await reachSignIn(page);
-    await fetch(`${services.url}/testing/next`, {
-      method: 'POST',
-      body: JSON.stringify({ path: 'validateUser', status: 500 }),
-    });
+    await switchTo(services, 'next', { path: 'validateUser', status: 500 });
     await page.getByTestId('login/email').fill(signIns.maya.email);
     await page.getByTestId('login/password').fill(signIns.maya.password);
     await page.getByTestId('login/button').click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, signIn } from './app';
+import { go, reachSignIn, sent, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 const openPet = (page: Page, name: string) =>
@@ -68,11 +68,7 @@ test('what one pet is due for never stands under another’s name', async ({ pag
   await expect(page.getByRole('button', { name: 'Comprehensive exam' })).toBeVisible();
   await expect(page.getByText('Plan & billing')).toBeVisible();
 
-  await fetch(`${services.url}/testing/next`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ path: `patientId=${petIds.mochi}`, status: 500, times: 3 }),
-  });
+  await switchTo(services, 'next', { path: `patientId=${petIds.mochi}`, status: 500, times: 3 });
   await page.getByRole('button', { name: 'Pet Selector' }).click();
   await openPet(page, 'Mochi');
   await page.getByTestId('closeBtn').click();
@@ -95,10 +91,7 @@ test('an archived pet comes back', async ({ page, services }) => {
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Unarchive my pet' }).dblclick();
   await expect(page.getByText('Unarchive your pet')).toBeHidden();
-  const requests: { path: string }[] = await (
-    await fetch(`${services.url}/testing/requests`)
-  ).json();
-  expect(requests.filter(({ path }) => path.endsWith('/UpdateHiddenPets'))).toHaveLength(1);
+  expect(await sent(services, '/UpdateHiddenPets')).toHaveLength(1);
 
   await go(page, 'Home');
   await openPet(page, 'Juniper');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { push, reachSignIn, signIn } from './app';
+import { push, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 const PHOTO = 'src/components/assets/images/dog_hero@3x.png';
@@ -16,12 +16,6 @@ async function choosePhoto(page: Page) {
   await (await dialog).setFiles(PHOTO);
   await expect(page.getByText('Add your pet’s photo')).toBeHidden();
 }
-
-const failNext = (url: string, path: string) =>
-  fetch(`${url}/testing/next`, {
-    method: 'POST',
-    body: JSON.stringify({ path, status: 500 }),
-  });
 
 test('an owner adds a dog with its photo, and books for it', async ({ page }) => {
   await reachSignIn(page);
@@ -84,7 +78,7 @@ test('a pet’s new photo is saved or forgotten; the pet is archived and comes b
 
   const photo = page.getByRole('img', { name: 'Add photo of pets' }).locator('img');
   const before = await photo.getAttribute('src');
-  await failNext(services.url, 'UploadPetImage');
+  await switchTo(services, 'next', { path: 'UploadPetImage', status: 500 });
   await choosePhoto(page);
   await press(page, 'Close sheet');
   await expect(photo).toHaveAttribute('src', before ?? '');

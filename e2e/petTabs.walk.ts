@@ -1,22 +1,8 @@
 import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, signIn } from './app';
+import { go, lastTag, push, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
-
-interface Hooks {
-  testHooks: { push(message: object): void; events: { tag: string }[] };
-}
-
-/** Opens a pet's details as the chain's messages do. */
-const openByMessage = (page: Page, petId: string) =>
-  page.evaluate((CustomActionID) => {
-    const { testHooks } = globalThis as unknown as Hooks;
-    testHooks.push({ CustomAction: 'navigate', CustomActionModule: 'petdetail', CustomActionID });
-  }, petId);
-
-const lastTag = (page: Page) =>
-  page.evaluate(() => (globalThis as unknown as Hooks).testHooks.events.at(-1)?.tag);
 
 const cover = (page: Page) => page.getByTestId('petDetailstopnavText/Name');
 
@@ -26,7 +12,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('a message opens the highlights of its pet', async ({ page }) => {
-  await openByMessage(page, petIds.biscuit);
+  await push(page, 'petdetail', petIds.biscuit);
   await expect(cover(page)).toHaveText('Biscuit, 4 years old');
   const headings = page.getByText(
     /^(Comprehensive exam|Dental exam|Vaccinations|Parasite control|Weight tracker)$/,
@@ -55,13 +41,13 @@ test('a message opens the highlights of its pet', async ({ page }) => {
   await page.getByRole('button', { name: /^Yes/ }).click();
   await expect(cover(page)).toBeVisible();
 
-  await openByMessage(page, petIds.mochi);
+  await push(page, 'petdetail', petIds.mochi);
   await expect(cover(page)).toHaveText('Mochi, 3 years old');
   await expect(page.getByRole('button', { name: 'Toggle Exam' })).toBeVisible();
 });
 
 test('the timeline leads to a visit, and every page back to its tab', async ({ page }) => {
-  await openByMessage(page, petIds.biscuit);
+  await push(page, 'petdetail', petIds.biscuit);
   await page.getByRole('button', { name: 'Timeline' }).click();
   await expect(page.getByText('3 Labs')).toBeVisible();
   await expectAccessible(page);

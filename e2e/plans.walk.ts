@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, signIn } from './app';
+import { go, lastOpened, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
 const press = (page: Page, name: string) => button(page, name).click();
-
-const failNext = (url: string, path: string) =>
-  fetch(`${url}/testing/next`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
 
 test('what a plan costs comes after a failure, and its terms can be kept', async ({
   page,
@@ -23,7 +20,7 @@ test('what a plan costs comes after a failure, and its terms can be kept', async
   await expect(button(page, 'Juniper')).toBeVisible();
   await expectAccessible(page);
 
-  await failNext(services.url, 'GetWellnessPlanAgreementsForPatient');
+  await switchTo(services, 'next', { path: 'GetWellnessPlanAgreementsForPatient', status: 500 });
   await press(page, 'Biscuit. Silverpaw Select. Active');
   await press(page, 'Close sheet');
   await expect(page.getByText('We couldn’t load your payments.')).toBeVisible();
@@ -35,13 +32,11 @@ test('what a plan costs comes after a failure, and its terms can be kept', async
   await press(page, 'Download plan terms and conditions in Spanish');
   expect((await file).suggestedFilename()).toBe('TermsCondition_Es.pdf');
   await press(page, 'Manage plan and payments.');
-  await expect
-    .poll(() => page.evaluate(() => (globalThis as unknown as Hooks).testHooks.opened.at(-1)))
-    .toContain('url=/my-lorvane/my-account');
+  await expect.poll(() => lastOpened(page)).toContain('url=/my-lorvane/my-account');
 
   await press(page, 'Back');
   await expect(page.getByText('View pets not on a plan')).toBeVisible();
-  await failNext(services.url, 'GetRenewalAndAgreementInformation');
+  await switchTo(services, 'next', { path: 'GetRenewalAndAgreementInformation', status: 500 });
   await press(page, 'Biscuit. Silverpaw Select. Active');
   await press(page, 'Close sheet');
   await expect(button(page, 'Download plan terms and conditions in English')).toBeDisabled();
@@ -93,7 +88,3 @@ test('a client without pets adds one step by step', async ({ page }) => {
   await go(page, 'YourPetsSettings');
   await expect(button(page, 'Fig')).toBeVisible();
 });
-
-interface Hooks {
-  testHooks: { opened: string[] };
-}

@@ -1,16 +1,13 @@
 import type { Page } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 import { expectAccessible } from './accessibility';
-import { push, reachSignIn, signIn } from './app';
+import { lastOpened, push, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 async function open(page: Page, row: string) {
   await page.getByTestId('home/header/profile').click();
   await page.getByRole('button', { name: row, exact: true }).click();
 }
-
-const refuseNext = ({ url }: { url: string }, path: string) =>
-  fetch(`${url}/testing/next`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
 
 test('a new password signs the client out, and the phone remembers it', async ({ page }) => {
   await reachSignIn(page);
@@ -45,7 +42,7 @@ test('who signs in next finds nothing of the client before', async ({ page }) =>
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Manage payments' }).click();
   await expect
-    .poll(() => page.evaluate(() => (globalThis as unknown as Hooks).testHooks.opened.at(-1)))
+    .poll(() => lastOpened(page))
     .toMatch(/encryptedString=.+&url=\/my-lorvane\/my-account$/);
   // Its second half would press a button of the sign-in page.
   await page.getByTestId('legalstuff/profileland/logout/btn').dblclick();
@@ -77,7 +74,7 @@ test('a deleted account leaves nothing on the phone', async ({ page, services })
 
   const askToDelete = page.getByTestId('profile/touchable/delete-account-btn');
   const confirm = page.getByTestId('Profile/deleteAccount/delete-myaccount-btn');
-  await refuseNext(services, 'DeleteUserLoginAccount');
+  await switchTo(services, 'next', { path: 'DeleteUserLoginAccount', status: 500 });
   await askToDelete.click();
   await expectAccessible(page);
   await confirm.click();
@@ -96,7 +93,3 @@ test('a deleted account leaves nothing on the phone', async ({ page, services })
   await page.getByTestId('login/button').click();
   await expect(page.getByText('something’s not quite right')).toBeVisible();
 });
-
-interface Hooks {
-  testHooks: { opened: string[] };
-}

@@ -1,10 +1,8 @@
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, signIn } from './app';
+import { go, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 test('a client hands over the lab records of a pet', async ({ page, services }) => {
-  const answer = (next: object) =>
-    fetch(`${services.url}/testing/next`, { method: 'POST', body: JSON.stringify(next) });
   const download = page.getByTestId('records/download');
 
   await reachSignIn(page);
@@ -18,7 +16,7 @@ test('a client hands over the lab records of a pet', async ({ page, services }) 
   await expect(page.getByText('2 results')).toBeVisible();
   await expectAccessible(page);
 
-  await answer({ path: 'DownloadRecordCenterPdfFile', status: 500 });
+  await switchTo(services, 'next', { path: 'DownloadRecordCenterPdfFile', status: 500 });
   await download.click();
   await expect(page.getByText('Report download failed!')).toBeVisible();
   await expect(download).toHaveAccessibleName('Download all');
@@ -41,7 +39,7 @@ test('a client hands over the lab records of a pet', async ({ page, services }) 
   await expect(download).toHaveAccessibleName('Download completed');
 
   // A sign-in that has expired ends here as anywhere else.
-  await fetch(`${services.url}/testing/expire`, { method: 'POST' });
+  await switchTo(services, 'expire');
   await download.click();
   await expect(page.getByTestId('login/email')).toBeVisible();
 });

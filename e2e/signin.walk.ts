@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, signIn } from './app';
+import { go, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 async function tryToSignIn(page: Page, { email, password }: typeof signIns.maya) {
@@ -11,9 +11,6 @@ async function tryToSignIn(page: Page, { email, password }: typeof signIns.maya)
   await page.getByTestId('login/password').fill(password);
   await page.getByTestId('login/password').press('Enter');
 }
-
-const set = ({ url }: { url: string }, name: string, body: object) =>
-  fetch(`${url}/testing/${name}`, { method: 'POST', body: JSON.stringify(body) });
 
 test('each way to fail has its own answer, and what was typed stays', async ({
   page,
@@ -32,7 +29,7 @@ test('each way to fail has its own answer, and what was typed stays', async ({
   await expect(page.getByTestId('login/email')).toHaveValue(signIns.maya.email);
   await expect(page.getByTestId('login/password')).toHaveValue('Wrong!Paws1');
 
-  await set(services, 'next', { path: 'validateUser', status: 500 });
+  await switchTo(services, 'next', { path: 'validateUser', status: 500 });
   await page.getByTestId('login/button').click();
   await expect(page.getByText('Woof.')).toBeVisible();
   await page.getByTestId('closeBtn').click();
@@ -55,8 +52,8 @@ test('a remembered user who was signed out is back with one tap', async ({ page,
   await page.getByTestId('login/rememberme').click();
 
   // The client's record is asked for during the sign-in; its refusal ends the session.
-  await set(services, 'delay', { path: 'GetClient', milliseconds: 4000 });
-  await set(services, 'next', { path: 'GetClient', status: 401 });
+  await switchTo(services, 'delay', { path: 'GetClient', milliseconds: 4000 });
+  await switchTo(services, 'next', { path: 'GetClient', status: 401 });
   await signIn(page);
   await expect(page.getByTestId('login/email')).toHaveValue(signIns.maya.email);
 
@@ -82,7 +79,7 @@ test('a forgotten password is replaced through the mailed link', async ({ page, 
   await expectAccessible(page);
 
   for (const refusal of [{ status: 500 }, { body: false }]) {
-    await set(services, 'next', { path: 'SecurityApi/ResetPassword', ...refusal });
+    await switchTo(services, 'next', { path: 'SecurityApi/ResetPassword', ...refusal });
     await page.getByTestId('Login/ResetPassword/next-btn').click();
     await expect(page.getByText('Try with a different password.')).toBeVisible();
     await expect(page.getByText('Woof.')).toBeHidden();
@@ -103,8 +100,8 @@ test('a new password takes the old one’s place in the running app', async ({ p
   const password = 'Better!Paws2';
   await reachSignIn(page);
   await page.getByTestId('login/rememberme').click();
-  await set(services, 'delay', { path: 'GetClient', milliseconds: 4000 });
-  await set(services, 'next', { path: 'GetClient', status: 401 });
+  await switchTo(services, 'delay', { path: 'GetClient', milliseconds: 4000 });
+  await switchTo(services, 'next', { path: 'GetClient', status: 401 });
   await signIn(page);
   await expect(page.getByTestId('login/email')).toHaveValue(email);
 

@@ -2,15 +2,8 @@ import type { Page } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 import { petIds } from '../services/data/pets';
 import { expectAccessible } from './accessibility';
-import { BUILT_IN_SERVICES, go, push, reachSignIn, signIn } from './app';
+import { BUILT_IN_SERVICES, go, push, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
-
-const post = (url: string, body: object) =>
-  fetch(url, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-  });
 
 const splash = (page: Page) => page.getByTestId('launch-img-container');
 const signInForm = (page: Page) => page.getByTestId('login/email');
@@ -100,7 +93,7 @@ test('whoever returns to the app sees what has become of the visits', async ({
   await reachSignIn(page);
   await signIn(page);
   await expect(page.getByTestId('upcoming-appointment-cardBiscuit/confirm')).toBeVisible();
-  await post(`${services.url}/testing/next`, { path: 'GetUpcomingAppointments', body: [] });
+  await switchTo(services, 'next', { path: 'GetUpcomingAppointments', body: [] });
   await page.evaluate(() => {
     for (const value of ['hidden', 'visible']) {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });
@@ -125,14 +118,14 @@ test('a very first start without an answer can be tried again', async ({ page })
 test('maintenance replaces the app until the services answer again', async ({ page, services }) => {
   await reachSignIn(page);
   await signIn(page);
-  await post(`${services.url}/testing/maintenance`, { on: true });
+  await switchTo(services, 'maintenance', { on: true });
   await page.reload();
   const refresh = page.getByTestId('MyPets/Highlights/makeanappointment-btn');
   await refresh.click();
   await expect(refresh).toBeEnabled();
   await expectAccessible(page);
 
-  await post(`${services.url}/testing/maintenance`, { on: false });
+  await switchTo(services, 'maintenance', { on: false });
   await refresh.click();
   await expect(signInForm(page).or(splash(page))).toBeVisible();
 });
@@ -145,7 +138,7 @@ test('an optional upgrade waits for Home and can be skipped for good, a forced o
   let answer!: () => void;
   const late = new Promise<void>((resolve) => (answer = resolve));
   await page.route(/appUpgrade/, (route) => late.then(() => route.fallback()));
-  await post(`${services.url}/testing/upgrade`, { type: 'optional' });
+  await switchTo(services, 'upgrade', { type: 'optional' });
   await reachSignIn(page);
   await signInForm(page).fill(signIns.maya.email);
   const answered = page.waitForResponse(/appUpgrade/);
@@ -158,7 +151,7 @@ test('an optional upgrade waits for Home and can be skipped for good, a forced o
   await page.getByRole('button', { name: 'Skip this version' }).click();
   await expect(upgrade).toBeHidden();
 
-  await post(`${services.url}/testing/upgrade`, { type: 'force' });
+  await switchTo(services, 'upgrade', { type: 'force' });
   await page.reload();
   await expect(upgrade).toBeVisible();
   await expect(page.getByRole('button', { name: 'Skip this version' })).toBeHidden();
@@ -174,7 +167,7 @@ test('each tab opens, and a press on the first starts them all over', async ({ p
   await expectAccessible(page);
   await page.getByRole('button', { name: /^View cart/ }).click();
   await expect
-    .poll(() => page.evaluate(() => (globalThis as unknown as Hooks).testHooks.opened))
+    .poll(() => page.evaluate(() => testHooks.opened))
     .toEqual([expect.stringMatching(/encryptedString=.+&url=https:\/\/shop\.[^/]+\/cart$/)]);
 
   await page.getByTestId('chat').click();
@@ -220,7 +213,3 @@ test('a push message opens what it names', async ({ page }) => {
   await push(page, 'petdetail', petIds.biscuit);
   await expect(page.getByTestId('petDetailstopnav/0')).toBeVisible();
 });
-
-interface Hooks {
-  testHooks: { opened: string[] };
-}

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
-import type { drive } from '../src/platform/visit/standIn';
 import { expectAccessible } from './accessibility';
 import { push, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
@@ -21,10 +20,7 @@ async function reachRoom(page: Page) {
 }
 
 /** The other side of the visit. */
-const otherSide = (page: Page) =>
-  page.evaluateHandle(
-    () => (globalThis as unknown as { testHooks: { visit: typeof drive } }).testHooks.visit,
-  );
+const otherSide = (page: Page) => page.evaluateHandle(() => testHooks.visit);
 
 test('a client signs the consent, meets the provider, and writes with them', async ({ page }) => {
   await reachRoom(page);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { reachSignIn, signIn } from './app';
+import { reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 async function openHistory(page: Page, pet: string) {
@@ -19,10 +19,7 @@ test('an owner confirms a visit among all visits of the pet', async ({ page, ser
   await expectAccessible(page);
 
   const confirm = page.getByTestId('Visithistory/confirm');
-  await fetch(`${services.url}/testing/next`, {
-    method: 'POST',
-    body: JSON.stringify({ path: 'ConfirmAppointment', status: 500 }),
-  });
+  await switchTo(services, 'next', { path: 'ConfirmAppointment', status: 500 });
   await confirm.click();
   await page.getByTestId('closeBtn').click();
   await confirm.click();

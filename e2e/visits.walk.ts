@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, signIn } from './app';
+import { go, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 const nameOfDownload = async (page: Page, start: () => Promise<void>) => {
@@ -59,10 +59,7 @@ test('a past appointment says what is known while its visit cannot be loaded', a
   await reachSignIn(page);
   await signIn(page);
   await go(page, 'AppointmentHistory');
-  await fetch(`${services.url}/testing/next`, {
-    method: 'POST',
-    body: JSON.stringify({ path: 'GetSummaryDetails', status: 500 }),
-  });
+  await switchTo(services, 'next', { path: 'GetSummaryDetails', status: 500 });
   await page.getByRole('button', { name: /Mochi.*Limping/ }).click();
   await expect(page.getByText('Woof. Something went wrong.')).toBeVisible();
   await page.getByRole('button', { name: 'Close sheet' }).click();

@@ -1,15 +1,12 @@
 import { expectAccessible } from './accessibility';
-import { reachSignIn, signIn } from './app';
+import { reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 test('an owner sees how a pet’s weight went, and books a visit to talk about it', async ({
   page,
   services,
 }) => {
-  await fetch(`${services.url}/testing/next`, {
-    method: 'POST',
-    body: JSON.stringify({ path: 'GetWeightTrackerImage', status: 500 }),
-  });
+  await switchTo(services, 'next', { path: 'GetWeightTrackerImage', status: 500 });
   await reachSignIn(page);
   await signIn(page);
   await page.getByTestId('home/petlistview/pet0').click();
