@@ -113,3 +113,14 @@ it('signs out a user whose tokens are gone', async () => {
   const { store } = await launch();
   expect(store.getState().PERSIST_REDUCER.IS_AUTHORIZED).toBe(false);
 });
+
+it('writes changes also when the phone’s clock has been set back', async () => {
+  const { store, setOnboardinDone } = await launch();
+  store.dispatch(setOnboardinDone(false));
+  const now = Date.now() - 60 * 60_000;
+  jest.useFakeTimers({ now, doNotFake: ['setTimeout', 'clearTimeout', 'setImmediate'] });
+  store.dispatch(setOnboardinDone(true));
+  await written();
+  jest.useRealTimers();
+  expect(await AsyncStorage.getItem(SIGN_IN)).toContain('"onBoardinDone":true');
+});

@@ -21,12 +21,12 @@ const driver = {
   async getItem(key: string) {
     const text = readable(await AsyncStorage.getItem(key).catch(() => null));
     if (text === null || key !== SIGN_IN_STATE) return text;
-    const state = JSON.parse(text) as PersistState;
+    const state = (JSON.parse(text) ?? {}) as PersistState;
     const USER_INFO = state.IS_AUTHORIZED ? await readUserInfo() : null;
     return JSON.stringify({
-      // What an earlier version of the app has stored lacks the fields that are new.
+      // An earlier version of the app may have stored a field empty, or not at all.
       ...persistSlice.getInitialState(),
-      ...state,
+      ...withoutEmpty(state),
       USER_INFO,
       // Without its tokens a sign-in is over.
       IS_AUTHORIZED: !!USER_INFO,
@@ -39,6 +39,9 @@ const driver = {
     return write;
   },
 };
+
+const withoutEmpty = (state: PersistState) =>
+  Object.fromEntries(Object.entries(state).filter(([, value]) => value !== null));
 
 async function readUserInfo() {
   storedUserInfo = await userInfoEntry.read().catch(() => undefined);
@@ -70,6 +73,8 @@ function readable(text: string | null) {
 
 export const persistence = rememberEnhancer(driver, PERSISTED, {
   prefix: PREFIX,
+  // By default it looks at the clock, and waits as long as that was set back.
+  persistDebounce: 50,
   errorHandler: (error) => console.warn(error.message),
 });
 
