@@ -1,3 +1,5 @@
+import './keepPlace.web';
+
 const NOTICED_AFTER = 100;
 const FORGOTTEN_AFTER = 10_000;
 
