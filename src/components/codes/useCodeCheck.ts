@@ -1,5 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { useSend } from '@/components/core/useSend';
+import { showToast } from '@/components/overlays/showToast';
+import { constants } from '@/foundation/tables/messages';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { isRefusal } from '@/store/api';
 import { initGuestVerification } from '@/store/appointments/requests';
 import type { OtpInput } from './OtpInputView';
 
@@ -8,14 +12,34 @@ export function useCodeCheck() {
   const dispatch = useAppDispatch();
   const SecurityCode = useAppSelector((state) => state.SCHEDULE_REDUCER.securityCode);
   const [code, setCode] = useState('');
-  const [check, setCheck] = useState<'running' | 'failed' | 'passed'>();
+  const [check, setCheck] = useState<'failed' | 'passed'>();
   const cells = useRef<OtpInput>(null);
 
+  const [isChecking, verify] = useSend((end) => {
+    setCheck(undefined);
+    dispatch(
+      initGuestVerification({
+        AuthCode: code,
+        SecurityCode,
+        onSuccess() {
+          setCheck('passed');
+          end();
+        },
+        onFailed(failure) {
+          // Without an answer nobody knows whether the code is right.
+          if (isRefusal(failure)) setCheck('failed');
+          else showToast(constants.TOAST_MESSAGE);
+          end();
+        },
+      }),
+    );
+  });
+
   useEffect(() => {
-    // To be corrected, also where the cells were gone meanwhile.
-    if (check === 'failed') cells.current?.setValue(code);
+    // To be corrected or sent again, also where the cells were gone meanwhile.
+    if (!isChecking) cells.current?.setValue(code);
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [check]);
+  }, [isChecking]);
 
   const clear = () => {
     setCode('');
@@ -23,27 +47,17 @@ export function useCodeCheck() {
     cells.current?.clear();
   };
 
-  const verify = () => {
-    setCheck('running');
-    dispatch(
-      initGuestVerification({
-        AuthCode: code,
-        SecurityCode,
-        onSuccess: () => setCheck('passed'),
-        onFailed: () => {
-          setCode(code);
-          setCheck('failed');
-        },
-      }),
-    );
+  const type = (typed: string) => {
+    setCode(typed);
+    setCheck(undefined);
   };
 
   return {
     /** What the cells need to be wired; spread it on `OtpInputView`. */
-    field: { ref: cells, handleTextChange: setCode },
+    field: { ref: cells, handleTextChange: type },
     code,
     check,
-    setCheck,
+    isChecking,
     verify,
     clear,
   };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSend } from '@/components/core/useSend';
 import { showToast } from '@/components/overlays/showToast';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initProcessSendOTP } from '@/store/appointments/requests';
@@ -9,7 +10,7 @@ interface CodeRequest {
   channel: Channel;
   /** The mailbox; a first text message goes without. */
   Email: string;
-  onAnswer?: (isSent: boolean) => void;
+  onSent?: () => void;
 }
 
 /** Has codes sent to the contact that a guest left, and knows whether the last one went out. */
@@ -19,11 +20,7 @@ export function useCodeRequest() {
   const petName = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem?.Name);
   const [hasFailed, setHasFailed] = useState(false);
 
-  const sendCode = ({ channel, Email, onAnswer }: CodeRequest) => {
-    const answer = (isSent: boolean) => {
-      setHasFailed(!isSent);
-      onAnswer?.(isSent);
-    };
+  const [isSending, sendCode] = useSend((end, { channel, Email, onSent }: CodeRequest) => {
     setHasFailed(false);
     dispatch(
       initProcessSendOTP({
@@ -33,19 +30,19 @@ export function useCodeRequest() {
         ClientFirstName: contact.firstName,
         ClientLastName: contact.lastName,
         PatientName: petName,
-        onSuccess: (SecurityCode) => {
+        onSuccess(SecurityCode) {
           dispatch(setProcessSendOTP(SecurityCode));
-          answer(true);
+          end(onSent);
         },
-        onFail: () => {
-          showToast(CODE_NOT_SENT, { showsFor: 5000 });
-          answer(false);
+        onFail() {
+          setHasFailed(true);
+          end(() => showToast(CODE_NOT_SENT, { showsFor: 5000 }));
         },
       }),
     );
-  };
+  });
 
-  return { sendCode, hasFailed };
+  return { isSending, sendCode, hasFailed };
 }
 
 export const CODE_NOT_SENT = 'Something went wrong';

@@ -31,9 +31,8 @@ export function CodeEntry({ channel }: { channel: Channel }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const email = useAppSelector((state) => state.SCHEDULE_REDUCER.CONTACT_INFO.email);
-  const { field, code, check, verify, clear } = useCodeCheck();
-  const { sendCode } = useCodeRequest();
-  const [isSending, setIsSending] = useState(false);
+  const { field, code, check, isChecking, verify, clear } = useCodeCheck();
+  const { isSending, sendCode } = useCodeRequest();
   const [isResent, setIsResent] = useState(false);
   const [outcome, setOutcome] = useState<BookedVisit | 'failed'>();
   const { isBooking, book } = useBooking({
@@ -65,21 +64,17 @@ export function CodeEntry({ channel }: { channel: Channel }) {
     goTo('YouAreAllSet', { visit: outcome });
   }, [outcome, isBooking]);
 
-  const sendAgain = () => {
-    setIsSending(true);
+  const sendAgain = () =>
     sendCode({
       channel,
       Email: email,
-      onAnswer(isSent) {
-        setIsSending(false);
-        if (!isSent) return;
+      onSent() {
         setIsResent(true);
         clear();
       },
     });
-  };
 
-  if (check === 'running' || isPassed) {
+  if (isChecking || isPassed) {
     return (
       <ModalPage>
         <LottiePlayer

@@ -34,7 +34,7 @@ export function ChannelChoice({ channel }: { channel: Channel }) {
       channel,
       Email: channel === 'phone' ? '' : email,
       // The answer may come when the guest has left.
-      onAnswer: (isSent) => isSent && navigation.isFocused() && navigation.replace(way.next),
+      onSent: () => navigation.isFocused() && navigation.replace(way.next),
     });
   };
 

@@ -28,7 +28,7 @@ interface CodeSheetsProps {
 /** Has a guest's stored contact proved by a code: a sheet to send it, then one to type it. */
 export function CodeSheets({ name, onChange, onDismiss, onOTPVerified }: CodeSheetsProps) {
   const { phone, email } = useAppSelector((state) => state.SCHEDULE_REDUCER.CONTACT_INFO);
-  const { sendCode, hasFailed } = useCodeRequest();
+  const { isSending, sendCode, hasFailed } = useCodeRequest();
   const { channel, instead } = sheets[name];
   const isToSend = name === 'SendMobileOtp' || name === 'SendEmailOtp';
   const shared = {
@@ -57,8 +57,9 @@ export function CodeSheets({ name, onChange, onDismiss, onOTPVerified }: CodeShe
         ) : (
           <VerifyCode
             {...shared}
+            isSending={isSending}
             isNotSent={hasFailed}
-            onResend={(onAnswer) => sendCode({ channel, Email: email, onAnswer })}
+            onResend={(onSent) => sendCode({ channel, Email: email, onSent })}
             onOTPVerified={onOTPVerified}
           />
         )}

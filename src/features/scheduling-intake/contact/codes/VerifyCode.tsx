@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { channels, type Channel } from '@/components/codes/channels';
 import { OtpInputView } from '@/components/codes/OtpInputView';
 import { useCodeCheck } from '@/components/codes/useCodeCheck';
 import { CODE_NOT_SENT } from '@/components/codes/useCodeRequest';
+import { Held } from '@/components/core/Held';
 import { LRVButton } from '@/components/core/LRVButton';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { Title } from '@/components/core/Title';
 import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { FieldError } from '@/components/inputs/field/FieldError';
@@ -16,7 +16,7 @@ import { openDialPad } from '@/foundation/device/contact';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
-import { pxToPercent, tID } from '@/foundation/theme/scaling';
+import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { InsteadLink } from './InsteadLink';
 
@@ -24,10 +24,12 @@ interface VerifyCodeProps {
   channel: Channel;
   /** A telephone number or an e-mail address. */
   destination: string;
+  /** A code is on its way. */
+  isSending: boolean;
   /** The last code did not go out. */
   isNotSent: boolean;
   onInstead: () => void;
-  onResend: (onAnswer: (isSent: boolean) => void) => void;
+  onResend: (onSent: () => void) => void;
   /** Follows when the guest has seen that the code was right. */
   onOTPVerified: () => void;
 }
@@ -38,15 +40,16 @@ const statusID = tID('schedule/steps/guest/verification-email/msg-status-txt');
 export function VerifyCode({
   channel,
   destination,
+  isSending,
   isNotSent,
   onInstead,
   onResend,
   onOTPVerified,
 }: VerifyCodeProps) {
-  const { field, code, check, setCheck, verify, clear } = useCodeCheck();
-  const [resend, setResend] = useState<'running' | 'done'>();
+  const { field, code, check, isChecking, verify, clear } = useCodeCheck();
+  const [isResent, setIsResent] = useState(false);
   const { sentTo, sentAgain, verified } = channels[channel];
-  useAnnouncement(resend === 'done' && sentAgain);
+  useAnnouncement(isResent && sentAgain);
   useAnnouncement(check === 'passed' && verified);
 
   useEffect(() => {
@@ -56,15 +59,10 @@ export function VerifyCode({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [check]);
 
-  const type = (typed: string) => {
-    field.handleTextChange(typed);
-    setCheck(undefined);
-  };
-
   const sendAgain = () => {
-    setResend('running');
+    setIsResent(false);
     clear();
-    onResend((isSent) => setResend(isSent ? 'done' : undefined));
+    onResend(() => setIsResent(true));
   };
 
   const isPassed = check === 'passed';
@@ -81,12 +79,12 @@ export function VerifyCode({
         </TextView>
       ) : (
         <TextView size={14} color={Theme.colors.text.secondary} testID={statusID}>
-          {resend === 'done' ? sentAgain : sentTo}
-          {channel === 'phone' && resend !== 'done' && destination}
+          {isResent ? sentAgain : sentTo}
+          {channel === 'phone' && !isResent && destination}
           {channel === 'email' && `\n${destination}`}
         </TextView>
       )}
-      <View style={styles.code}>
+      <Held style={styles.code}>
         <TextView
           size={15}
           font={Theme.fonts.PoppinsSemiBold}
@@ -95,16 +93,15 @@ export function VerifyCode({
         >
           {CommonTexts.VERIFICATION_CODE}
         </TextView>
-        <OtpInputView {...field} handleTextChange={type} />
+        <OtpInputView {...field} />
         {check === 'failed' && (
           <FieldError>
             {CreateAccountTexts.WHOOPS}
             {CommonTexts.THAT_CODE_WAS_INCORRECT}
           </FieldError>
         )}
-      </View>
-      {check === 'running' && <LRVDotsAnimation />}
-      {isPassed && (
+      </Held>
+      {isPassed ? (
         <LRVButton
           type="disabledWithShadowGreenFilled"
           title={verified}
@@ -117,34 +114,31 @@ export function VerifyCode({
           accessibilityHint={verified}
           testID="login/button"
         />
-      )}
-      {check !== 'running' && !isPassed && (
+      ) : (
         <ContinueButton
           title={CommonTexts.VERIFY}
           enabled={isReady}
+          isWaiting={isChecking}
           accessibilityHint={isReady ? 'enabled' : 'disabled'}
           testID="login/button"
           onPress={verify}
         />
       )}
-      {resend === 'running' ? (
-        <LRVDotsAnimation height={pxToPercent(41) + 8} />
-      ) : (
-        <LRVButton
-          type="borderOnlyShadowOrange"
-          title={CommonTexts.RESENT_CODE}
-          height={41}
-          // The code under test must stay the one that was typed.
-          disabled={check === 'running' || isPassed}
-          accessibilityLabel={CommonTexts.RESENT_CODE}
-          accessibilityHint="Tap to resend the code again"
-          testID="Profile/ChangePassword/cancel-btn"
-          onPress={sendAgain}
-        />
-      )}
-      <View>
+      <LRVButton
+        type="borderOnlyShadowOrange"
+        title={CommonTexts.RESENT_CODE}
+        height={41}
+        // The code under test must stay the one that was typed.
+        disabled={isChecking || isPassed}
+        isWaiting={isSending}
+        accessibilityLabel={CommonTexts.RESENT_CODE}
+        accessibilityHint="Tap to resend the code again"
+        testID="Profile/ChangePassword/cancel-btn"
+        onPress={sendAgain}
+      />
+      <Held>
         <InsteadLink channel={channel} onPress={onInstead} />
-        {(resend === 'done' || check === 'failed') && (
+        {(isResent || check === 'failed') && (
           <LinkRow
             text={CommonTexts.STILL_HAVING_TROUBLE_CALL_TO_SCHEDULE}
             arrow={IconAssets.blueDialer}
@@ -153,7 +147,7 @@ export function VerifyCode({
             testID={tID('/Other-species')}
           />
         )}
-      </View>
+      </Held>
     </>
   );
 }
