@@ -2,6 +2,7 @@ import { UNSURE } from '@/foundation/tables/messages';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../services/data/pets';
+import { createVisits } from '../../services/data/visits';
 import { setToast } from './app/appSlice';
 import {
   initCancelAppointment,
@@ -9,8 +10,11 @@ import {
   initUpdateVisitManagement,
 } from './appointments/requests';
 import { initFetchPetList } from './home/requests';
+import { setPetItem } from './home/slice';
+import { initSetPreferredHospital } from './hospitals/requests';
 import { initAddPet } from './pet-profile/requests';
 import { initUpdateHiddenPets } from './profile/requests';
+import { initGetMSRDocumentsDetails } from './records/requests';
 
 const { store, signIn, switchTo, requests, answer, until } = withServices();
 
@@ -24,6 +28,9 @@ interface Change {
 }
 
 const appointmentID = 'APT-3001';
+const unreported = createVisits().find(
+  ({ patientId, report }) => patientId === petIds.biscuit && !report,
+)!;
 
 const addMochi: Change['send'] = (on) =>
   initAddPet({
@@ -91,9 +98,34 @@ const changes: Change[] = [
         onUploadFailure: on('failed'),
       }),
   },
+  {
+    name: 'a report is ordered',
+    path: 'RequestMSRDocument',
+    send: (on) =>
+      initGetMSRDocumentsDetails({
+        HospitalNumber: '1201',
+        HospitalId: 1201,
+        Reports: [{ EncounterID: unreported.encounterId, documentTypeID: 1, CultureID: 1 }],
+        onSuccess: on('success'),
+        onFail: on('failed'),
+      }),
+  },
+  {
+    name: 'a hospital is preferred',
+    path: 'SetPreferredLocation',
+    send: (on) =>
+      initSetPreferredHospital({
+        hospitalId: 1204,
+        onSuccess: on('success'),
+        onFailed: on('failed'),
+      }),
+  },
 ];
 
-beforeAll(() => signIn());
+beforeAll(async () => {
+  await signIn();
+  store.dispatch(setPetItem({ PetItem: { PatientGuid: petIds.biscuit, Name: 'Biscuit' } }));
+});
 beforeEach(async () => {
   await switchTo('reset');
   await switchTo('requests/clear');

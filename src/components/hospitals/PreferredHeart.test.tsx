@@ -12,12 +12,12 @@ test('the heart can be tapped again after a failure', () => {
   );
   const heart = () => screen.getByLabelText('Mark as preferred location.');
   fireEvent.press(heart());
-  expect(heart()).toBeDisabled();
+  expect(heart()).toBeBusy();
 
   const { payload } = dispatch.mock.lastCall![0] as unknown as {
     payload: { hospitalId: number; onFailed: () => void };
   };
   expect(payload.hospitalId).toBe(1201);
   act(() => payload.onFailed());
-  expect(heart()).toBeEnabled();
+  expect(heart()).not.toBeBusy();
 });

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
+import { useSendInPassing } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TouchableView } from '@/foundation/primitives';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
@@ -30,27 +30,23 @@ export function PreferredHeart({
   ...others
 }: PreferredHeartProps) {
   const dispatch = useAppDispatch();
-  const [isBusy, setIsBusy] = useState(false);
-
-  const prefer = () => {
+  const [isBusy, prefer] = useSendInPassing((end) => {
     fireAnalyticEvent(eventTagName);
-    if (!hospitalId) return;
-    setIsBusy(true);
+    if (!hospitalId) return end();
     dispatch(
       initSetPreferredHospital({
         hospitalId: Number(hospitalId),
-        onSuccess: () => setTimeout(() => setIsBusy(false), RELOAD_TIME),
-        onFailed: () => setIsBusy(false),
+        onSuccess: () => setTimeout(end, RELOAD_TIME),
+        onFailed: () => end(),
       }),
     );
-  };
+  });
 
   return (
     <TouchableView
       accessibilityRole="button"
       accessibilityHint="Tap to toggle preferred location."
       aria-busy={isBusy}
-      disabled={isBusy}
       testID={tID(testID)}
       style={styles.touch}
       onPress={prefer}
