@@ -14,7 +14,7 @@ import { useNewPhoto } from './useNewPhoto';
 export function ProfilePhoto({ pet }: { pet: PetItem }) {
   const newPhoto = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_PHOTO);
   const { sheet, openSheet, closeSheet } = useSheet<'photo'>();
-  const { isSaving, savePhoto } = useNewPhoto(pet);
+  const [isSaving, savePhoto] = useNewPhoto(pet);
 
   const changePhoto = () => {
     fireAnalyticEvent('addpet_upload_photo');

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useSend } from '@/components/core/useSend';
 import { goTo } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { store, useAppDispatch } from '@/store';
@@ -9,18 +9,29 @@ import type { PetItem } from '@/store/home/types';
 import { initUpdatePetImage } from '@/store/pet-profile/requests';
 import { setSelectedPhoto } from '@/store/pet-profile/slice';
 
-/** Saves a new photo of a pet, and shows it on the pet's overview. */
+/** Saves a new photo of a pet, and shows it on the pet's overview: `const [isSaving, savePhoto] = …`. */
 export function useNewPhoto({ PatientGuid: petId, Name }: PetItem) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { setHistoryScreen } = useNavigationHistory();
-  const [isSaving, setIsSaving] = useState(false);
-  const end = () => setIsSaving(false);
 
-  const savePhoto = (photo: string) => {
+  /** The photo on file, which counts from then on. */
+  const loadPhoto = () => {
     const { ClientGuid: clientId, UserMembershipId: userId } =
       store.getState().PERSIST_REDUCER.USER_INFO ?? {};
-    setIsSaving(true);
+    const onSuccess = () => {
+      const { AllPetList, PetItem } = store.getState().HOME_REDUCER;
+      // The user may have turned to another pet meanwhile.
+      if (PetItem?.PatientGuid !== petId) return;
+      dispatch(
+        setPetItem({ PetItem: AllPetList.find(({ PatientGuid }) => PatientGuid === petId) }),
+      );
+    };
+    dispatch(initFetchPetList({ clientId, userId, onSuccess }));
+    dispatch(initGetRecommendedAppointments({ clientId, userId }));
+  };
+
+  return useSend((end, photo: string) => {
     dispatch(setSelectedPhoto({ SELECTED_PHOTO: photo }));
     dispatch(
       initUpdatePetImage({
@@ -28,30 +39,22 @@ export function useNewPhoto({ PatientGuid: petId, Name }: PetItem) {
         Image_Name: petId,
         PATIENT_ID: petId,
         PATIENT_NAME: Name,
-        USER_ID: userId,
+        USER_ID: store.getState().PERSIST_REDUCER.USER_INFO?.UserMembershipId,
         onUploadSuccess() {
-          dispatch(initFetchPetList({ clientId, userId, onSuccess: show, onFailed: end }));
-          dispatch(initGetRecommendedAppointments({ clientId, userId }));
+          loadPhoto();
+          end(() => {
+            if (!navigation.isFocused()) return;
+            setHistoryScreen('PetDetailsScreen');
+            goTo('PetDetailsScreen');
+          });
         },
         onUploadFailed() {
-          end();
           const { SELECTED_PHOTO } = store.getState().ADDPET_REDUCER;
           if (SELECTED_PHOTO === photo) dispatch(setSelectedPhoto({ SELECTED_PHOTO: '' }));
+          loadPhoto();
+          end();
         },
       }),
     );
-  };
-
-  const show = () => {
-    end();
-    const { AllPetList, PetItem } = store.getState().HOME_REDUCER;
-    // The user may have turned to another pet meanwhile.
-    if (PetItem?.PatientGuid !== petId) return;
-    dispatch(setPetItem({ PetItem: AllPetList.find(({ PatientGuid }) => PatientGuid === petId) }));
-    if (!navigation.isFocused()) return;
-    setHistoryScreen('PetDetailsScreen');
-    goTo('PetDetailsScreen');
-  };
-
-  return { isSaving, savePhoto };
+  });
 }
