@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
-import { closeBooking } from './openBooking';
+import { closeBooking, returnToBooking } from './openBooking';
 import type { RouteName } from './routeName';
 import {
   APPOINTMENT_TABS,
@@ -29,18 +29,17 @@ function open(name: RouteName, params?: object, manner?: Manner): void {
   if (APPOINTMENT_TABS.some((tab) => tab.name === name)) {
     return open('AppointmentStack', { screen: name, params }, manner);
   }
-  const tab = focusedTab();
-  const home =
-    tab &&
-    !TABS.includes(name as TabName) &&
-    !holds(tab, name) &&
-    TABS.find((other) => holds(other, name));
-  if (home) goToTab(home, name, params);
+  const home = TABS.includes(name as TabName) ? undefined : tabOf(name);
+  if (home && home !== focusedTab()) goToTab(home, name, params);
   else navigationRef.dispatch(CommonActions.navigate(name, params, { ...manner, pop: true }));
 }
 
-function holds(tab: TabName, name: RouteName) {
-  return TAB_STACKS[tab].some((route) => route.name === name);
+/** The tab that a route opens in: the one in front, if it can. */
+function tabOf(name: RouteName) {
+  const tab = focusedTab();
+  return (
+    tab && [tab, ...TABS].find((each) => TAB_STACKS[each].some((route) => route.name === name))
+  );
 }
 
 /** The tab in front, or nothing while no user is signed in. */
@@ -94,12 +93,28 @@ export function leaveWizard(screenOnClose: string, params?: object) {
   if (BOOKING_STEPS.has(left) && !BOOKING_STEPS.has(screenOnClose)) closeBooking();
 }
 
-/** Opens a route of a tab above what the tab begins with, also when nobody has looked at it yet. */
-export function goToTab<Name extends RouteName>(
-  tab: TabName,
-  screen: Name,
+/**
+ * Opens what nobody on the page in front has asked for, such as a message's page. As `goTo` it returns
+ * to one that lies below, but not past a booking, a check-in or what a guest has begun: above these it
+ * opens anew, and going back leads there.
+ */
+export function openAbove<Name extends RouteName>(
+  name: Name,
   params?: RouteParams[Name],
+  /** For a page that several tabs hold. */
+  inTab?: TabName,
 ) {
+  if (!navigationRef.isReady()) return;
+  const tab = inTab ?? tabOf(name);
+  const pages = (tab ? stackOf(tab) : navigationRef.getRootState())?.routes ?? [];
+  const covering = pages.slice(pages.findLastIndex((page) => page.name === name));
+  const pop = name !== 'Login' && !covering.some((page) => WIZARD_STEPS.has(page.name));
+  if (tab) goToTab(tab, name, params, pop);
+  else navigationRef.dispatch(CommonActions.navigate(name, params, { pop }));
+}
+
+/** Opens a route of a tab above what the tab begins with, also when nobody has looked at it yet. */
+function goToTab(tab: TabName, screen: RouteName, params?: object, pop = true) {
   const stack = stackOf(tab)?.key;
   if (!stack) {
     const nested = { screen, params, pop: true, initial: false };
@@ -108,7 +123,7 @@ export function goToTab<Name extends RouteName>(
   navigationRef.dispatch(CommonActions.navigate(tab));
   // Only the stack itself asks a page that may not be left without a word.
   navigationRef.dispatch({
-    ...CommonActions.navigate(screen, params, { pop: true }),
+    ...CommonActions.navigate(screen, params, { pop }),
     target: stack,
   });
 }
@@ -120,7 +135,10 @@ export const isOpenIn = (tab: TabName, screen: RouteName) =>
 const stackOf = (tab: TabName) =>
   navigationRef.getRootState()?.routes.find(({ name }) => name === tab)?.state;
 
-/** Shows the appointment list with nothing above it and nothing left open below. */
+/**
+ * Shows the appointment list with nothing above it and nothing left open below. A booking that a
+ * message has led away from comes first.
+ */
 export function leaveToSchedule() {
   if (!navigationRef.isReady()) return;
   const pages = { index: 1, routes: [{ name: 'AppointmentStack' }, { name: 'MySchedule' }] };
@@ -128,6 +146,7 @@ export function leaveToSchedule() {
   navigationRef.dispatch(
     CommonActions.navigate('ScheduleStack', stack ? undefined : { state: pages }),
   );
+  if (returnToBooking()) return;
   // Only the stack itself asks a page that may not be left without a word.
   if (stack) navigationRef.dispatch({ ...CommonActions.reset(pages), target: stack });
 }

@@ -1,4 +1,12 @@
-export { goBack, goTo, goToTab, isOpenIn, leaveToSchedule, leaveWizard, openWizard } from './goTo';
+export {
+  goBack,
+  goTo,
+  isOpenIn,
+  leaveToSchedule,
+  leaveWizard,
+  openAbove,
+  openWizard,
+} from './goTo';
 export { navigationRef, resetToLogin, resetToPetStack } from './navigationRef';
 export type { RouteName } from './routeName';
 export type { RouteParams } from './routes';

@@ -7,7 +7,7 @@ import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo } from '@/navigation';
+import { openAbove } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { holdsBooking, returnToBooking } from '@/navigation/openBooking';
 import { platformName } from '@/platform/build';
@@ -68,7 +68,7 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
       canPreventDefault: true,
     });
     if (route.name === 'ScheduleStack' && isVisitRunning(store.getState())) {
-      goTo('VirtualVisitLandingScreen');
+      openAbove('VirtualVisitLandingScreen');
     } else if (restarts) {
       // A booking that a message has led away from is still there.
       if (route === focused && returnToBooking()) return;

@@ -1,4 +1,4 @@
-import { goTo, goToTab } from '@/navigation';
+import { openAbove } from '@/navigation';
 import { openPdf } from '@/platform/openPdf';
 import { store } from '@/store';
 import { setNotification } from '@/store/app/appSlice';
@@ -8,8 +8,7 @@ import type { Notification } from '@/store/notifications/types';
 import { handleNotification } from './handleNotification';
 
 jest.mock('@/navigation', () => ({
-  goTo: jest.fn(),
-  goToTab: jest.fn(),
+  openAbove: jest.fn(),
   navigationRef: { isReady: () => true },
 }));
 jest.mock('@/platform/openPdf', () => ({ openPdf: jest.fn(async () => true) }));
@@ -19,7 +18,7 @@ jest.mock('@/store/hospitals/requests', () => ({
 
 const navigate = (CustomActionModule: unknown, CustomActionID: unknown = '7') =>
   ({ CustomAction: 'navigate', CustomActionModule, CustomActionID }) as Notification;
-const schedule = ['ScheduleStack', 'MySchedule', { key: expect.any(String) }];
+const schedule = ['MySchedule', { key: expect.any(String) }, 'ScheduleStack'];
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -28,7 +27,7 @@ beforeEach(() => {
 test.each<[string, Notification, unknown[] | undefined, 'stays' | 'is done']>([
   ['the schedule', navigate('myschedule'), schedule, 'is done'],
   ['a silent one', { ...navigate('expand'), pressAction: 'silent' }, schedule, 'is done'],
-  ['a pet', navigate('petdetail'), ['PetStack', 'PetDetails'], 'is done'],
+  ['a pet', navigate('petdetail'), ['PetDetails'], 'is done'],
   ['no pet', navigate('petdetail', null), undefined, 'stays'],
   ['an id that is no text', navigate('petdetail', { toString: 'x' }), undefined, 'stays'],
   ['an unknown module', navigate('constructor'), undefined, 'stays'],
@@ -40,7 +39,7 @@ test.each<[string, Notification, unknown[] | undefined, 'stays' | 'is done']>([
   store.dispatch(setIsAuthorized(true));
   store.dispatch(setNotification(notification));
   handleNotification(notification);
-  expect(jest.mocked(goToTab).mock.calls).toEqual(opened ? [opened] : []);
+  expect(jest.mocked(openAbove).mock.calls).toEqual(opened ? [opened] : []);
   expect(store.getState().APP_REDUCER.NOTIFICATION).toBe(fate === 'stays' ? notification : null);
 });
 
@@ -52,8 +51,7 @@ test.each(['myschedule', 'petdetail', 'visittracker', 'clientconsent'])(
     store.dispatch(setNotification(notification));
     const dispatch = jest.spyOn(store, 'dispatch').mockClear();
     handleNotification(notification);
-    expect(goTo).toHaveBeenCalledWith('Login', { referer: 'Welcome Screen' });
-    expect(goToTab).not.toHaveBeenCalled();
+    expect(jest.mocked(openAbove).mock.calls).toEqual([['Login', { referer: 'Welcome Screen' }]]);
     // Nothing is asked that only a client may know.
     expect(dispatch).not.toHaveBeenCalled();
     expect(store.getState().APP_REDUCER.NOTIFICATION).toBe(notification);
@@ -82,5 +80,5 @@ test('a message that is handed in twice opens once, however late its answers com
     .mock.calls.map(([{ onSuccess }]) => onSuccess);
   expect(answers).toHaveLength(2);
   for (const answer of answers) answer?.();
-  expect(jest.mocked(goTo).mock.calls).toEqual([['HospitalDetails']]);
+  expect(jest.mocked(openAbove).mock.calls).toEqual([['HospitalDetails']]);
 });

@@ -1,7 +1,7 @@
 import { choosePet } from '@/components/pets/choosePet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { checkAppointmentValidity } from '@/foundation/rules/appointments';
-import { goTo, goToTab, isOpenIn, navigationRef } from '@/navigation';
+import { isOpenIn, navigationRef, openAbove } from '@/navigation';
 import { openPdf } from '@/platform/openPdf';
 import { store } from '@/store';
 import { setNotification } from '@/store/app/appSlice';
@@ -60,30 +60,30 @@ function navigate(module: Notification['CustomActionModule'], id: string) {
 /** Somebody who isn't signed in does that first; the message waits in the store. */
 function onceSignedIn(open: () => void) {
   if (store.getState().PERSIST_REDUCER.IS_AUTHORIZED) open();
-  else goTo('Login', { referer: 'Welcome Screen' });
+  else openAbove('Login', { referer: 'Welcome Screen' });
 }
 
 function openHospital(hospitalId: string) {
-  const onSuccess = onAnswer(() => goTo('HospitalDetails'));
+  const onSuccess = onAnswer(() => openAbove('HospitalDetails'));
   store.dispatch(initGetHospitalDetailsByID({ hospitalId, onSuccess }));
 }
 
 function openSchedule() {
-  const onSuccess = onAnswer(() => goToTab('ScheduleStack', 'MySchedule', freshKey()));
+  const onSuccess = onAnswer(() => openAbove('MySchedule', freshKey(), 'ScheduleStack'));
   store.dispatch(initClearAppointments({ onSuccess }));
 }
 
 function openPet(id: string) {
   if (store.getState().HOME_REDUCER.AllPetList.length > 0) choosePet(id);
   forget();
-  goToTab('PetStack', 'PetDetails');
+  openAbove('PetDetails');
 }
 
 function openVisitTracker(appointmentId: string) {
   const onSuccess = onAnswer((visit: VisitManagementStatus | null) => {
     const screen =
       visit?.visualManagementStatusCode === VISIT_CLOSED ? 'MySchedule' : 'AptTrackProgress';
-    goToTab('ScheduleStack', screen, freshKey());
+    openAbove(screen, freshKey(), 'ScheduleStack');
   });
   store.dispatch(initGetVisitManagementStatus({ appointmentId, onSuccess }));
 }
@@ -94,11 +94,11 @@ function openConsent(appointmentId: string) {
     const isSigned =
       isVisitRunning(store.getState()) || isOpenIn('ScheduleStack', 'VirtualVisitLandingScreen');
     if (isSigned && String(SelectedAppointmentID) === appointmentId) {
-      goToTab('ScheduleStack', 'VirtualVisitLandingScreen');
+      openAbove('VirtualVisitLandingScreen');
     } else if (checkAppointmentValidity(time)) {
-      goToTab('ScheduleStack', 'ClientConsent', { appointmentId });
+      openAbove('ClientConsent', { appointmentId });
     } else {
-      goToTab('ScheduleStack', 'MySchedule', { showAppointmentExpiredMessage: true });
+      openAbove('MySchedule', { showAppointmentExpiredMessage: true }, 'ScheduleStack');
     }
   });
   const onFailed = () => undefined;

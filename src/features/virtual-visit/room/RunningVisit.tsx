@@ -2,7 +2,7 @@ import { createRef, useEffect } from 'react';
 import { View } from 'react-native';
 import { showToast } from '@/components/overlays/showToast';
 import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
-import { goTo } from '@/navigation';
+import { openAbove } from '@/navigation';
 import { useKeepAwake } from '@/platform/keepAwake';
 import { onConnectionChange } from '@/platform/networkState';
 import { VideoRoom, type Room } from '@/platform/visit';
@@ -56,7 +56,7 @@ function Call({ token, isMicOn, isCameraOn }: JoinedVisit & { token: string }) {
     showVisitFailure();
     dropToken(token);
     dispatch(changeJoinedVisit({ token: null }));
-    goTo('VirtualVisitLandingScreen');
+    openAbove('VirtualVisitLandingScreen');
   };
 
   return (

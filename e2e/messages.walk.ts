@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test';
+import { newcomer } from '../services/data/accounts';
+import { petIds } from '../services/data/pets';
+import { push, reachSignIn, signIn } from './app';
+import { expect, test } from './test';
+
+const whatFor = (page: Page) => page.getByText('Why are you coming in?');
+
+test('a message leaves a booking that began on the page it opens', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await push(page, 'petdetail', petIds.biscuit);
+  await page.getByTestId('MyPets/Highlights/makeanappointment-btn').click();
+  await expect(whatFor(page)).toBeVisible();
+  await push(page, 'petdetail', petIds.mochi);
+  await expect(whatFor(page)).toBeHidden();
+  await page.goBack();
+  await expect(whatFor(page)).toBeVisible();
+});
+
+test('a visit’s progress leads back to the booking that it has covered', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await push(page, 'myschedule');
+  await page.getByRole('button', { name: 'Make an appointment' }).click();
+  await page.getByRole('button', { name: 'Biscuit' }).last().click();
+  await expect(whatFor(page)).toBeVisible();
+  await push(page, 'visittracker', 'APT-3001');
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(whatFor(page)).toBeVisible();
+});
+
+test('a guest whom a message asks to sign in finds the form again', async ({ page }) => {
+  await reachSignIn(page);
+  await page.getByTestId('login/createAccount').click();
+  const clientNumber = page.getByTestId('addpet/breed/seach');
+  await clientNumber.fill(newcomer.clientNumber);
+  await push(page, 'myschedule');
+  await expect(page.getByTestId('login/email').last()).toBeVisible();
+  await page.goBack();
+  await expect(clientNumber).toBeVisible();
+  await expect(clientNumber).toHaveValue(newcomer.clientNumber);
+});
