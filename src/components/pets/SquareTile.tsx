@@ -29,6 +29,7 @@ export const SquareTile = ({
   <TouchableView
     accessibilityRole="button"
     accessibilityLabel={accessibilityLabel}
+    accessibilityState={{ selected: isChosen }}
     aria-pressed={isChosen}
     activeOpacity={0.6}
     {...touchable}

@@ -33,6 +33,7 @@ export const PhoneField = ({ isPreferred, onPrefer, testID, ...field }: PhoneFie
       accessibilityRole="button"
       accessibilityLabel={SettingsTexts.SELECT_PREFER}
       accessibilityHint={SettingsTexts.SELECT_PREFER_MSG}
+      accessibilityState={{ selected: isPreferred }}
       aria-pressed={isPreferred}
       testID={tID(`${testID}/preferred-btn`)}
       onPress={onPrefer}

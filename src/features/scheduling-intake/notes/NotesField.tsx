@@ -30,6 +30,9 @@ export function NotesField({ maxLength, testID }: { maxLength: number; testID: s
       </View>
       <Pressable
         role="none"
+        // An iPhone would read the frame in place of the field and what is in it.
+        accessible={false}
+        tabIndex={-1}
         accessibilityLabel="Edit field"
         accessibilityHint={CommonTexts.VET_PLACEHOLDER}
         testID={`${testID}/button`}
