@@ -13,13 +13,7 @@ type LRVBottomSheetProps = ComponentProps<typeof OpenSheet> & {
 type SheetName = { title: string } | { title?: undefined; openDropSheetCallout: string };
 
 /** A sheet that rises from the bottom edge over the dimmed screen. */
-export function LRVBottomSheet({
-  visible,
-  isUrgent,
-  title,
-  backDrop,
-  ...sheet
-}: LRVBottomSheetProps) {
+export function LRVBottomSheet({ visible, isUrgent, backDrop, ...sheet }: LRVBottomSheetProps) {
   /** What was sent from a sheet, or below it, is answered first. */
   const close = () => {
     if (isUrgent || !store.getState().APP_REDUCER.HELD_PAGE) backDrop();
@@ -29,7 +23,7 @@ export function LRVBottomSheet({
       visible={visible}
       isUrgent={isUrgent}
       transparent
-      aria-label={title ?? sheet.openDropSheetCallout!}
+      aria-label={sheet.title ?? sheet.openDropSheetCallout!}
       onRequestClose={close}
       content={<OpenSheet {...sheet} backDrop={close} />}
     />

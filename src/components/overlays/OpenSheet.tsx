@@ -32,7 +32,8 @@ interface OpenSheetProps {
   closeBtnAccessibilityLabel?: string;
   closeBtnAccessibilityHint?: string;
   closeBtnTestID?: string;
-  /** What the sheet is, for a screen reader. */
+  /** What the sheet is: a screen reader begins with what surrounds it. The callout goes before the title. */
+  title?: string;
   openDropSheetCallout?: string;
   /** No space between the panel's edges and its content. */
   buttonStyle?: boolean;
@@ -51,6 +52,7 @@ export function OpenSheet({
   closeBtnAccessibilityLabel = 'Close sheet',
   closeBtnAccessibilityHint = '',
   closeBtnTestID = 'closeBtn',
+  title,
   openDropSheetCallout = '',
   buttonStyle,
   customModalView,
@@ -78,7 +80,7 @@ export function OpenSheet({
             // The close button does the same for a keyboard.
             tabIndex={isCloseBtn ? -1 : 0}
             role="group"
-            accessibilityLabel={openDropSheetCallout}
+            accessibilityLabel={openDropSheetCallout || title}
             accessibilityHint={
               openDropSheetCallout ? `Tap to ${openDropSheetCallout} close` : 'Tap to close'
             }
