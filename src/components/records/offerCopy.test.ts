@@ -1,14 +1,18 @@
 import { showToast } from '@/components/overlays/showToast';
+import { hasScreenReader } from '@/platform/accessibility';
 import { onReturnToApp } from '@/platform/appState';
 import { saveCopy } from '@/platform/saveCopy';
 import { offerCopy } from './offerCopy';
 
 jest.mock('@/components/overlays/showToast');
+jest.mock('@/platform/accessibility');
 jest.mock('@/platform/appState');
 jest.mock('@/platform/saveCopy');
 
+const offer = () => jest.mocked(showToast).mock.lastCall?.[1];
 const text = () => jest.mocked(showToast).mock.lastCall?.[0];
-const action = () => jest.mocked(showToast).mock.lastCall?.[1]?.action;
+const action = () => offer()?.action;
+const settle = () => new Promise(setImmediate);
 const stop = jest.fn();
 let comeBack: () => void;
 
@@ -22,9 +26,10 @@ beforeEach(() => {
 
 test('whoever comes back from a document may keep a copy of it', async () => {
   offerCopy('file:///OTR.pdf', 'OTR', Promise.resolve(true));
-  await Promise.resolve();
+  await settle();
   expect(showToast).not.toHaveBeenCalled();
   comeBack();
+  await settle();
   expect(stop).toHaveBeenCalledTimes(1);
 
   jest.mocked(saveCopy).mockResolvedValue(true);
@@ -34,12 +39,14 @@ test('whoever comes back from a document may keep a copy of it', async () => {
 
   jest.mocked(saveCopy).mockRejectedValue(new Error('No room'));
   comeBack();
+  await settle();
   await action()?.onPress();
   expect(text()).toBe('The copy couldn’t be saved.');
 });
 
-test('a document that no app shows is offered at once', async () => {
+test('a document that no app shows is offered at once, and for longer to whoever listens', async () => {
+  jest.mocked(hasScreenReader).mockResolvedValue(true);
   offerCopy('file:///OTR.pdf', 'OTR', Promise.resolve(false));
-  await Promise.resolve();
-  expect(action()?.title).toBe('Save a copy');
+  await settle();
+  expect(offer()).toMatchObject({ showsFor: 60_000, action: { title: 'Save a copy' } });
 });

@@ -1,4 +1,5 @@
 import { showToast } from '@/components/overlays/showToast';
+import { hasScreenReader } from '@/platform/accessibility';
 import { onReturnToApp } from '@/platform/appState';
 import { saveCopy } from '@/platform/saveCopy';
 
@@ -7,16 +8,17 @@ import { saveCopy } from '@/platform/saveCopy';
  * reading it, the user is offered a copy of his own.
  */
 export function offerCopy(path: string, name: string, opened: Promise<boolean>) {
-  const offer = () => {
+  const offer = async () => {
     stop();
+    const isHeard = await hasScreenReader();
     showToast(`Keep ${name}.pdf on your phone?`, {
-      showsFor: 10_000,
+      showsFor: isHeard ? 60_000 : 10_000,
       action: { title: 'Save a copy', onPress: () => save(path, name) },
     });
   };
   const stop = onReturnToApp(offer);
   // Without an app that shows it, a copy is all that the user gets.
-  opened.then((isShown) => isShown || offer());
+  opened.then((isShown) => (isShown ? undefined : offer()));
 }
 
 async function save(path: string, name: string) {
