@@ -6,6 +6,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { onReconnect } from '@/platform/reconnect';
 import { LRVButton } from './LRVButton';
+import { useAnnouncement } from './useAnnouncement';
 
 interface LoadFailureProps {
   /** "pets", "appointments". */
@@ -28,6 +29,7 @@ export function LoadFailure({
     if (page?.isFocused() !== false) onRetry();
   });
   useEffect(() => onReconnect(() => retry()), []);
+  useAnnouncement(page?.isFocused() !== false && message);
 
   return (
     <View style={styles.card}>

@@ -5,8 +5,10 @@ import { useSendInPassing } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TouchableView } from '@/foundation/primitives';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { announce } from '@/platform/accessibility';
 import { useAppDispatch } from '@/store';
 import { initSetPreferredHospital } from '@/store/hospitals/requests';
 
@@ -36,7 +38,10 @@ export function PreferredHeart({
     dispatch(
       initSetPreferredHospital({
         hospitalId: Number(hospitalId),
-        onSuccess: () => setTimeout(end, RELOAD_TIME),
+        onSuccess() {
+          announce(CommonTexts.MY_PREFERRED_LOCATION);
+          setTimeout(end, RELOAD_TIME);
+        },
         onFailed: () => end(),
       }),
     );

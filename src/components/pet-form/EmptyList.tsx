@@ -1,13 +1,16 @@
 import { ActivityIndicator } from 'react-native';
+import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
 /** In place of a list: why there is none. Without a reason it is still on its way. */
-export const EmptyList = ({ reason }: { reason?: string }) =>
-  reason ? (
+export function EmptyList({ reason }: { reason?: string }) {
+  useAnnouncement(reason);
+  return reason ? (
     <TextView size={15} align="center" color={Theme.colors.text.secondary}>
       {reason}
     </TextView>
   ) : (
     <ActivityIndicator accessibilityLabel="Loading" color={Theme.colors.common.borderBlue} />
   );
+}
