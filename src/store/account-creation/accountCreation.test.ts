@@ -1,3 +1,4 @@
+import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { newcomer, signIns } from '../../../services/data/accounts';
 import {
@@ -17,7 +18,7 @@ import {
 } from './slice';
 import type { ClientIdentity, ReachPreferences } from './types';
 
-const { store, signIn, answer, until, requests, mails, switchTo } = withServices();
+const { store, signIn, answer, requests, mails, switchTo } = withServices();
 
 const state = () => store.getState().CREATE_ACCOUNT_REDUCER;
 const ownNumber = { maya: 'MYA4K21', ella: newcomer.clientNumber };
@@ -122,11 +123,8 @@ test('an unknown number is refused; a failed check says nothing about it', async
   expect(await answer((on) => submit(ownNumber.ella, on))).toEqual(['failure', { status: 200 }]);
   expect(state().CLIENT_ID_FROM_API.ClientId).toBe('');
 
-  const called = jest.fn();
   await switchTo('next', { path: 'CheckClientIdExists', status: 500 });
-  store.dispatch(submit(ownNumber.ella, () => called));
-  await until(({ APP_REDUCER }) => APP_REDUCER.SHOW_TOAST);
-  expect(called).not.toHaveBeenCalled();
+  expect(await answer((on) => submit(ownNumber.ella, on))).toEqual(['failure', {}]);
 });
 
 test('a late answer for an earlier number changes nothing', async () => {
@@ -139,7 +137,22 @@ test('a late answer for an earlier number changes nothing', async () => {
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(state().CLIENT_ID_FROM_API.ClientId).toBe(ClientId);
   expect(ClientId).not.toBe('');
-  expect(late).not.toHaveBeenCalled();
+  expect(late.mock.calls).toEqual([[{}]]);
+});
+
+test('a look-up that fails leaves the client of the last one', async () => {
+  await answer((on) => submit(ownNumber.ella, on));
+  const { ClientId } = state().CLIENT_ID_FROM_API;
+  await switchTo('lose', { path: 'GetClientForValidate' });
+  expect((await answer((on) => submit(ownNumber.ella, on)))[0]).toBe('failure');
+  expect(state().CLIENT_ID_FROM_API.ClientId).toBe(ClientId);
+});
+
+test('an empty answer to an identity check is no answer', async () => {
+  await answer((on) => submit(ownNumber.ella, on));
+  await switchTo('next', { path: 'ValidateclientDetails', body: null });
+  expectPrinted('An empty answer');
+  expect(await identify()).toEqual(['failure', expect.objectContaining({ status: null })]);
 });
 
 test('of two identity checks only the newer one answers', async () => {

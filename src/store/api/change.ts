@@ -16,6 +16,8 @@ interface Settling<T> {
   find?: (sent: ApiArguments) => SagaGenerator<Found<T>>;
   /** Some services refuse in a reply that looks like any other. */
   isDone?: (data: T) => boolean;
+  /** Whoever asks has words of its own for such a refusal, and takes it as the last one. */
+  isRefusalFinal?: boolean;
   /** What the user reads when nobody can tell. */
   unsure?: string;
 }
@@ -37,7 +39,7 @@ const PATIENCE = [0, 1000, 2000, 4000];
  */
 export function* change<T>(
   { isQuiet, ...request }: ApiArguments,
-  { of = '', find, isDone = () => true, unsure = UNSURE.CHANGE }: Settling<T> = {},
+  { of = '', find, isDone = () => true, isRefusalFinal, unsure = UNSURE.CHANGE }: Settling<T> = {},
 ): SagaGenerator<Answer<T>> {
   const kind = `${request.url.URI} ${of}`;
   const changes = yield* select((state: RootState) => state.OPEN_CHANGES);
@@ -73,11 +75,13 @@ export function* change<T>(
   }
   if (isDone(answer.data)) return yield* end(answer);
   // What is done already can't be done again: an earlier try or another phone may have been faster.
-  const found = find && (yield* call(settle<T>, [request], find));
+  const found = find && !isRefusalFinal && (yield* call(settle<T>, [request], find));
   if (typeof found === 'object') return yield* end(found);
   if (earlier.length) return yield* end('unknown');
   yield* put(forgetChanges(kind));
-  if (!isQuiet) yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+  if (!isQuiet && !isRefusalFinal) {
+    yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+  }
   return { failure: { status: 200 } };
 }
 

@@ -1,3 +1,4 @@
+import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../../services/data/accounts';
 import { petIds } from '../../../services/data/pets';
@@ -136,6 +137,7 @@ test('consents are read and stored as a whole', async () => {
       ...more,
       ClientID: clientId(),
       AccountNumber: '',
+      switched: 'ConsentSmsToAutomated',
       onApiSuccess: on('success'),
       onApiError: on('failure'),
     }),
@@ -168,7 +170,8 @@ test('an address comes back as the post office writes it, or without a suggestio
   ]);
   expect(corrected()).toBeNull();
   await switchTo('next', { path: 'GetSuggestedAddressDetails', body: null });
-  expect(await validate('17 Harbor St')).toEqual(['failure', { status: 200 }]);
+  expectPrinted('An empty answer');
+  expect((await validate('17 Harbor St'))[0]).toBe('failure');
 });
 
 test('a password changes only for who knows the old one; a deleted account is gone', async () => {
@@ -185,8 +188,8 @@ test('a password changes only for who knows the old one; a deleted account is go
         onChangePasswordError: on('failure'),
       }),
     );
-  expect(await change('wrong')).toEqual(['success', false]);
-  expect(await change(signIns.maya.password)).toEqual(['success', true]);
+  expect(await change('wrong')).toEqual(['failure', { status: 200 }]);
+  expect(await change(signIns.maya.password)).toEqual(['success']);
 
   const remove = () =>
     answer((on) =>
@@ -199,5 +202,5 @@ test('a password changes only for who knows the old one; a deleted account is go
     );
   await switchTo('next', { path: 'DeleteUserLoginAccount', status: 500 });
   expect(await remove()).toEqual(['failure', expect.objectContaining({ status: 500 })]);
-  expect(await remove()).toEqual(['success', true]);
+  expect(await remove()).toEqual(['success']);
 });

@@ -68,8 +68,8 @@ describe('a new password', () => {
     const [mail] = await mails(email);
     const [, token] = mail.text.split('token=');
     expect(await validate(token)).toEqual(['valid', true]);
-    expect(await reset(token, password)).toEqual(['changed', true]);
-    expect(await reset(token, password)).toEqual(['changed', false]);
+    expect(await reset(token, password)).toEqual(['changed', password]);
+    expect(await reset(token, password)).toEqual(['failure', { status: 200 }]);
     expect(await validate(token)).toEqual(['valid', false]);
     expect(login()).toMatchObject({ PASSWORD_CHANGED: false, TOKEN_VALIDITY: false });
     expect((await signIn(email, password))[0]).toBe('success');
@@ -87,6 +87,6 @@ describe('a new password', () => {
     }
     expect(await link(signIns.maya.email)).toEqual(['failure']);
     expect(await validate('token')).toEqual(['failure']);
-    expect(await reset('token', 'password')).toEqual(['failure']);
+    expect((await reset('token', 'password'))[0]).toBe('failure');
   });
 });

@@ -3,9 +3,9 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { Title } from '@/components/core/Title';
+import { useIsHeld, useSend } from '@/components/core/useSend';
 import { liveField } from '@/components/forms/liveField';
 import { SignupEmailIDSchema } from '@/components/forms/schemas';
 import { useForm } from '@/components/forms/useForm';
@@ -37,7 +37,8 @@ interface FindClientIdSheetProps {
 export function FindClientIdSheet({ isOpen, onClose, onSent }: FindClientIdSheetProps) {
   const dispatch = useAppDispatch();
   const isKeyboardOpen = useKeyboardOpen();
-  const [progress, setProgress] = useState<'sending' | 'sent'>();
+  const [isSent, setIsSent] = useState(false);
+  const isHeld = useIsHeld();
   const [hasAccount, setHasAccount] = useState(false);
   /** No number was mailed to it. */
   const [refusedAddress, setRefusedAddress] = useState<string>();
@@ -45,37 +46,38 @@ export function FindClientIdSheet({ isOpen, onClose, onSent }: FindClientIdSheet
   const form = useForm({
     initialValues: { email: '' },
     schema: SignupEmailIDSchema,
-    onSubmit: ({ email }) => {
-      if (progress) return;
-      fireAnalyticEvent('Send_Client_ID');
-      setProgress('sending');
-      dispatch(
-        initEmailID({
-          EMAIL_ID: email,
-          onEmailSuccess: (userExists, clientExists, mailSent) => {
-            setProgress(undefined);
-            if (userExists || !clientExists) {
-              setHasAccount(userExists);
-              setRefusedAddress(email);
-            } else if (mailSent) finish();
-          },
-          onEmailError: (failure) => {
-            setProgress(undefined);
-            if (isRefusal(failure)) setRefusedAddress(email);
-          },
-        }),
-      );
-    },
+    onSubmit: ({ email }) => send(email),
   });
 
   const finish = () => {
-    setProgress('sent');
-    setTimeout(() => {
-      setProgress(undefined);
-      form.reset();
-      onSent();
-    }, SENT_SHOWS_FOR);
+    setIsSent(false);
+    form.reset();
+    onSent();
   };
+
+  const [isSending, send] = useSend((end, email: string) => {
+    fireAnalyticEvent('Send_Client_ID');
+    dispatch(
+      initEmailID({
+        EMAIL_ID: email,
+        onEmailSuccess(userExists, clientExists, mailSent) {
+          if (clientExists && !userExists && mailSent) {
+            setIsSent(true);
+            return setTimeout(() => end(finish), SENT_SHOWS_FOR);
+          }
+          if (userExists || !clientExists) {
+            setHasAccount(userExists);
+            setRefusedAddress(email);
+          }
+          end();
+        },
+        onEmailError(failure) {
+          if (isRefusal(failure)) setRefusedAddress(email);
+          end();
+        },
+      }),
+    );
+  });
 
   const leave = () => {
     form.reset();
@@ -85,35 +87,6 @@ export function FindClientIdSheet({ isOpen, onClose, onSent }: FindClientIdSheet
   const refusal = hasAccount
     ? CreateAccountTexts.USER_ALREADY_EXISTS_ERR_MSG
     : CreateAccountTexts.WHOOPS_ERROR_MSG;
-
-  const sendButton = () => {
-    if (progress === 'sending') return <LRVDotsAnimation />;
-    if (progress === 'sent') {
-      return (
-        <View style={styles.sent}>
-          <LRVButton
-            type="clientIdSent"
-            title={CreateAccountTexts.EMAIL_SENT}
-            disabled
-            iconSrc={IconAssets.success_Icon}
-            iconPosition="right"
-            iconSize="small"
-            paddingLeft={8}
-            testID={titleID}
-          />
-        </View>
-      );
-    }
-    return (
-      <ContinueButton
-        title={CreateAccountTexts.SEND_CLIENT_ID}
-        enabled={form.isValid}
-        accessibilityHint={form.isValid ? 'Tap here to send clientID' : 'disabled'}
-        testID={titleID}
-        onPress={form.submit}
-      />
-    );
-  };
 
   return (
     <LRVBottomSheet
@@ -142,6 +115,7 @@ export function FindClientIdSheet({ isOpen, onClose, onSent }: FindClientIdSheet
         <LRVTextInput
           label={CreateAccountTexts.EMAIL_ADDRESS}
           {...liveField(form, 'email')}
+          editable={!isSending}
           placeholder={CreateAccountTexts.ENTER_YOUR_EMAIL_ADDRESS}
           maxLength={320}
           keyboardType="email-address"
@@ -156,11 +130,34 @@ export function FindClientIdSheet({ isOpen, onClose, onSent }: FindClientIdSheet
             type="retrieveClientIDButton"
             title={CreateAccountTexts.CANCEL}
             height={48}
+            disabled={isHeld}
             accessibilityHint="Tap here to cancel"
             testID={titleID}
             onPress={leave}
           />
-          {sendButton()}
+          {isSent ? (
+            <View style={styles.sent}>
+              <LRVButton
+                type="clientIdSent"
+                title={CreateAccountTexts.EMAIL_SENT}
+                disabled
+                iconSrc={IconAssets.success_Icon}
+                iconPosition="right"
+                iconSize="small"
+                paddingLeft={8}
+                testID={titleID}
+              />
+            </View>
+          ) : (
+            <ContinueButton
+              title={CreateAccountTexts.SEND_CLIENT_ID}
+              enabled={form.isValid}
+              isWaiting={isSending}
+              accessibilityHint={form.isValid ? 'Tap here to send clientID' : 'disabled'}
+              testID={titleID}
+              onPress={form.submit}
+            />
+          )}
         </ButtonRow>
       </View>
     </LRVBottomSheet>

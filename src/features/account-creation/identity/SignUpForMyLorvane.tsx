@@ -1,8 +1,9 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { IconAssets } from '@/components/assets';
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
+import { useSend } from '@/components/core/useSend';
 import { EnterClientIdSchema } from '@/components/forms/schemas';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { OpenEmailModal } from '@/components/overlays/OpenEmailModal';
@@ -56,43 +57,33 @@ export default function SignUpForMyLorvane() {
 
 function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const [clientId, setClientId] = useState(linkedId);
-  const [isEdited, setIsEdited] = useState(false);
   const [refusal, setRefusal] = useState<'taken' | 'unknown'>();
   const { sheet, openSheet, closeSheet } = useSheet<'find client ID' | 'email sent'>();
 
   const isComplete =
     clientId.length === LENGTH && EnterClientIdSchema.isValidSync({ lorvaneClientId: clientId });
 
-  const shownId = useRef(clientId);
-  useEffect(() => {
-    shownId.current = clientId;
-  });
-
   const edit = (typed: string) => {
     setClientId(toClientId(typed));
-    setIsEdited(true);
     setRefusal(undefined);
   };
 
-  const createAccountHandler = () => {
-    if (isRegistrationLocked()) return openVerifyIDFailed();
+  const [isLookingUp, lookUp] = useSend((end) => {
     fireAnalyticEvent('create_acct_with_id_step2');
     setRefusal(undefined);
-    /** An answer about another number, or for a page that was left, comes too late. */
-    const isAwaited = () => navigation.isFocused() && shownId.current === clientId;
     dispatch(setLorvaneClientIdFromUser({ LorvaneClientId: clientId }));
     dispatch(
       initCheckClientIdExists({
         CLIEND_ID: clientId,
         onSuccess: (answer) => {
-          if (!isAwaited()) return;
-          if (answer === 'USER_EXIST') goTo('VerifyID', { clientId });
-          else setRefusal('taken');
+          if (answer === 'USER_EXIST') return end(() => goTo('VerifyID', { clientId }));
+          setRefusal('taken');
+          end();
         },
         onError: (failure) => {
-          if (!isAwaited() || !isRefusal(failure)) return;
+          end();
+          if (!isRefusal(failure)) return;
           setRefusal('unknown');
           // Nothing went wrong, and the app's error sheet would cover what the page says.
           if (failure.status === 404) dispatch(setToast({ show: false, message: '' }));
@@ -101,7 +92,9 @@ function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
     );
     // The identity check asks for this client's pets.
     dispatch(setClientPetName([]));
-  };
+  });
+
+  const createAccountHandler = () => (isRegistrationLocked() ? openVerifyIDFailed() : lookUp());
 
   const openMail = () => {
     fireAnalyticEvent('Create_Acct_Open_Mail');
@@ -118,6 +111,7 @@ function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
         label={CreateAccountTexts.LORVANE_CLIEND_ID}
         value={clientId}
         onChangetext={edit}
+        editable={!isLookingUp}
         placeholder={CreateAccountTexts.EX_ID}
         applyInputBorder
         isValid={isComplete}
@@ -133,13 +127,15 @@ function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
           type="borderOnlyShadowBlue"
           title={CreateAccountTexts.RETRIEVE_CLIENT_ID}
           height={42}
+          disabled={isLookingUp}
           accessibilityHint="Tap here to find client id"
           testID={titleID}
           onPress={() => openSheet('find client ID')}
         />
         <ContinueButton
-          enabled={isComplete && isEdited}
-          accessibilityHint={isComplete && isEdited ? 'tap here to continue' : 'Disabled'}
+          enabled={isComplete}
+          isWaiting={isLookingUp}
+          accessibilityHint={isComplete ? 'tap here to continue' : 'Disabled'}
           testID={titleID}
           onPress={createAccountHandler}
         />

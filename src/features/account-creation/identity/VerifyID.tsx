@@ -1,18 +1,16 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/core/LoadFailure';
-import { LRVButton } from '@/components/core/LRVButton';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { Placeholder } from '@/components/core/Placeholder';
 import { useLoad } from '@/components/core/useLoad';
+import { useSend } from '@/components/core/useSend';
 import { liveField } from '@/components/forms/liveField';
 import { useForm } from '@/components/forms/useForm';
 import { FieldError } from '@/components/inputs/field/FieldError';
 import { phoneMask } from '@/components/inputs/field/mask';
 import { LRVCheckBoxList } from '@/components/inputs/LRVCheckBoxList';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
-import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { trimPhoneNumber } from '@/foundation/rules/phone';
@@ -42,11 +40,10 @@ const placeholders = Array.from({ length: 8 }, (_, index) => index);
 /** Has the person prove that they are the client: by phone number, ZIP code and a pet's name. */
 export default function VerifyID() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const petNames = useAppSelector((state) => state.CREATE_ACCOUNT_REDUCER.CLIENT_PET_NAME);
   const { email } = useAppSelector((state) => state.CREATE_ACCOUNT_REDUCER.CREATE_CLIENT_INFO);
-  /** From the press until the form is in front again: a second press would be a second guess. */
-  const [isChecking, setIsChecking] = useState(false);
+  /** Two pets may have one name. */
+  const [chosenPet, setChosenPet] = useState<number>();
 
   const [names, loadNames] = useLoad((onSuccess, onFailure) => {
     if (petNames.length > 0) return onSuccess();
@@ -56,41 +53,34 @@ export default function VerifyID() {
   useTrace('CreateAccountGuest.ValidatePetInformation');
   useEffect(() => void fireAnalyticEvent('Create_Acct_With_Id_Step2'), []);
   useFocusEffect(loadNames);
-  useFocusEffect(useCallback(() => setIsChecking(false), []));
 
-  const confirm = () => {
-    forgetFailedChecks();
-    fireAnalyticEvent('create_acct_success_step3');
-    if (navigation.isFocused()) goTo('CompleteOnlineProfile');
-  };
+  const [isChecking, check] = useSend((end, answers: ClientIdentity) => {
+    const confirm = () => {
+      forgetFailedChecks();
+      fireAnalyticEvent('create_acct_success_step3');
+      end(() => goTo('CompleteOnlineProfile'));
+    };
+    const refuse = () => {
+      countFailedCheck();
+      fireAnalyticEvent('create_acct_valdatn_error_step3');
+      setTimeout(() => end(openVerifyIDFailed), FAILURE_OPENS_AFTER);
+    };
 
-  const refuse = () => {
-    countFailedCheck();
-    fireAnalyticEvent('create_acct_valdatn_error_step3');
-    setTimeout(() => {
-      if (navigation.isFocused()) openVerifyIDFailed();
-    }, FAILURE_OPENS_AFTER);
-  };
-
-  const check = (answers: ClientIdentity) => {
-    if (isChecking) return;
-    if (isRegistrationLocked()) return openVerifyIDFailed();
-    setIsChecking(true);
     fireAnalyticEvent('create_acct_setup_step4');
     dispatch(setCreateClientInfo({ email, phoneNumber: answers.phoneNumber }));
     dispatch(
       validateClientInfo({
         CLIENT_INFO: answers,
         onSuccess: (isConfirmed) => (isConfirmed ? confirm() : refuse()),
-        onError: (failure) => (isRefusal(failure) ? refuse() : setIsChecking(false)),
+        onError: (failure) => (isRefusal(failure) ? refuse() : end()),
       }),
     );
-  };
+  });
 
   const form = useForm({
     initialValues: { phoneNumber: '', zipCode: '', petName: '' },
     schema: identitySchema,
-    onSubmit: check,
+    onSubmit: (answers) => (isRegistrationLocked() ? openVerifyIDFailed() : check(answers)),
   });
   const phoneNumber = liveField(form, 'phoneNumber');
   const zipCode = liveField(form, 'zipCode', trimPhoneNumber);
@@ -101,28 +91,14 @@ export default function VerifyID() {
       titleTestID="createaccount/verifyid/title"
       text={CreateAccountTexts.CONFIRM_IDENTITY}
       textTestID="createaccount/verifyid/description"
-      cancelButton={
-        <LRVButton
-          type="borderOnlyShadowBlue"
-          title={CreateAccountTexts.CANCEL}
-          height={42}
-          accessibilityHint="Returns to login screen."
-          testID={buttonID}
-          onPress={() => resetToLogin()}
-        />
-      }
-      nextButton={
-        isChecking ? (
-          <LRVDotsAnimation />
-        ) : (
-          <ContinueButton
-            enabled={form.isValid}
-            accessibilityHint={form.isValid ? 'Enabled' : 'disabled'}
-            testID={buttonID}
-            onPress={form.submit}
-          />
-        )
-      }
+      cancel={{ testID: buttonID, onPress: () => resetToLogin() }}
+      next={{
+        enabled: form.isValid,
+        isWaiting: isChecking,
+        accessibilityHint: form.isValid ? 'Enabled' : 'disabled',
+        testID: buttonID,
+        onPress: form.submit,
+      }}
     >
       <View>
         <View style={styles.fields}>
@@ -174,11 +150,11 @@ export default function VerifyID() {
       {petNames.length > 0 ? (
         <View style={styles.names}>
           <LRVCheckBoxList
-            data={petNames.map(({ label, value }) => ({
-              label,
-              selected: value === form.values.petName,
-            }))}
-            onClick={(index) => form.setValue('petName', petNames[index].value)}
+            data={petNames.map(({ label }, index) => ({ label, selected: index === chosenPet }))}
+            onClick={(index) => {
+              setChosenPet(index);
+              form.setValue('petName', petNames[index].value);
+            }}
           />
         </View>
       ) : names === 'loading' ? (

@@ -58,7 +58,7 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['of a client with an account', 'MYA4K21', /already have an account/, false],
+  ['of a client with an account', ' MYA-4K21', /already have an account/, false],
   ['of nobody', 'N0B0DY1', /not in our system/, false],
   ['when the connection is lost', newcomer.clientNumber, undefined, true],
 ])('a client number %s', async (_, clientNumber, message, appTells) => {
@@ -73,18 +73,22 @@ test.each([
   expect(screen.queryByTestId(tID('createaccount/singupforlorvane/error'))).toBeNull();
 });
 
-test('a number from a link waits for an edit; an answer about another number is dropped', async () => {
+test('a number from a link can be looked up at once, and is looked up once', async () => {
   await openSignUp({ clientID: newcomer.clientNumber });
-  await press('Continue');
-  expect(await requests('CheckClientIdExists')).toEqual([]);
-
-  await switchTo('delay', { path: 'GetClientForValidate', milliseconds: 300 });
-  await submit(` ${newcomer.clientNumber.slice(0, 3)}-${newcomer.clientNumber.slice(3)}`);
+  await act(async () => {
+    fireEvent.press(screen.getByLabelText('Continue'));
+    fireEvent.press(screen.getByLabelText('Continue'));
+  });
   await type('addpet/breed/seach', 'LRV7Q2');
-  await waitFor(() =>
-    expect(store.getState().CREATE_ACCOUNT_REDUCER.CLIENT_ID_FROM_API.ClientId).not.toBe(''),
-  );
-  expect(route()).toBe('SignUpForMyLorvane');
+  await waitFor(() => expect(route()).toBe('VerifyID'));
+  expect(await requests('GetClientForValidate')).toHaveLength(1);
+});
+
+test('of two pets with one name the chosen one is marked', async () => {
+  await switchTo('next', { path: 'GetRandomPetNames', body: ['Luna', 'Pepper', 'Luna'] });
+  await openCheck();
+  await press((await screen.findAllByLabelText('Luna'))[1]);
+  expect(screen.getAllByRole('button', { name: 'Luna', selected: true })).toHaveLength(1);
 });
 
 test('the client number is mailed to who asks for it, or the sheet says why not', async () => {

@@ -2,10 +2,8 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVButton } from '@/components/core/LRVButton';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { useSend } from '@/components/core/useSend';
 import { ConsentSwitch } from '@/components/inputs/ConsentSwitch';
-import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { constants } from '@/foundation/tables/messages';
@@ -30,7 +28,6 @@ export default function CanweReachOutScreen() {
     SMSOptIn: false,
     PhoneOptIn: false,
   });
-  const [isSaving, setIsSaving] = useState(false);
 
   useEffect(() => void fireAnalyticEvent('Create_Acct_Setup_Step4'), []);
 
@@ -51,8 +48,7 @@ export default function CanweReachOutScreen() {
   const toggle = (choice: keyof typeof consent) => () =>
     setConsent({ ...consent, [choice]: !consent[choice] });
 
-  const save = () => {
-    setIsSaving(true);
+  const [isSaving, save] = useSend((end) => {
     dispatch(
       initCreateAppPreference({
         PREFERENCES: {
@@ -61,40 +57,26 @@ export default function CanweReachOutScreen() {
           PhoneNumber: client.CREATE_CLIENT_INFO.phoneNumber,
           ...consent,
         },
-        onSuccess: () => {
-          setIsSaving(false);
-          if (navigation.isFocused()) goTo('ShareLocation');
-        },
+        onSuccess: () => end(() => goTo('ShareLocation')),
         onError: ({ status }) => {
-          setIsSaving(false);
+          end();
           // Of an answer that says no the app itself tells nothing.
           if (status === 200) dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
         },
       }),
     );
-  };
+  });
 
   return (
     <AccountStep
       title={CommonTexts.MARKET_PREF}
       text={CommonTexts.OPTION_SELECTION}
-      cancelButton={
-        <LRVButton
-          type="borderOnlyShadowBlue"
-          title={CommonTexts.CANCEL}
-          height={42}
-          accessibilityHint="Returns to login screen."
-          testID={tID('contactInfo/cancel-btn')}
-          onPress={() => resetToLogin()}
-        />
-      }
-      nextButton={
-        isSaving ? (
-          <LRVDotsAnimation />
-        ) : (
-          <ContinueButton testID={tID('schedule/reachout/nextaction-btn')} onPress={save} />
-        )
-      }
+      cancel={{ testID: tID('contactInfo/cancel-btn'), onPress: () => resetToLogin() }}
+      next={{
+        isWaiting: isSaving,
+        testID: tID('schedule/reachout/nextaction-btn'),
+        onPress: save,
+      }}
     >
       <ConsentSwitch
         title={CommonTexts.EMAIL}

@@ -1,47 +1,50 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { NewPasswordField } from '@/components/accounts/NewPasswordField';
 import { withoutForbidden } from '@/components/accounts/passwordSchema';
-import { LRVButton } from '@/components/core/LRVButton';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { useSend } from '@/components/core/useSend';
 import { liveField } from '@/components/forms/liveField';
 import { useForm } from '@/components/forms/useForm';
 import { LRVPasswordRules } from '@/components/inputs/LRVPasswordRules';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
-import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
+import { ask } from '@/platform/alert';
 import { useTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initCreateUserInfo } from '@/store/account-creation/requests';
 import { setCreateClientInfo, setCreateUserInfo } from '@/store/account-creation/slice';
+import type { NewUser } from '@/store/account-creation/types';
 import { isRefusal } from '@/store/api';
+import { signInName } from '@/store/signin/findAccount';
 import { AccountStep } from '../shared/AccountStep';
 import { oneLine } from '../shared/oneLine';
 import { profileSchema } from './profileSchema';
 
 const buttonID = tID('createaccount/singupforlorvane/clientidtitle');
 
+interface Login {
+  email: string;
+  password: string;
+}
+
 /** Makes the online account of a client who is known by now: an e-mail address and a password. */
 export default function CompleteOnlineProfile() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const client = useAppSelector((state) => state.CREATE_ACCOUNT_REDUCER);
   /** An account is made once: coming back here changes it no more. */
-  const [progress, setProgress] = useState<'creating' | 'created'>();
+  const [isCreated, setIsCreated] = useState(false);
   const [isEmailTaken, setIsEmailTaken] = useState(false);
   const [showsRules, setShowsRules] = useState(false);
 
   useTrace('CreateAccountGuest.EnterEmailAndPassword');
 
-  const create = ({ email, password }: { email: string; password: string }) => {
-    if (progress) return;
-    setProgress('creating');
+  const [isCreating, create] = useSend((end, { email, password }: Login) => {
+    setIsEmailTaken(false);
     const account = {
       userName: `extranet\\${email}`,
       password,
@@ -55,18 +58,19 @@ export default function CompleteOnlineProfile() {
     dispatch(
       initCreateUserInfo({
         USER_INFO: account,
-        onSuccess: () => {
-          setProgress('created');
+        onSuccess: (_, earlier) => {
+          setIsCreated(true);
           fireAnalyticEvent('create_acct_complete');
-          if (navigation.isFocused()) goTo('CanWeReachOut');
+          if (earlier) tellOfFirstTry(earlier);
+          end(() => goTo('CanWeReachOut'));
         },
         onError: (failure) => {
-          setProgress(undefined);
           if (isRefusal(failure)) setIsEmailTaken(true);
+          end();
         },
       }),
     );
-  };
+  });
 
   const form = useForm({
     initialValues: { email: '', password: '', confirmPassword: '' },
@@ -82,27 +86,13 @@ export default function CompleteOnlineProfile() {
       title={CreateAccountTexts.ALMOST_THERE_FINISH}
       titleTestID="createaccount/steps/completeonlineprofile/title"
       text={CreateAccountTexts.CREATE_A_USERNAME_AND_PASSWORD}
-      cancelButton={
-        <LRVButton
-          type="borderOnlyShadowBlue"
-          title={CreateAccountTexts.CANCEL}
-          height={42}
-          accessibilityHint="Returns to login screen."
-          testID={buttonID}
-          onPress={() => goTo('Login')}
-        />
-      }
-      nextButton={
-        progress === 'creating' ? (
-          <LRVDotsAnimation />
-        ) : (
-          <ContinueButton
-            enabled={form.isValid && form.isTouched && !progress}
-            testID={buttonID}
-            onPress={form.submit}
-          />
-        )
-      }
+      cancel={{ testID: buttonID, onPress: () => goTo('Login') }}
+      next={{
+        enabled: form.isValid && form.isTouched && !isCreated,
+        isWaiting: isCreating,
+        testID: buttonID,
+        onPress: form.submit,
+      }}
     >
       <LRVTextInput
         {...email}
@@ -152,4 +142,13 @@ export default function CompleteOnlineProfile() {
       )}
     </AccountStep>
   );
+}
+
+/** Its answer got lost, and other things were typed since. */
+function tellOfFirstTry({ userName }: NewUser) {
+  ask({
+    title: CreateAccountTexts.ACCOUNT_READY,
+    message: `It was made at your first try. Log in as ${signInName(userName)}, with the password that you typed then.`,
+    buttons: [{ text: 'Okay' }],
+  });
 }

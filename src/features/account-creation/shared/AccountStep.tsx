@@ -1,8 +1,14 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ButtonRow } from '@/components/core/ButtonRow';
+import { Held } from '@/components/core/Held';
+import { LRVButton } from '@/components/core/LRVButton';
+import { useIsHeld } from '@/components/core/useSend';
+import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { TextView } from '@/foundation/primitives';
+import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -13,35 +19,47 @@ interface AccountStepProps {
   titleTestID?: string;
   textTestID?: string;
   children: ReactNode;
-  cancelButton: ReactNode;
-  nextButton: ReactNode;
+  cancel: Pick<ComponentProps<typeof LRVButton>, 'onPress' | 'testID'>;
+  next: ComponentProps<typeof ContinueButton>;
 }
 
 /** A page without a header on the way to an account. */
-export const AccountStep = ({
+export function AccountStep({
   title,
   text,
   titleTestID,
   textTestID = titleTestID,
   children,
-  cancelButton,
-  nextButton,
-}: AccountStepProps) => (
-  <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
-    <WizardPage
-      title={title}
-      titleTestID={tID(titleTestID)}
-      foot={
-        <ButtonRow>
-          {cancelButton}
-          {nextButton}
-        </ButtonRow>
-      }
-    >
-      <TextView size={15} color={Theme.colors.text.secondary} testID={tID(textTestID)}>
-        {text}
-      </TextView>
-      {children}
-    </WizardPage>
-  </SafeAreaContainerView>
-);
+  cancel,
+  next,
+}: AccountStepProps) {
+  const isHeld = useIsHeld();
+  return (
+    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
+      <WizardPage
+        title={title}
+        titleTestID={tID(titleTestID)}
+        foot={
+          <ButtonRow>
+            <LRVButton
+              {...cancel}
+              type="borderOnlyShadowBlue"
+              title={CreateAccountTexts.CANCEL}
+              height={42}
+              disabled={isHeld}
+              accessibilityHint="Returns to login screen."
+            />
+            <ContinueButton {...next} />
+          </ButtonRow>
+        }
+      >
+        <TextView size={15} color={Theme.colors.text.secondary} testID={tID(textTestID)}>
+          {text}
+        </TextView>
+        <Held style={styles.content}>{children}</Held>
+      </WizardPage>
+    </SafeAreaContainerView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 12 } });

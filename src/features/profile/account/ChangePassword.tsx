@@ -4,7 +4,9 @@ import { object, string } from 'yup';
 import { NewPasswordField } from '@/components/accounts/NewPasswordField';
 import { newPassword, repeated, withoutForbidden } from '@/components/accounts/passwordSchema';
 import { IconAssets } from '@/components/assets';
+import { Held } from '@/components/core/Held';
 import { Title } from '@/components/core/Title';
+import { useSend } from '@/components/core/useSend';
 import { useForm } from '@/components/forms/useForm';
 import { LRVPasswordRules } from '@/components/inputs/LRVPasswordRules';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -18,6 +20,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { goBack, useHeaderAction } from '@/navigation';
 import { useTrace } from '@/platform/performance';
 import { store, useAppDispatch, useAppSelector } from '@/store';
+import { isRefusal } from '@/store/api';
 import { endSession } from '@/store/app/endSession';
 import { initChangePassword } from '@/store/profile/requests';
 import { SAVED_SHOWS_FOR, SaveBar } from '../shared/SaveBar';
@@ -33,7 +36,7 @@ const updatePasswordSchema = object({
 export default function ChangePassword() {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
-  const [progress, setProgress] = useState<'saving' | 'saved'>();
+  const [isSaved, setIsSaved] = useState(false);
   /** The new password that the service did not take. */
   const [refused, setRefused] = useState<string>();
   const newField = useRef<TextInput>(null);
@@ -57,36 +60,37 @@ export default function ChangePassword() {
   const form = useForm({
     initialValues: { currentPassword: '', newPassword: '', confirmPassword: '' },
     schema: updatePasswordSchema,
-    onSubmit({ currentPassword, newPassword, confirmPassword }) {
-      const finish = (isChanged: boolean) => {
-        setProgress(isChanged ? 'saved' : undefined);
-        if (!isChanged) return setRefused(newPassword);
-        renewOwnPassword(user, newPassword);
-        setTimeout(signOut, SAVED_SHOWS_FOR);
-      };
-      fireAnalyticEvent('PasswordSecurity_SaveClick');
-      setProgress('saving');
-      setRefused(undefined);
-      dispatch(
-        initChangePassword({
-          OldPassword: currentPassword,
-          NewPassword: newPassword,
-          ConfirmPassword: confirmPassword,
-          UserName: `extranet\\${user?.UserName ?? ''}`,
-          isUserExists: user?.ValidUser ?? false,
-          onChangePasswordSuccess: finish,
-          onChangePasswordError: () => finish(false),
-        }),
-      );
-    },
+    onSubmit: (passwords) => save(passwords),
   });
 
-  /** Wherever the client is by then; nobody else who has signed in meanwhile. */
-  const signOut = () => {
-    if (store.getState().PERSIST_REDUCER.USER_INFO !== user) return;
-    fireAnalyticEvent('PasswordSecurity_SaveSuccess');
-    endSession();
-  };
+  const [isSaving, save] = useSend((end, passwords: typeof form.values) => {
+    const { currentPassword, newPassword, confirmPassword } = passwords;
+    fireAnalyticEvent('PasswordSecurity_SaveClick');
+    setRefused(undefined);
+    dispatch(
+      initChangePassword({
+        OldPassword: currentPassword,
+        NewPassword: newPassword,
+        ConfirmPassword: confirmPassword,
+        UserName: `extranet\\${user?.UserName ?? ''}`,
+        isUserExists: user?.ValidUser ?? false,
+        onChangePasswordSuccess() {
+          setIsSaved(true);
+          renewOwnPassword(user, newPassword);
+          // Held until then: nobody is signed out in the middle of something else, nor who came after.
+          setTimeout(() => {
+            if (store.getState().PERSIST_REDUCER.USER_INFO !== user) return;
+            fireAnalyticEvent('PasswordSecurity_SaveSuccess');
+            endSession();
+          }, SAVED_SHOWS_FOR);
+        },
+        onChangePasswordError(failure) {
+          if (isRefusal(failure)) setRefused(newPassword);
+          end();
+        },
+      }),
+    );
+  });
 
   const { newPassword: typed, confirmPassword: repetition } = form.values;
   const isRefused = refused === typed && refused === repetition;
@@ -97,7 +101,7 @@ export default function ChangePassword() {
     <WizardPage
       foot={
         <SaveBar
-          progress={progress}
+          progress={isSaved ? 'saved' : isSaving ? 'saving' : undefined}
           cancel={{
             accessibilityHint: SettingsTexts.ADA_CANCEL_HINT,
             testID: 'Profile/ChangePassword/cancel-btn',
@@ -121,57 +125,60 @@ export default function ChangePassword() {
         />
       }
     >
-      <BiometricLogin />
+      <Held style={styles.form}>
+        <BiometricLogin />
 
-      <Title size={20}>Update your password</Title>
-      <LRVTextInput
-        {...form.field('currentPassword', withoutForbidden)}
-        // Only the service knows.
-        isValid={false}
-        label={SettingsTexts.CURENT_PWD_LABEL}
-        placeholder={SettingsTexts.CURENT_PWD_PLACEHOLDER}
-        maxLength={64}
-        secureTextEntry
-        keyboardType="ascii-capable"
-        autoComplete="current-password"
-        returnKeyType="next"
-        onSubmitEditing={() => newField.current?.focus()}
-        testID={tID('Profile/ChangePassword/current-password-input')}
-      />
-      <NewPasswordField
-        inputRef={newField}
-        label={SettingsTexts.NEW_PWD_LABEL}
-        placeholder={SettingsTexts.NEW_PWD_PLACEHOLDER}
-        {...form.field('newPassword', withoutForbidden)}
-        errorMessage={isRefused ? ' ' : ''}
-        onFocus={() => form.touch('newPassword')}
-        returnKeyType="next"
-        onSubmitEditing={() => confirmField.current?.focus()}
-        testID="Profile/ChangePassword/new-password-input"
-      />
-      <NewPasswordField
-        inputRef={confirmField}
-        label={SettingsTexts.CONFIRM_NEW_PWD_LABEL}
-        placeholder={SettingsTexts.CONFIRM_NEW_PWD_PLACEHOLDER}
-        {...form.field('confirmPassword', withoutForbidden)}
-        errorMessage={
-          (isDifferent && SettingsTexts.PASSWORDS_DO_NOT_MATCH) ||
-          (isRefused && SettingsTexts.ERROR_MESSAGE) ||
-          ''
-        }
-        returnKeyType="done"
-        testID="Profile/ChangePassword/confirmPassword-input"
-      />
-      <View accessibilityLabel={SettingsTexts.ADA_PASSWORD_CRITERIA} style={styles.rules}>
-        <TextView size={15} color={Theme.colors.text.secondary}>
-          {SettingsTexts.RESET_PWD_INFO}
-        </TextView>
-        <LRVPasswordRules data={SettingsTexts.NEW_PASSWORD_RULES} passwordText={typed} />
-      </View>
+        <Title size={20}>Update your password</Title>
+        <LRVTextInput
+          {...form.field('currentPassword', withoutForbidden)}
+          // Only the service knows.
+          isValid={false}
+          label={SettingsTexts.CURENT_PWD_LABEL}
+          placeholder={SettingsTexts.CURENT_PWD_PLACEHOLDER}
+          maxLength={64}
+          secureTextEntry
+          keyboardType="ascii-capable"
+          autoComplete="current-password"
+          returnKeyType="next"
+          onSubmitEditing={() => newField.current?.focus()}
+          testID={tID('Profile/ChangePassword/current-password-input')}
+        />
+        <NewPasswordField
+          inputRef={newField}
+          label={SettingsTexts.NEW_PWD_LABEL}
+          placeholder={SettingsTexts.NEW_PWD_PLACEHOLDER}
+          {...form.field('newPassword', withoutForbidden)}
+          errorMessage={isRefused ? ' ' : ''}
+          onFocus={() => form.touch('newPassword')}
+          returnKeyType="next"
+          onSubmitEditing={() => confirmField.current?.focus()}
+          testID="Profile/ChangePassword/new-password-input"
+        />
+        <NewPasswordField
+          inputRef={confirmField}
+          label={SettingsTexts.CONFIRM_NEW_PWD_LABEL}
+          placeholder={SettingsTexts.CONFIRM_NEW_PWD_PLACEHOLDER}
+          {...form.field('confirmPassword', withoutForbidden)}
+          errorMessage={
+            (isDifferent && SettingsTexts.PASSWORDS_DO_NOT_MATCH) ||
+            (isRefused && SettingsTexts.ERROR_MESSAGE) ||
+            ''
+          }
+          returnKeyType="done"
+          testID="Profile/ChangePassword/confirmPassword-input"
+        />
+        <View accessibilityLabel={SettingsTexts.ADA_PASSWORD_CRITERIA} style={styles.rules}>
+          <TextView size={15} color={Theme.colors.text.secondary}>
+            {SettingsTexts.RESET_PWD_INFO}
+          </TextView>
+          <LRVPasswordRules data={SettingsTexts.NEW_PASSWORD_RULES} passwordText={typed} />
+        </View>
+      </Held>
     </WizardPage>
   );
 }
 
 const styles = StyleSheet.create({
+  form: { gap: 12 },
   rules: { marginTop: 4 },
 });

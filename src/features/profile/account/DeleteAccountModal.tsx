@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
+import { useIsHeld, useSend } from '@/components/core/useSend';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -21,22 +21,14 @@ interface DeleteAccountModalProps {
   onClose: () => void;
 }
 
-/**
- * Says what goes with an online account and what stays, then deletes it. There is no way back from that:
- * the sheet stays until the answer.
- */
+/** Says what goes with an online account and what stays, then deletes it. */
 export function DeleteAccountModal({ status, onClose }: DeleteAccountModalProps) {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
-  const [isDeleting, setIsDeleting] = useState(false);
+  const isHeld = useIsHeld();
 
-  const keepAccount = () => {
-    if (!isDeleting) onClose();
-  };
-
-  const deleteAccount = () => {
+  const [isDeleting, deleteAccount] = useSend((end) => {
     fireAnalyticEvent('AccountDetails_DeleteConfirm');
-    setIsDeleting(true);
     dispatch(
       initDeleteAccount({
         UserName: user?.UserName ? `extranet\\${user.UserName}` : '',
@@ -44,22 +36,23 @@ export function DeleteAccountModal({ status, onClose }: DeleteAccountModalProps)
         onDeleteAccountSuccess() {
           fireAnalyticEvent('AccountDetails_DeleteSuccess');
           forgetOwner(user);
-          onClose();
-          goTo('DeleteAccount');
+          end(() => {
+            onClose();
+            goTo('DeleteAccount');
+          });
         },
         onDeleteAccountError() {
           fireAnalyticEvent('DeleteAccount_Unsuccessful');
-          setIsDeleting(false);
-          onClose();
+          end(onClose);
         },
       }),
     );
-  };
+  });
 
   return (
     <LRVBottomSheet
       visible={status}
-      backDrop={keepAccount}
+      backDrop={onClose}
       isShowHomeIndicator
       closeBtnAccessibilityLabel="Close"
       closeBtnAccessibilityHint={texts.CLOSEDBUTTON}
@@ -75,20 +68,19 @@ export function DeleteAccountModal({ status, onClose }: DeleteAccountModalProps)
         <Turn part="so">SO</Turn>
         <Line part="new-account">{texts.LABEL3}</Line>
         <LRVButton
-          type={isDeleting ? 'secondaryGray' : 'borderOnlyShadowBlue'}
+          type={isHeld ? 'secondaryGray' : 'borderOnlyShadowBlue'}
           title={texts.NEVER_MIND}
           height={42}
-          disabled={isDeleting}
+          disabled={isHeld}
           accessibilityHint="Tap here to go back"
           testID={tID('profile/touchable/never-mind-btn')}
-          onPress={keepAccount}
+          onPress={onClose}
         />
         <LRVButton
           type="filledRed"
           title={texts.DELETE_MY_ACCOUNT_BTN_LABEL}
           height={48}
-          disabled={isDeleting}
-          showLoader={isDeleting}
+          isWaiting={isDeleting}
           accessibilityHint="Delete Account"
           testID={tID('Profile/deleteAccount/delete-myaccount-btn')}
           onPress={deleteAccount}

@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Held } from '@/components/core/Held';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
 import type { Progress } from '@/components/core/useLoad';
@@ -43,7 +44,7 @@ export const ClientFormPage = ({
   }
   return (
     <WizardPage foot={foot}>
-      <View style={[styles.fields, progress === 'saving' && styles.saving]}>{children}</View>
+      <Held style={styles.fields}>{children}</Held>
       <UnSavedPopup form={form} isSaving={progress === 'saving'} />
     </WizardPage>
   );
@@ -51,5 +52,4 @@ export const ClientFormPage = ({
 
 const styles = StyleSheet.create({
   fields: { gap: 12 },
-  saving: { pointerEvents: 'none' },
 });

@@ -2,6 +2,7 @@ import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
+import { Held } from '@/components/core/Held';
 import { Title } from '@/components/core/Title';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -58,46 +59,48 @@ function Choice({ typed, reply, progress, onSave, onCancel }: ChoiceProps) {
       <Title size={20}>
         {suggested ? SettingsTexts.POSTAL_WARNING : SettingsTexts.CONFIRM_ADDRESS}
       </Title>
-      <AddressBox
-        title={SettingsTexts.ORIGINAL_ADDRESS}
-        address={typed}
-        isChosen={chosen === 'entered'}
-        accessibilityLabel={SettingsTexts.ADA_SELECT_ORIGINAL_ADDRESS}
-        accessibilityHint={SettingsTexts.ADA_SELECT_ORIGINAL_ADDRESS_HINT}
-        testID="shipping_address/entered"
-        onChoose={() => setChosen('entered')}
-      />
-      {suggested && (
+      <Held style={styles.sheet}>
         <AddressBox
-          title={SettingsTexts.SUGGESTED_ADDRESS}
-          address={suggested}
-          isChosen={chosen === 'suggested'}
-          accessibilityLabel={SettingsTexts.SELECT_MSG}
-          accessibilityHint={SettingsTexts.SELECT_MSG_SUGGECT}
-          testID="shipping_address/suggested"
-          onChoose={() => setChosen('suggested')}
+          title={SettingsTexts.ORIGINAL_ADDRESS}
+          address={typed}
+          isChosen={chosen === 'entered'}
+          accessibilityLabel={SettingsTexts.ADA_SELECT_ORIGINAL_ADDRESS}
+          accessibilityHint={SettingsTexts.ADA_SELECT_ORIGINAL_ADDRESS_HINT}
+          testID="shipping_address/entered"
+          onChoose={() => setChosen('entered')}
         />
-      )}
-      {chosen === 'entered' && (
-        <TouchableView
-          style={styles.consent}
-          accessibilityRole="checkbox"
-          accessibilityLabel={SettingsTexts.CHECK_BOX}
-          accessibilityHint={SettingsTexts.CHECK_BOXHONT}
-          aria-checked={isAccepted}
-          testID={tID('shipping_address/checkbox')}
-          onPress={() => setIsAccepted(!isAccepted)}
-        >
-          <CardIcon
-            source={isAccepted ? IconAssets.checkBox_check : IconAssets.checkBox_uncheck}
-            size={32}
-            accessible={false}
+        {suggested && (
+          <AddressBox
+            title={SettingsTexts.SUGGESTED_ADDRESS}
+            address={suggested}
+            isChosen={chosen === 'suggested'}
+            accessibilityLabel={SettingsTexts.SELECT_MSG}
+            accessibilityHint={SettingsTexts.SELECT_MSG_SUGGECT}
+            testID="shipping_address/suggested"
+            onChoose={() => setChosen('suggested')}
           />
-          <TextView size={13} flex-s={1} color={Theme.colors.text.secondary}>
-            {SettingsTexts.ADDRESS_INFO_CORRECT}
-          </TextView>
-        </TouchableView>
-      )}
+        )}
+        {chosen === 'entered' && (
+          <TouchableView
+            style={styles.consent}
+            accessibilityRole="checkbox"
+            accessibilityLabel={SettingsTexts.CHECK_BOX}
+            accessibilityHint={SettingsTexts.CHECK_BOXHONT}
+            aria-checked={isAccepted}
+            testID={tID('shipping_address/checkbox')}
+            onPress={() => setIsAccepted(!isAccepted)}
+          >
+            <CardIcon
+              source={isAccepted ? IconAssets.checkBox_check : IconAssets.checkBox_uncheck}
+              size={32}
+              accessible={false}
+            />
+            <TextView size={13} flex-s={1} color={Theme.colors.text.secondary}>
+              {SettingsTexts.ADDRESS_INFO_CORRECT}
+            </TextView>
+          </TouchableView>
+        )}
+      </Held>
       <SaveBar
         progress={progress}
         cancel={{

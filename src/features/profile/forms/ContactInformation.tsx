@@ -30,7 +30,7 @@ export default function ContactInformation() {
     schema: updateContactInfoSchema,
     onSubmit: saveContact,
   });
-  const { form, canSave, progress, save } = client;
+  const { form, canSave, progress, send, save } = client;
   const { values } = form;
   const [isTyping, setIsTyping] = useState(false);
   const phoneFields = useRef<(TextInput | null)[]>([]);
@@ -62,18 +62,18 @@ export default function ContactInformation() {
   function saveContact(contact: Contact): void {
     const onFile = store.getState().PERSIST_REDUCER.USER_PROFILE;
     fireAnalyticEvent('ContactInfo_SaveChangesClick');
-    save(
-      {
-        Email: contact.emailaddress,
-        CellPhoneNumber: withExtension(contact.phoneMobileNumber, onFile?.CellPhoneNumber),
-        HomePhoneNumber: withExtension(contact.phoneHomeNumber, onFile?.HomePhoneNumber),
-        WorkPhoneNumber: withExtension(contact.phoneWorkNumber, onFile?.WorkPhoneNumber),
-        PreferredPhone: phones.find(({ name }) => name === contact.preferred)?.record,
-      },
-      {
+    const changes = {
+      Email: contact.emailaddress,
+      CellPhoneNumber: withExtension(contact.phoneMobileNumber, onFile?.CellPhoneNumber),
+      HomePhoneNumber: withExtension(contact.phoneHomeNumber, onFile?.HomePhoneNumber),
+      WorkPhoneNumber: withExtension(contact.phoneWorkNumber, onFile?.WorkPhoneNumber),
+      PreferredPhone: phones.find(({ name }) => name === contact.preferred)?.record,
+    };
+    send((end) =>
+      save(end, changes, {
         onSaved: () => fireAnalyticEvent('ContactInfo_SaveChangesSuccess'),
         onFailed: () => fireAnalyticEvent('ContactInfo_SaveChangesFailure'),
-      },
+      }),
     );
   }
 

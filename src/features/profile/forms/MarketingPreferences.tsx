@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
+import { useSendInPassing, type End } from '@/components/core/useSend';
 import { ConsentSwitch } from '@/components/inputs/ConsentSwitch';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -16,7 +17,7 @@ import { useConsents, type Channel } from './useConsents';
 
 /** Which offers the client wants, and on which ways. */
 export default function MarketingPreferences() {
-  const { progress, load, isOn, isBusy, toggle } = useConsents();
+  const { progress, load, consents, flip } = useConsents();
 
   useHeaderAction({
     left: {
@@ -50,18 +51,15 @@ export default function MarketingPreferences() {
   }
 
   const wire = (channel: Channel, tag: AnalyticsTag) => ({
-    isOn: isOn(channel),
-    isBusy: isBusy(channel),
-    onPress() {
-      fireAnalyticEvent(tag);
-      toggle(channel);
-    },
+    isOn: Boolean(consents[channel]),
+    tag,
+    flip: (end: End) => flip(channel, end),
   });
   const hint = (way: string) => `${SettingsTexts.RCV_MARKETOFFER_BY_MAIL_SMS_TEXT} ${way}.`;
 
   return (
     <WizardPage>
-      <ConsentSwitch
+      <SentSwitch
         {...wire('ConsentEmailToAutomated', 'MarketingPreferences_EmailToggle')}
         title={SettingsTexts.EMAIL}
         titleTestID="reachout/emailheading-lbl"
@@ -81,7 +79,7 @@ export default function MarketingPreferences() {
       <View style={styles.divider} />
       <View style={styles.phone}>
         <View style={styles.half}>
-          <ConsentSwitch
+          <SentSwitch
             {...wire('ConsentSmsToAutomated', 'MarketingPreferences_SMS_Toggle')}
             title={SettingsTexts.MF_TEXT_SMS}
             titleTestID="reachout/smsheading-lbl"
@@ -92,7 +90,7 @@ export default function MarketingPreferences() {
           />
         </View>
         <View style={styles.half}>
-          <ConsentSwitch
+          <SentSwitch
             {...wire('ConsentPhoneToAutomated', 'MarketingPreferences_PhoneToggle')}
             title={SettingsTexts.MF_PHONE}
             titleTestID="reachout/phonecallheading-lbl"
@@ -113,6 +111,20 @@ export default function MarketingPreferences() {
       </TextView>
     </WizardPage>
   );
+}
+
+interface SentSwitchProps extends Omit<ComponentProps<typeof ConsentSwitch>, 'isBusy' | 'onPress'> {
+  tag: AnalyticsTag;
+  flip: (end: End) => void;
+}
+
+/** Waits for its own answer, and for no other switch. */
+function SentSwitch({ tag, flip, ...look }: SentSwitchProps) {
+  const [isBusy, press] = useSendInPassing((end) => {
+    fireAnalyticEvent(tag);
+    flip(end);
+  });
+  return <ConsentSwitch {...look} isBusy={isBusy} onPress={press} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import type { End } from '@/components/core/useSend';
 import { FieldError } from '@/components/inputs/field/FieldError';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { useSheet } from '@/components/overlays/useSheet';
@@ -30,9 +31,8 @@ export default function ShippingAddress() {
     schema: updateShippingAddressSchema,
     onSubmit: checkAddress,
   });
-  const { form, canSave, progress, save } = client;
+  const { form, canSave, progress, send, save } = client;
   const { values, errors } = form;
-  const [isChecking, setIsChecking] = useState(false);
   const [checked, setChecked] = useState<CheckedAddress>();
   const { sheet, openSheet, closeSheet } = useSheet<'confirm'>();
   const secondLine = useRef<TextInput>(null);
@@ -56,34 +56,29 @@ export default function ShippingAddress() {
     fireAnalyticEvent('ShippingAddress_ScreenView');
   }, []);
 
-  const latest = useRef(values);
-  useEffect(() => {
-    latest.current = values;
-  });
-
   function checkAddress(address: Address): void {
     const typed = toPostalAddress(address);
-    setIsChecking(true);
-    dispatch(
-      initValidateAddress({
-        ...typed,
-        County: '',
-        onAddressValidationSuccess(reply) {
-          setIsChecking(false);
-          // Edited or discarded meanwhile.
-          if (latest.current !== address) return;
-          if (reply.IsValidAddress) return saveAddress(reply.EnteredAddress ?? typed);
-          setChecked({ typed, reply });
-          openSheet('confirm');
-        },
-        onAddressValidationError: () => setIsChecking(false),
-      }),
-    );
+    send((end) => {
+      dispatch(
+        initValidateAddress({
+          ...typed,
+          County: '',
+          onAddressValidationSuccess(reply) {
+            if (reply.IsValidAddress) return saveAddress(end, reply.EnteredAddress ?? typed);
+            setChecked({ typed, reply });
+            end(() => openSheet('confirm'));
+          },
+          onAddressValidationError: () => end(),
+        }),
+      );
+    });
   }
 
-  const saveAddress = ({ AddressLine1, AddressLine2, City, State, ZipCode }: PostalAddress) => {
+  const saveAddress = (end: End, address: PostalAddress) => {
+    const { AddressLine1, AddressLine2, City, State, ZipCode } = address;
     fireAnalyticEvent('ShippingAddress_SaveClick');
     save(
+      end,
       { Address: AddressLine1, AddressLine2, City, State, ZipCode, isAddressUpdate: true },
       {
         onSavedShown() {
@@ -110,7 +105,7 @@ export default function ShippingAddress() {
       {...client}
       foot={
         <SaveBar
-          progress={isChecking ? 'saving' : progress}
+          progress={progress}
           cancel={{
             accessibilityHint: SettingsTexts.CANCELHINT,
             testID: 'shipping_address/cancel-btn-1',
@@ -204,7 +199,7 @@ export default function ShippingAddress() {
           {...checked}
           visible={sheet === 'confirm'}
           progress={progress}
-          onSave={saveAddress}
+          onSave={(address) => send((end) => saveAddress(end, address))}
           onCancel={discard}
           onClose={closeSheet}
         />

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { tID } from '@/foundation/theme/scaling';
+import { endSession } from '@/store/app/endSession';
 import { setProfile } from '@/store/app/persistSlice';
 import { openStack, press } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
@@ -85,22 +86,24 @@ test.each([
   },
 );
 
-test('an address that was edited while it was checked is not saved; a refused one is taken back', async () => {
+test('an address stays as it is while it is checked and saved; a refused one is taken back', async () => {
   await openStack('ShippingAddress', { screens: { ShippingAddress }, beyond: [] });
   const city = () => fieldOf('shipping_address/city').props.value;
   await waitFor(() => expect(city()).toBe('Sacramento'));
   await type('shipping_address/city', 'St. Louis');
   expect(city()).toBe('St Louis');
-  await press('Save changes');
-  await type('shipping_address/city', 'Reno');
-  await screen.findByLabelText('Save changes');
-  expect(await requests('UpdateClient')).toEqual([]);
-
   await switchTo('next', { path: 'UpdateClient', status: 500 });
   await press('Save changes');
+  await press('State');
+  expect(screen.queryByText('Select state')).toBeNull();
   await waitFor(() => expect(city()).toBe('Sacramento'));
+
+  await type('shipping_address/city', 'Reno');
+  await press('Save changes');
+  await screen.findByLabelText('Saved');
   expect((await requests('UpdateClient')).map(({ body }) => body)).toEqual([
-    expect.objectContaining({ City: 'Reno', CellPhoneNumber: '9165550144' }),
+    expect.objectContaining({ City: 'St Louis', CellPhoneNumber: '9165550144' }),
+    expect.objectContaining({ City: 'Reno' }),
   ]);
 });
 
@@ -116,22 +119,34 @@ test.each([
   ).toBe(found);
 });
 
-test('consents that are switched one after the other do not undo each other', async () => {
+test('consents go out side by side, each with all as they stand, also right before the sign-out', async () => {
   await openStack('marketingPreferences', {
     screens: { marketingPreferences: MarketingPreferences },
     beyond: [],
   });
   await screen.findByLabelText(/^Email Preference enabled/);
+  const press = (name: RegExp) => fireEvent.press(screen.getByLabelText(name));
+  const sent = async () => (await requests('UpdateContactPreferences')).map(({ body }) => body);
   await switchTo('next', { path: 'UpdateContactPreferences', status: 500 });
   act(() => {
-    const email = screen.getByLabelText(/^Email Preference/);
-    fireEvent.press(email);
-    fireEvent.press(email);
-    fireEvent.press(screen.getByLabelText(/^Text SMS preference/));
+    press(/^Email Preference/);
+    press(/^Email Preference/);
+    press(/^Text SMS preference/);
   });
   screen.getByLabelText(/^Email Preference disabled/);
-  await screen.findByLabelText(/^Email Preference enabled/);
-  await waitFor(async () => expect(await requests('UpdateContactPreferences')).toHaveLength(2));
-  const [, { body }] = await requests('UpdateContactPreferences');
-  expect(body).toMatchObject({ ConsentEmailToAutomated: true, ConsentSmsToAutomated: true });
+  await waitFor(async () =>
+    expect(await sent()).toEqual([
+      expect.objectContaining({ ConsentEmailToAutomated: false, ConsentSmsToAutomated: false }),
+      expect.objectContaining({ ConsentEmailToAutomated: false, ConsentSmsToAutomated: true }),
+    ]),
+  );
+  // The second one has taken the refused one along.
+  await waitFor(async () => expect(await requests('GetContactPreferences')).toHaveLength(2));
+  await screen.findByLabelText(/^Email Preference disabled/);
+
+  act(() => {
+    press(/^Phone preference/);
+    endSession();
+  });
+  await waitFor(async () => expect(await sent()).toHaveLength(3));
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { AnyObjectSchema } from 'yup';
-import { useSend } from '@/components/core/useSend';
+import { useSend, type End } from '@/components/core/useSend';
 import { useForm } from '@/components/forms/useForm';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { PersistState } from '@/store/app/persistSlice';
@@ -49,7 +49,10 @@ export function useClientForm<T extends Record<string, unknown>>({
   // eslint-disable-next-line react-hooks/exhaustive-deps
   useEffect(reset, [onFile]);
 
-  const [isSaving, save] = useSend((end, changes: Changes, outcome: Outcome) => {
+  const [isSaving, send] = useSend((end, way: (end: End) => void) => way(end));
+
+  /** Ends a sending, which may have begun with a question. */
+  const save = (end: End, changes: Changes, outcome: Outcome) => {
     dispatch(
       updateClientInfo({
         ClientID: profile?.ClientID,
@@ -69,12 +72,13 @@ export function useClientForm<T extends Record<string, unknown>>({
         onAPIFail: () => end(outcome.onFailed),
       }),
     );
-  });
+  };
   const progress = isSaving ? ('saving' as const) : isSaved ? ('saved' as const) : undefined;
 
   return {
     form: { ...form, reset },
     canSave: form.isValid && form.isChanged,
+    send,
     save,
     progress,
     record,

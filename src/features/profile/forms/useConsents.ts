@@ -10,74 +10,52 @@ import { useClientRecord } from '../shared/useClientRecord';
 export type Channel =
   'ConsentEmailToAutomated' | 'ConsentSmsToAutomated' | 'ConsentPhoneToAutomated';
 
-interface Consents {
-  shown: ContactPreferences;
-  /** As the services have them. A switch that differs is on its way there. */
-  stored: ContactPreferences;
-}
+/** Ends when all changes of a sign-in are answered; their page may be left and opened again meanwhile. */
+const answers = new WeakMap<UserInfo, Promise<unknown>>();
 
-/**
- * All consents travel together: side by side, two changes could undo each other, and an answer could be
- * older than a change. A change goes out also when its page was left, so the queue is the sign-in's.
- */
-const queues = new WeakMap<UserInfo, Promise<void>>();
+const signIn = () => store.getState().PERSIST_REDUCER.USER_INFO!;
 
-function inTurn(ask: (onAnswer: () => void) => void) {
-  const { USER_INFO } = store.getState().PERSIST_REDUCER;
-  if (!USER_INFO) return;
-  const last = queues.get(USER_INFO) ?? Promise.resolve();
-  queues.set(
-    USER_INFO,
-    last.then(() => new Promise(ask)),
-  );
-}
-
-/** What the client has agreed to. Each switch is sent as soon as it is pressed. */
+/** What the client has agreed to. Each switch is sent as soon as it is pressed, with all as they stand then. */
 export function useConsents() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector((state) => state.PERSIST_REDUCER.USER_PROFILE);
   const ClientID = profile?.ClientID ?? '';
   const [record, loadRecord] = useClientRecord();
 
-  const [consents, setConsents] = useState<Consents>({ shown: {}, stored: {} });
+  const [consents, setConsents] = useState<ContactPreferences>({});
   /** Two presses may come before the page is drawn again. */
   const latest = useRef(consents);
-  const change = (next: Consents) => {
+  const show = (next: ContactPreferences) => {
     latest.current = next;
     setConsents(next);
   };
 
-  const [progress, loadConsents] = useLoad((onSuccess, onFailure, isCurrent) => {
-    inTurn((onAnswer) => {
-      dispatch(
-        initGetOptInPreference({
-          ClientId: ClientID,
-          onApiSuccess(reply) {
-            if (isCurrent()) change({ shown: reply, stored: reply });
-            onSuccess();
-            onAnswer();
-          },
-          onApiError() {
-            onFailure();
-            onAnswer();
-          },
-        }),
-      );
-    });
-  });
+  /** Shows what the services have, as soon as nothing is on its way there. */
+  const read = async (onSuccess?: () => void, onFailure?: () => void): Promise<void> => {
+    const sent = answers.get(signIn());
+    await sent;
+    dispatch(
+      initGetOptInPreference({
+        ClientId: ClientID,
+        onApiSuccess(reply) {
+          if (answers.get(signIn()) !== sent) return read(onSuccess, onFailure);
+          show(reply);
+          onSuccess?.();
+        },
+        onApiError: () => onFailure?.(),
+      }),
+    );
+  };
+
+  const [progress, loadConsents] = useLoad(read);
   // The record says whose consents they are.
   const load = profile ? loadConsents : loadRecord;
   useFocusEffect(load);
 
-  const send = (channel: Channel) =>
-    inTurn((onAnswer) => {
-      const { shown, stored } = latest.current;
-      const wished = { ...stored, [channel]: shown[channel] };
-      const finish = (known: ContactPreferences) => () => {
-        const { shown } = latest.current;
-        change({ shown: { ...shown, [channel]: known[channel] }, stored: known });
-        onAnswer();
-      };
+  const flip = (channel: Channel, end: () => void) => {
+    const wished = { ...latest.current, [channel]: !latest.current[channel] };
+    show(wished);
+    const answer = new Promise<void>((resolve) => {
       dispatch(
         initUpdateOptInPreference({
           ...wished,
@@ -85,22 +63,20 @@ export function useConsents() {
           ConsentToAutomated: false,
           ClientID,
           AccountNumber: profile?.AccountNumber ?? '',
-          onApiSuccess: finish(wished),
-          onApiError: finish(stored),
+          switched: channel,
+          onApiSuccess: resolve,
+          onApiError() {
+            show({ ...latest.current, [channel]: !wished[channel] });
+            resolve();
+            // Another switch may have taken the change along.
+            read();
+          },
         }),
       );
     });
-
-  return {
-    progress: profile ? progress : record,
-    load,
-    isOn: (channel: Channel) => Boolean(consents.shown[channel]),
-    isBusy: (channel: Channel) => consents.shown[channel] !== consents.stored[channel],
-    toggle(channel: Channel) {
-      const { shown, stored } = latest.current;
-      if (shown[channel] !== stored[channel]) return;
-      change({ shown: { ...shown, [channel]: !shown[channel] }, stored });
-      send(channel);
-    },
+    answers.set(signIn(), Promise.all([answers.get(signIn()), answer]));
+    answer.then(end);
   };
+
+  return { progress: profile ? progress : record, load, consents, flip };
 }

@@ -3,6 +3,7 @@ import { IconAssets } from '@/components/assets';
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { useAnnouncement } from '@/components/core/useAnnouncement';
+import { useIsHeld } from '@/components/core/useSend';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -20,6 +21,7 @@ interface SaveBarProps {
 
 /** Ends a form of the account: leave it, or save it and see that it is saved. */
 export function SaveBar({ progress, cancel, save, saved }: SaveBarProps) {
+  const isHeld = useIsHeld();
   useAnnouncement(progress === 'saved' && 'Saved');
   return (
     <ButtonRow>
@@ -28,7 +30,7 @@ export function SaveBar({ progress, cancel, save, saved }: SaveBarProps) {
         type="borderOnlyShadowBlue"
         title={SettingsTexts.CANCEL}
         height={42}
-        disabled={progress === 'saving'}
+        disabled={isHeld}
         testID={tID(cancel.testID)}
       />
       {progress === 'saved' ? (

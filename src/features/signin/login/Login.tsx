@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { Held } from '@/components/core/Held';
 import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { useForm } from '@/components/forms/useForm';
 import { FieldError } from '@/components/inputs/field/FieldError';
@@ -55,6 +55,7 @@ export default function Login() {
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();
   const signOutReason = useAppSelector((state) => state.APP_REDUCER.SIGN_OUT_REASON);
+  const isPasswordChanged = useAppSelector((state) => state.LOGIN_REDUCER.PASSWORD_CHANGED);
   useAnnouncement(signOutReason);
   const paddingBottom = useLowerEdge();
   const passwordField = useRef<TextInput>(null);
@@ -76,19 +77,21 @@ export default function Login() {
     onOffer: openSheet,
   });
 
-  const comeBack = useEffectEvent(() => {
-    const { LOGIN_REDUCER, PERSIST_REDUCER } = store.getState();
-    const { USER_INFO, USER_PROFILE, IS_AUTHORIZED } = PERSIST_REDUCER;
+  useEffect(() => {
+    const { USER_INFO, USER_PROFILE, IS_AUTHORIZED } = store.getState().PERSIST_REDUCER;
     // The page or the app was left with the offer of biometrics open.
-    if ((USER_INFO || USER_PROFILE) && !IS_AUTHORIZED) endSession();
-    if (!LOGIN_REDUCER.PASSWORD_CHANGED) return;
+    if (isInFront && (USER_INFO || USER_PROFILE) && !IS_AUTHORIZED) endSession();
+  }, [isInFront]);
+
+  // By a mailed link, and its answer may come when this page is in front again.
+  const forgetOldPassword = useEffectEvent(() => {
     dispatch(setPasswordChanged({ PASSWORD_CHANGED: false }));
     form.setValue('password', '');
     forgetFailure();
   });
   useEffect(() => {
-    if (isInFront) comeBack();
-  }, [isInFront]);
+    if (isInFront && isPasswordChanged) forgetOldPassword();
+  }, [isInFront, isPasswordChanged]);
 
   const keepTyped = useEffectEvent(() => {
     typed = store.getState().PERSIST_REDUCER.IS_AUTHORIZED ? NOTHING : form.values;
@@ -98,8 +101,6 @@ export default function Login() {
   useTrace('Login');
 
   const logIn = () => {
-    if (isSigningIn) return;
-    Keyboard.dismiss();
     fireAnalyticEvent('Login_Start');
     if (!form.isValid) openSheet('incomplete');
     form.submit();
@@ -117,121 +118,124 @@ export default function Login() {
       <LogoBand />
       <View style={[styles.card, { paddingBottom }]}>
         <View style={styles.column}>
-          <View style={styles.row}>
-            <TextView
-              size={20}
-              font={Theme.fonts.GTWalsheimBold}
-              color={Theme.colors.text.navyBold}
-              accessibilityRole="header"
-              style={styles.title}
-            >
-              {LoginTexts.LOGIN_TO_LORVANE_TITLE}
-            </TextView>
-            <BiometricButton
-              typed={form.values}
-              signIn={signIn}
-              submitForm={(notice) =>
-                form.isValid ? signIn(form.values, true) : openSheet(notice)
-              }
-            />
-          </View>
-          {!!signOutReason && (
-            <TextView size={15} color={Theme.colors.text.secondary}>
-              {signOutReason}
-            </TextView>
-          )}
-          <View>
-            <FieldLabel
-              label={LoginTexts.EMAIL_ADDRESS}
-              help={{
-                text: LoginTexts.LOGIN_HELP,
-                label: 'Login Help',
-                testID: 'login/needhelp-txt',
-                onPress: () => {
-                  fireAnalyticEvent('Login_Help');
-                  openSheet('help');
-                },
-              }}
-            />
-            <LRVTextInput
-              {...field('emailaddress')}
-              onChangetext={remembered.changeName}
-              errorMessage={nameError}
-              showErrorMessage={false}
-              placeholder={LoginTexts.ENTER_USERNAME_EMAIL}
-              maxLength={320}
-              autoComplete="username"
-              keyboardType="email-address"
-              returnKeyType="next"
-              onSubmitEditing={() => passwordField.current?.focus()}
-              testID={tID('login/email')}
-            />
-            {nameError && (
-              <FieldError
-                accessibilityLabel={LoginTexts.USERNAME_RULE_SPOKEN}
-                testID={tID('verifyId/phoneNumber/error')}
+          <Held style={styles.fields}>
+            <View style={styles.row}>
+              <TextView
+                size={20}
+                font={Theme.fonts.GTWalsheimBold}
+                color={Theme.colors.text.navyBold}
+                accessibilityRole="header"
+                style={styles.title}
               >
-                {nameError}
-              </FieldError>
+                {LoginTexts.LOGIN_TO_LORVANE_TITLE}
+              </TextView>
+              <BiometricButton
+                typed={form.values}
+                signIn={signIn}
+                submitForm={(notice) =>
+                  form.isValid ? signIn(form.values, true) : openSheet(notice)
+                }
+              />
+            </View>
+            {!!signOutReason && (
+              <TextView size={15} color={Theme.colors.text.secondary}>
+                {signOutReason}
+              </TextView>
             )}
-          </View>
-          <View>
-            <FieldLabel
-              label={LoginTexts.PASSWORD}
-              help={{
-                text: LoginTexts.FORGOT_PASSWORD_HELP,
-                label: LoginTexts.FORGOT_PASSWORD_HELP,
-                testID: 'login/forgotBtn',
-                onPress: () => {
-                  fireAnalyticEvent('Login_Forgot_Password');
-                  openSheet('forgotPassword');
-                },
-              }}
-            />
-            <LRVTextInput
-              inputRef={passwordField}
-              {...field('password', withoutDots)}
-              errorMessage={hasFailed ? ' ' : ''}
-              placeholder={LoginTexts.ENTER_PASSWORD}
-              maxLength={64}
-              secureTextEntry
-              hasEye={password !== UNSEEN_PASSWORD}
-              autoComplete="current-password"
-              returnKeyType="go"
-              onSubmitEditing={logIn}
-              testID={tID('login/password')}
-            />
-            {hasFailed && (
-              <FieldError testID={tID('verifyId/phoneNumber/error')}>
-                <TextView size={14} font={Theme.fonts.PoppinsBold} color={darkTxtRed}>
-                  {LoginTexts.HMM}
-                </TextView>
-                {LoginTexts.LOGIN_ERROR}
-              </FieldError>
-            )}
-          </View>
-          <View style={styles.row}>
-            <RememberMe isTicked={remembered.isRemembered} onPress={remembered.flip} />
-            <View style={styles.button}>
-              {isSigningIn ? (
-                <LRVDotsAnimation />
-              ) : (
-                <ContinueButton
-                  title={LoginTexts.LOGIN}
-                  enabled={form.isValid}
-                  accessibilityHint={
-                    form.isValid
-                      ? 'Enabled'
-                      : 'Disabled. Enter both username and password to continue'
-                  }
-                  testID={tID('login/button')}
-                  onPress={logIn}
-                />
+            <View>
+              <FieldLabel
+                label={LoginTexts.EMAIL_ADDRESS}
+                help={{
+                  text: LoginTexts.LOGIN_HELP,
+                  label: 'Login Help',
+                  testID: 'login/needhelp-txt',
+                  onPress: () => {
+                    fireAnalyticEvent('Login_Help');
+                    openSheet('help');
+                  },
+                }}
+              />
+              <LRVTextInput
+                {...field('emailaddress')}
+                onChangetext={remembered.changeName}
+                errorMessage={nameError}
+                showErrorMessage={false}
+                placeholder={LoginTexts.ENTER_USERNAME_EMAIL}
+                maxLength={320}
+                autoComplete="username"
+                keyboardType="email-address"
+                returnKeyType="next"
+                onSubmitEditing={() => passwordField.current?.focus()}
+                testID={tID('login/email')}
+              />
+              {nameError && (
+                <FieldError
+                  accessibilityLabel={LoginTexts.USERNAME_RULE_SPOKEN}
+                  testID={tID('verifyId/phoneNumber/error')}
+                >
+                  {nameError}
+                </FieldError>
               )}
+            </View>
+            <View>
+              <FieldLabel
+                label={LoginTexts.PASSWORD}
+                help={{
+                  text: LoginTexts.FORGOT_PASSWORD_HELP,
+                  label: LoginTexts.FORGOT_PASSWORD_HELP,
+                  testID: 'login/forgotBtn',
+                  onPress: () => {
+                    fireAnalyticEvent('Login_Forgot_Password');
+                    openSheet('forgotPassword');
+                  },
+                }}
+              />
+              <LRVTextInput
+                inputRef={passwordField}
+                {...field('password', withoutDots)}
+                errorMessage={hasFailed ? ' ' : ''}
+                placeholder={LoginTexts.ENTER_PASSWORD}
+                maxLength={64}
+                secureTextEntry
+                hasEye={password !== UNSEEN_PASSWORD}
+                autoComplete="current-password"
+                returnKeyType="go"
+                onSubmitEditing={logIn}
+                testID={tID('login/password')}
+              />
+              {hasFailed && (
+                <FieldError testID={tID('verifyId/phoneNumber/error')}>
+                  <TextView size={14} font={Theme.fonts.PoppinsBold} color={darkTxtRed}>
+                    {LoginTexts.HMM}
+                  </TextView>
+                  {LoginTexts.LOGIN_ERROR}
+                </FieldError>
+              )}
+            </View>
+          </Held>
+          <View style={styles.row}>
+            <Held>
+              <RememberMe isTicked={remembered.isRemembered} onPress={remembered.flip} />
+            </Held>
+            <View style={styles.button}>
+              <ContinueButton
+                title={LoginTexts.LOGIN}
+                enabled={form.isValid}
+                isWaiting={isSigningIn}
+                accessibilityHint={
+                  form.isValid
+                    ? 'Enabled'
+                    : 'Disabled. Enter both username and password to continue'
+                }
+                testID={tID('login/button')}
+                onPress={logIn}
+              />
             </View>
           </View>
           <View style={styles.divider} />
-          <GuestLinks />
+          <Held>
+            <GuestLinks />
+          </Held>
         </View>
       </View>
 
@@ -277,6 +281,7 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.colors.background.secondary,
   },
   column: { width: '100%', maxWidth: 640, gap: 16 },
+  fields: { gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   title: { flexShrink: 1 },
   button: { width: '42%' },

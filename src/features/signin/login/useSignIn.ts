@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSend, type End } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import {
   forgetCredentials,
@@ -45,10 +46,10 @@ interface Options {
 export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Options) {
   const dispatch = useAppDispatch();
   const persisted = useAppSelector((state) => state.PERSIST_REDUCER);
-  const [attempt, setAttempt] = useState<'none' | 'running' | 'failed'>('none');
+  const [hasFailed, setHasFailed] = useState(false);
 
-  const signIn = async (typed: Credentials, byBiometricButton = false) => {
-    setAttempt('running');
+  const askServices = async (end: End, typed: Credentials, byBiometricButton = false) => {
+    setHasFailed(false);
     const { BIOMETRIC_AUTH, REMEMBER_ME } = persisted;
     const kept = await readCredentials();
     const isUnseen = typed.password === UNSEEN_PASSWORD;
@@ -64,7 +65,8 @@ export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Optio
       fireAnalyticEvent('Login_Success');
       dispatch(initFetchProfile({ clientId }));
       if (isRemembered || (BIOMETRIC_AUTH && isKnown)) keepCredentials(credentials);
-      if (isRemembered) dispatch(setRememberMe(true));
+      else if (!isAnothersPhone) forgetCredentials();
+      if (isRemembered || !isAnothersPhone) dispatch(setRememberMe(isRemembered));
       if (isRemembered && isAnothersFinger) {
         dispatch(setBiometricAuth(false));
         dispatch(setBiometricEnabledStatus(false));
@@ -82,14 +84,14 @@ export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Optio
 
     const fail = (isLocked = false) => {
       fireAnalyticEvent('Login_Failure');
-      if (!isLocked) return setAttempt('failed');
+      if (!isLocked) return setHasFailed(true);
       fireAnalyticEvent('Login_Locked');
       onLocked();
     };
 
     const decide = (reply: UserInfo = {}) => {
       const { ClientGuid, ValidUser, LoggedinFirstTime, IsUserLockedOut } = reply;
-      setAttempt('none');
+      end();
       if (ValidUser && !LoggedinFirstTime && !IsUserLockedOut) return succeed(ClientGuid);
 
       // The worker keeps every reply with a token, but this user stays a guest.
@@ -100,10 +102,6 @@ export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Optio
     };
 
     dispatch(setLoginInfo({ emailaddress: typed.emailaddress.trim() }));
-    if (!isAnothersPhone) {
-      dispatch(setRememberMe(isRemembered));
-      if (!isRemembered && !BIOMETRIC_AUTH) forgetCredentials();
-    }
     dispatch(
       initLoginUser({
         LOGIN_INFO: { ...credentials, emailaddress: withDomain(credentials.emailaddress) },
@@ -112,11 +110,7 @@ export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Optio
       }),
     );
   };
+  const [isSigningIn, signIn] = useSend(askServices);
 
-  return {
-    isSigningIn: attempt === 'running',
-    hasFailed: attempt === 'failed',
-    forgetFailure: () => setAttempt((current) => (current === 'failed' ? 'none' : current)),
-    signIn,
-  };
+  return { isSigningIn, hasFailed, forgetFailure: () => setHasFailed(false), signIn };
 }

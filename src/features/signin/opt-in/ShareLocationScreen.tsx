@@ -8,6 +8,7 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
+import { useSendInPassing } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { requestLocationPermission } from '@/foundation/device/locationPermission';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
@@ -24,12 +25,10 @@ const DOTS = [0, 1, 2, 3];
 /** Asks a new user for notifications and for the position, then signs them in. */
 export default function ShareLocationScreen() {
   const [position, setPosition] = useState(0);
-  const [isAsking, setIsAsking] = useState(false);
   const { isSigningIn, hasFailed, forgetFailure, signIn } = useFirstSignIn();
   const paddingBottom = useLowerEdge();
   const slide = slides[position];
   const isLast = position === LAST;
-  const isBusy = isAsking || isSigningIn;
 
   useTrace('ShareYourLocation and notification optin screen');
   useEffect(() => {
@@ -38,15 +37,14 @@ export default function ShareLocationScreen() {
 
   const goOn = () => (isLast ? signIn() : setPosition(position + 1));
 
-  const allow = async () => {
+  const [isAsking, allow] = useSendInPassing((end) => {
     fireAnalyticEvent(slide.eventtag);
-    setIsAsking(true);
     const request = isLast ? requestLocationPermission : requestNotificationPermission;
+    const next = () => end(goOn);
     // Whatever the user or the phone says.
-    await request().catch(() => false);
-    setIsAsking(false);
-    goOn();
-  };
+    request().then(next, next);
+  });
+  const isBusy = isAsking || isSigningIn;
 
   const decline = () => {
     fireAnalyticEvent(
@@ -87,8 +85,7 @@ export default function ShareLocationScreen() {
               type="borderWithFilledBlue"
               title={slide.btn_title}
               height={48}
-              showLoader={isBusy}
-              disabled={isBusy}
+              isWaiting={isBusy}
               testID={tID('sharelocation/AllowLocationServices')}
               onPress={allow}
             />

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVButton } from '@/components/core/LRVButton';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { Title } from '@/components/core/Title';
+import { useIsHeld, useSend } from '@/components/core/useSend';
 import { liveField } from '@/components/forms/liveField';
 import { SignupEmailIDSchema } from '@/components/forms/schemas';
 import { useForm } from '@/components/forms/useForm';
@@ -39,62 +39,34 @@ export function ForgotPasswordModal({ status, onClose, onSuccess }: ForgotPasswo
 
 function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'status'>) {
   const dispatch = useAppDispatch();
-  const [progress, setProgress] = useState<'sending' | 'sent'>();
+  const [isSent, setIsSent] = useState(false);
+  const isHeld = useIsHeld();
   /** No account has it. */
   const [unknownAddress, setUnknownAddress] = useState<string>();
   const form = useForm({
     initialValues: { email: '' },
     schema: SignupEmailIDSchema,
-    onSubmit: ({ email }) => {
-      if (progress) return;
-      fireAnalyticEvent('Forgot_Password_Submit');
-      setProgress('sending');
-      dispatch(
-        initEmailID({
-          EMAIL_ID: email,
-          onEmailSuccess: (userExists) => {
-            if (userExists) return finish();
-            setProgress(undefined);
-            setUnknownAddress(email);
-          },
-          onFailure: () => setProgress(undefined),
-        }),
-      );
-    },
+    onSubmit: ({ email }) => send(email),
   });
 
-  const finish = () => {
-    fireAnalyticEvent('Forgot_Password_Email_Sent');
-    setProgress('sent');
-    setTimeout(onSuccess, SENT_SHOWS_FOR);
-  };
-
-  const submitButton = () => {
-    if (progress === 'sending') return <LRVDotsAnimation />;
-    if (progress === 'sent') {
-      return (
-        <View style={[styles.button, styles.sent]}>
-          <LRVButton
-            type="clientIdSent"
-            title={LoginTexts.EMAILSENT}
-            disabled
-            iconSrc={IconAssets.success_Icon}
-            iconPosition="right"
-            iconSize="small"
-            paddingLeft={8}
-          />
-        </View>
-      );
-    }
-    return (
-      <ContinueButton
-        title={LoginTexts.SUBMIT}
-        enabled={form.isValid}
-        testID={tID('login/forgotpassword/submit-btn')}
-        onPress={form.submit}
-      />
+  const [isSending, send] = useSend((end, email: string) => {
+    fireAnalyticEvent('Forgot_Password_Submit');
+    dispatch(
+      initEmailID({
+        EMAIL_ID: email,
+        onEmailSuccess(userExists) {
+          if (!userExists) {
+            setUnknownAddress(email);
+            return end();
+          }
+          fireAnalyticEvent('Forgot_Password_Email_Sent');
+          setIsSent(true);
+          setTimeout(() => end(onSuccess), SENT_SHOWS_FOR);
+        },
+        onFailure: () => end(),
+      }),
     );
-  };
+  });
 
   return (
     <LRVBottomSheet
@@ -117,6 +89,7 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
           <LRVTextInput
             label={LoginTexts.EMAILADD}
             {...liveField(form, 'email')}
+            editable={!isSending}
             placeholder={LoginTexts.ENTER_EMAIL_ADDRESS}
             maxLength={320}
             autoComplete="email"
@@ -150,11 +123,34 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
                 type="retrieveClientIDButton"
                 title={LoginTexts.CANCEL}
                 height={48}
+                disabled={isHeld}
                 testID={tID('login/forgotpassword/cancel-btn')}
                 onPress={onClose}
               />
             </View>
-            <View style={styles.half}>{submitButton()}</View>
+            <View style={styles.half}>
+              {isSent ? (
+                <View style={[styles.button, styles.sent]}>
+                  <LRVButton
+                    type="clientIdSent"
+                    title={LoginTexts.EMAILSENT}
+                    disabled
+                    iconSrc={IconAssets.success_Icon}
+                    iconPosition="right"
+                    iconSize="small"
+                    paddingLeft={8}
+                  />
+                </View>
+              ) : (
+                <ContinueButton
+                  title={LoginTexts.SUBMIT}
+                  enabled={form.isValid}
+                  isWaiting={isSending}
+                  testID={tID('login/forgotpassword/submit-btn')}
+                  onPress={form.submit}
+                />
+              )}
+            </View>
           </View>
         </View>
       </ScrollContainerView>

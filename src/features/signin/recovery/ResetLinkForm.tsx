@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSend } from '@/components/core/useSend';
 import { liveField } from '@/components/forms/liveField';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -26,31 +26,28 @@ export function ResetLinkForm({
   buttonTestID,
 }: ResetLinkFormProps) {
   const dispatch = useAppDispatch();
-  const [isSending, setIsSending] = useState(false);
   const form = useForm({
     initialValues: { email: '' },
     schema: ResetLinkEmailSchema,
-    onSubmit: ({ email }) => {
-      if (isSending) return;
-      onSend?.();
-      setIsSending(true);
-      dispatch(
-        initEmailID({
-          EMAIL_ID: email,
-          onEmailSuccess: (userExists) => {
-            setIsSending(false);
-            onAnswer(userExists);
-          },
-          onFailure: () => setIsSending(false),
-        }),
-      );
-    },
+    onSubmit: ({ email }) => send(email),
+  });
+
+  const [isSending, send] = useSend((end, email: string) => {
+    onSend?.();
+    dispatch(
+      initEmailID({
+        EMAIL_ID: email,
+        onEmailSuccess: (userExists) => end(() => onAnswer(userExists)),
+        onFailure: () => end(),
+      }),
+    );
   });
 
   return (
     <>
       <LRVTextInput
         {...liveField(form, 'email')}
+        editable={!isSending}
         placeholder={placeholder}
         maxLength={320}
         autoComplete="email"
@@ -62,7 +59,7 @@ export function ResetLinkForm({
       <ContinueButton
         title={LoginTexts.SEND_MY_RESET_LINK}
         enabled={form.isValid}
-        showLoader={isSending}
+        isWaiting={isSending}
         testID={buttonTestID}
         onPress={form.submit}
       />

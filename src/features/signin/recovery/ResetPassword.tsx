@@ -1,10 +1,11 @@
 import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { NewPasswordField } from '@/components/accounts/NewPasswordField';
 import { ResetPasswordSchema, withoutForbidden } from '@/components/accounts/passwordSchema';
 import { IconAssets } from '@/components/assets';
-import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
+import { Held } from '@/components/core/Held';
+import { useSend } from '@/components/core/useSend';
 import { useForm } from '@/components/forms/useForm';
 import { FieldError } from '@/components/inputs/field/FieldError';
 import { NoticeCard } from '@/components/overlays/NoticeCard';
@@ -13,16 +14,18 @@ import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { renewPassword } from '@/foundation/device/keptCredentials';
 import { TextView } from '@/foundation/primitives';
+import { constants, UNSURE } from '@/foundation/tables/messages';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { isRefusal, type Failure } from '@/store/api';
 import { initResetPassword, initValidateToken } from '@/store/signin/requests';
 import { setUpdatePassword } from '@/store/signin/slice';
 import { RecoveryPage } from './RecoveryPage';
 
-const FAILURE_SHOWS_FOR = 3000;
+const REFUSAL_SHOWS_FOR = 3000;
 
 /** Takes a new password from a user who followed the link in our mail. */
 export default function ResetPassword() {
@@ -32,7 +35,9 @@ export default function ResetPassword() {
   /** The address that the link was mailed to; nothing when that was before the app's start. */
   const askedFor = useAppSelector((state) => state.LOGIN_REDUCER.EMAIL_ID);
   const [link, setLink] = useState<'checking' | 'checked' | 'expired'>('checking');
-  const [progress, setProgress] = useState<'sending' | 'failed' | 'done'>();
+  const [problem, setProblem] = useState('');
+  /** What is to be said of a new password. */
+  const [success, setSuccess] = useState('');
   const confirmField = useRef<TextInput>(null);
 
   useHeaderAction({
@@ -59,46 +64,50 @@ export default function ResetPassword() {
     }, [dispatch, token]),
   );
 
+  const [isSending, send] = useSend((end, password: string) => {
+    fireAnalyticEvent('Login_Reset_PW_Initiated');
+    setProblem('');
+    dispatch(
+      initResetPassword({
+        TOKEN: token,
+        PASSWORD: password,
+        onResetPasswordSuccess(current) {
+          fireAnalyticEvent('Login_Reset_PW_Success');
+          renewPassword({ emailaddress: askedFor, password: current });
+          const isOther = current !== password;
+          setSuccess(isOther ? LoginTexts.RESET_AT_FIRST_TRY : LoginTexts.SUCCESS_MESSAGE);
+          end();
+        },
+        onResetPasswordError(failure) {
+          setProblem(wordsFor(failure));
+          end();
+        },
+      }),
+    );
+  });
+
   // The screen tells about a failure itself; the app's error sheet keeps quiet meanwhile.
-  const isQuiet = progress === 'sending' || progress === 'failed';
   useEffect(() => {
-    dispatch(setUpdatePassword(isQuiet));
+    dispatch(setUpdatePassword(isSending));
     return () => void dispatch(setUpdatePassword(false));
-  }, [dispatch, isQuiet]);
+  }, [dispatch, isSending]);
 
   useEffect(() => {
-    if (progress !== 'failed') return;
-    const timer = setTimeout(() => setProgress(undefined), FAILURE_SHOWS_FOR);
+    if (problem !== LoginTexts.PASSWORD_REFUSED) return;
+    const timer = setTimeout(() => setProblem(''), REFUSAL_SHOWS_FOR);
     return () => clearTimeout(timer);
-  }, [progress]);
+  }, [problem]);
 
   const form = useForm({
     initialValues: { password: '', confirmPassword: '' },
     schema: ResetPasswordSchema,
-    onSubmit: ({ password }) => {
-      if (progress === 'sending') return;
-      fireAnalyticEvent('Login_Reset_PW_Initiated');
-      setProgress('sending');
-      dispatch(
-        initResetPassword({
-          TOKEN: token,
-          PASSWORD: password,
-          onResetPasswordSuccess: (isChanged) => {
-            setProgress(isChanged ? 'done' : 'failed');
-            if (!isChanged) return;
-            fireAnalyticEvent('Login_Reset_PW_Success');
-            renewPassword({ emailaddress: askedFor, password });
-          },
-          onResetPasswordError: () => setProgress('failed'),
-        }),
-      );
-    },
+    onSubmit: ({ password }) => send(password),
   });
   const { password, confirmPassword } = form.values;
   const isReady = form.isValid && form.isTouched;
 
   const leave = () => {
-    setProgress(undefined);
+    setSuccess('');
     goTo('Login');
   };
 
@@ -111,36 +120,35 @@ export default function ResetPassword() {
       >
         {LoginTexts.RESET_PASSWORD}
       </TextView>
-      <NewPasswordField
-        label={LoginTexts.CREATE_PASSWORD_PLACEHOLDER}
-        {...form.field('password', withoutForbidden)}
-        onFocus={() => form.touch('password')}
-        returnKeyType="next"
-        onSubmitEditing={() => confirmField.current?.focus()}
-        testID="Login/ResetPassword/password-input"
-      />
-      <NewPasswordField
-        inputRef={confirmField}
-        label={LoginTexts.CONFIRM_PASSWORD_PLACEHOLDER}
-        {...form.field('confirmPassword', withoutForbidden)}
-        onFocus={() => form.touch('confirmPassword')}
-        isValid={confirmPassword.length >= 9 && confirmPassword === password}
-        returnKeyType="go"
-        onSubmitEditing={form.submit}
-        testID="Login/ResetPassword/confirmPassword-input"
-      />
-      {progress === 'failed' && <FieldError>{LoginTexts.PASSWORD_REFUSED}</FieldError>}
-      {progress === 'sending' ? (
-        <LRVDotsAnimation width="100%" />
-      ) : (
-        <ContinueButton
-          title={LoginTexts.NEXT}
-          enabled={isReady}
-          accessibilityHint={isReady ? 'Tap to update password' : 'Disabled'}
-          testID={tID('Login/ResetPassword/next-btn')}
-          onPress={form.submit}
+      <Held style={styles.fields}>
+        <NewPasswordField
+          label={LoginTexts.CREATE_PASSWORD_PLACEHOLDER}
+          {...form.field('password', withoutForbidden)}
+          onFocus={() => form.touch('password')}
+          returnKeyType="next"
+          onSubmitEditing={() => confirmField.current?.focus()}
+          testID="Login/ResetPassword/password-input"
         />
-      )}
+        <NewPasswordField
+          inputRef={confirmField}
+          label={LoginTexts.CONFIRM_PASSWORD_PLACEHOLDER}
+          {...form.field('confirmPassword', withoutForbidden)}
+          onFocus={() => form.touch('confirmPassword')}
+          isValid={confirmPassword.length >= 9 && confirmPassword === password}
+          returnKeyType="go"
+          onSubmitEditing={form.submit}
+          testID="Login/ResetPassword/confirmPassword-input"
+        />
+      </Held>
+      {!!problem && <FieldError>{problem}</FieldError>}
+      <ContinueButton
+        title={LoginTexts.NEXT}
+        enabled={isReady}
+        isWaiting={isSending}
+        accessibilityHint={isReady ? 'Tap to update password' : 'Disabled'}
+        testID={tID('Login/ResetPassword/next-btn')}
+        onPress={form.submit}
+      />
       <NoticeCard
         visible={link === 'expired'}
         title={LoginTexts.WHOOPS}
@@ -157,9 +165,9 @@ export default function ResetPassword() {
         }}
       />
       <OpenEmailModal
-        status={progress === 'done'}
+        status={!!success}
         title={LoginTexts.SUCCESS}
-        description={LoginTexts.SUCCESS_MESSAGE}
+        description={success}
         imgIcon={IconAssets.enabled_cat}
         imgStatus
         centerBtnTitle="Login"
@@ -169,3 +177,10 @@ export default function ResetPassword() {
     </RecoveryPage>
   );
 }
+
+function wordsFor(failure: Failure) {
+  if (isRefusal(failure)) return LoginTexts.PASSWORD_REFUSED;
+  return failure.status === null ? UNSURE.PASSWORD : constants.TOAST_MESSAGE;
+}
+
+const styles = StyleSheet.create({ fields: { gap: 16 } });

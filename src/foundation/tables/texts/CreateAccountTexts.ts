@@ -11,6 +11,7 @@ export const CreateAccountTexts = {
   EMAIL_FIELD_PLACE_HOLDER1: 'Enter your email as your username',
   MAKE_AN_APPOINTMENT: 'Make an appointment',
   ALMOST_THERE_FINISH: 'Almost there! Finish setting up your account',
+  ACCOUNT_READY: 'Your account is ready',
   CREATE_A_USERNAME_AND_PASSWORD: 'Create a username and password below.',
   NEW_PASSWORD_PLACEHOLDER: 'New password',
   INVALID_EMAIL: 'Hmm…looks like that’s not a valid email. Please try again.',

@@ -31,6 +31,9 @@ export const LoginTexts = {
   PASSWORD_REFUSED: "Sorry, Something's not right. Try with a different password.",
   ERROR_MESSAGE: 'Your session has expired.',
   SUCCESS_MESSAGE: 'Your password has been reset successfully.',
+  /** Its answer got lost, and another password was typed since. */
+  RESET_AT_FIRST_TRY:
+    'Your password was reset at your first try. Log in with the one that you typed then.',
   SUCCESS: 'Success!',
   OKAY: 'Okay',
   WHOOPS: 'Whoops!',

@@ -9,7 +9,7 @@ interface CheckClientIdExists {
   CLIEND_ID: string;
   /** "USER_EXIST": the client is found. Nothing: they have an online account already. */
   onSuccess: (answer?: 'USER_EXIST') => void;
-  /** Nobody has that number, or its look-up failed. */
+  /** Nobody has that number, or its look-up failed; without a status nothing was learned about it. */
   onError: (failure: Failure) => void;
 }
 
@@ -21,8 +21,7 @@ export const initCheckClientIdExists = request(
       url: API_URLS.GET_CHECK_CLIENT_ID_EXIST,
       params: { clientId: CLIEND_ID },
     });
-    // Says nothing about the number; the app has shown its message.
-    if (failure) return;
+    if (failure) return onError({});
     if (hasAccount) return onSuccess();
     yield* put(initFetchClientId({ onSuccess, onError }));
   },

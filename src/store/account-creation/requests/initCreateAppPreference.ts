@@ -1,5 +1,6 @@
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, type Failure } from '../../api';
+import { constants } from '@/foundation/tables/messages';
+import { callApi, change, type Failure } from '../../api';
 import { request } from '../../request';
 import type { ReachPreferences } from '../types';
 
@@ -18,13 +19,27 @@ export const initCreateAppPreference = request(
     onSuccess,
     onError,
   }: CreateAppPreference) {
-    const { data, failure } = yield* callApi<boolean>({
+    const preferences = {
       url: API_URLS.CREATE_USER_PREFERENCE,
       // Not sent: a missing value among them stops the request.
       params: { ...PREFERENCES },
       data: PREFERENCES,
+    };
+
+    /** Nobody can be asked for them before the first sign-in, but they may be sent twice. */
+    function* sendAgain() {
+      const { data } = yield* callApi<boolean>(preferences);
+      if (data === undefined) return 'unknown';
+      return data ? { data } : 'not done';
+    }
+
+    const { failure } = yield* change<boolean>(preferences, {
+      find: sendAgain,
+      isDone: Boolean,
+      isRefusalFinal: true,
+      unsure: constants.TOAST_MESSAGE,
     });
-    if (!data) return onError(failure ?? { status: 200 });
+    if (failure) return onError(failure);
     onSuccess(true);
   },
 );

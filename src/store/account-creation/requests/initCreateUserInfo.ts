@@ -1,14 +1,17 @@
 import { put } from 'typed-redux-saga';
 import { settings } from '@/foundation/settings';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, type Failure } from '../../api';
+import { UNSURE } from '@/foundation/tables/messages';
+import { change, type ApiArguments, type Failure } from '../../api';
 import { request } from '../../request';
-import { setUserInfoFromAPI } from '../slice';
+import { opensWith } from '../../signin/findAccount';
+import { setCreateUserInfo, setUserInfoFromAPI } from '../slice';
 import type { CreatedUser, NewUser } from '../types';
 
 interface CreateUserInfo {
   USER_INFO: NewUser;
-  onSuccess: (isCreated: boolean) => void;
+  /** Also gets the account of an earlier try that had come through, if that was another one. */
+  onSuccess: (isCreated: true, earlier?: NewUser) => void;
   /** The status is 200 when the service refused to create the user. */
   onError: (failure: Failure) => void;
 }
@@ -18,14 +21,36 @@ export const initCreateUserInfo = request(
   'CREATE_ACCOUNT_REDUCER/initCreateUserInfo',
   function* initCreateUserInfoWorker({ USER_INFO, onSuccess, onError }: CreateUserInfo) {
     const user = { ...USER_INFO, accessToken: settings.documentAccessToken };
-    const { data, failure } = yield* callApi<CreatedUser | null>({
-      url: API_URLS.GET_CREATE_USER,
-      // Not sent: a missing value among them stops the request.
-      params: user,
-      data: user,
-    });
-    if (data?.IsUserCreated !== true) return onError(failure ?? { status: 200 });
-    yield* put(setUserInfoFromAPI(data));
-    onSuccess(data.IsUserCreated);
+    let account: NewUser = user;
+
+    function* find({ data }: ApiArguments) {
+      const sent = data as NewUser;
+      const isThere = yield* opensWith(sent.accountNumber, sent.userName, sent.password);
+      if (isThere === undefined) return 'unknown';
+      if (!isThere) return 'not done';
+      account = sent;
+      return { data: null };
+    }
+
+    const { data, failure } = yield* change<CreatedUser | null>(
+      {
+        url: API_URLS.GET_CREATE_USER,
+        // Not sent: a missing value among them stops the request.
+        params: user,
+        data: user,
+      },
+      {
+        find,
+        isDone: (reply) => reply?.IsUserCreated === true,
+        isRefusalFinal: true,
+        unsure: UNSURE.NEW_ACCOUNT,
+      },
+    );
+    if (failure) return onError(failure);
+    if (data) yield* put(setUserInfoFromAPI(data));
+    const isOther = account.userName !== user.userName || account.password !== user.password;
+    // The last step signs in with it.
+    if (isOther) yield* put(setCreateUserInfo(account));
+    onSuccess(true, isOther ? account : undefined);
   },
 );

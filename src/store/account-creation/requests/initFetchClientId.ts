@@ -25,9 +25,10 @@ export const initFetchClientId = request(
       params: { accountNumber, accessToken: settings.documentAccessToken },
     });
     // Another number was sent off meanwhile: its client must not get this one's id.
-    if ((yield* select(typedNumber)) !== accountNumber) return;
-    yield* put(setClientIdFromAPI({ ClientId: data || '' }));
+    if ((yield* select(typedNumber)) !== accountNumber) return onError({});
+    // The identity check may be open with the last one that was found.
     if (!data) return onError(failure ?? { status: 200 });
+    yield* put(setClientIdFromAPI({ ClientId: data }));
     onSuccess('USER_EXIST');
   },
 );

@@ -21,7 +21,7 @@ export const validateClientInfo = request(
     const { ClientId } = yield* select(
       (state: RootState) => state.CREATE_ACCOUNT_REDUCER.CLIENT_ID_FROM_API,
     );
-    const { data, failure } = yield* callApi<boolean>({
+    const { data, failure } = yield* callApi<boolean | null | ''>({
       url: API_URLS.GET_VALIDATE_CLIENT_INFO,
       params: {
         petName: CLIENT_INFO.petName,
@@ -32,6 +32,8 @@ export const validateClientInfo = request(
       },
     });
     if (failure) return onError(failure);
+    // That is neither a yes nor a no, and nobody's wrong guess.
+    if (data === null || data === '') throw new Error('An empty answer');
     onSuccess(data);
   },
   { latestOnly: true },

@@ -1,17 +1,24 @@
+import { select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../../api';
+import { UNSURE } from '@/foundation/tables/messages';
+import { change, type ApiArguments, type Failure } from '../../api';
 import { request } from '../../request';
+import { opensWith } from '../../signin/findAccount';
+import type { RootState } from '../../slices';
 
-interface ChangePassword {
+interface Passwords {
   OldPassword: string;
   NewPassword: string;
   ConfirmPassword: string;
   /** With "extranet\" in front. */
   UserName: string;
   isUserExists: boolean;
-  /** Gets false when the service refused the change. */
-  onChangePasswordSuccess: (isChanged: boolean) => void;
-  onChangePasswordError: () => void;
+}
+
+interface ChangePassword extends Passwords {
+  onChangePasswordSuccess: () => void;
+  /** The status is 200 when the service refused the change. */
+  onChangePasswordError: (failure: Failure) => void;
 }
 
 /** Changes the password of the online account. */
@@ -22,11 +29,23 @@ export const initChangePassword = request(
     onChangePasswordError,
     ...passwords
   }: ChangePassword) {
-    const { data, failure } = yield* callApi<boolean>({
-      url: API_URLS.CHANGE_PASSWORD,
-      data: passwords,
-    });
-    if (failure) return onChangePasswordError();
-    onChangePasswordSuccess(data);
+    const client = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_PROFILE);
+
+    function* find({ data }: ApiArguments) {
+      const { NewPassword } = data as Passwords;
+      const isTaken = yield* opensWith(client?.AccountNumber, passwords.UserName, NewPassword);
+      if (isTaken === undefined) return 'unknown';
+      if (isTaken && NewPassword === passwords.NewPassword) return { data: true };
+      // An earlier try had come through, and now yet another one is wished for.
+      if (isTaken) passwords.OldPassword = NewPassword;
+      return 'not done';
+    }
+
+    const { failure } = yield* change<boolean>(
+      { url: API_URLS.CHANGE_PASSWORD, data: passwords },
+      { find, isDone: Boolean, isRefusalFinal: true, unsure: UNSURE.PASSWORD },
+    );
+    if (failure) return onChangePasswordError(failure);
+    onChangePasswordSuccess();
   },
 );

@@ -1,12 +1,16 @@
+import { select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, type Failure } from '../../api';
+import { UNSURE } from '@/foundation/tables/messages';
+import { change, type Failure } from '../../api';
 import { request } from '../../request';
+import { hasAccount } from '../../signin/findAccount';
+import type { RootState } from '../../slices';
 
 interface DeleteAccount {
   /** With "extranet\" in front. */
   UserName: string;
   ClientID: string;
-  onDeleteAccountSuccess: (reply: boolean) => void;
+  onDeleteAccountSuccess: () => void;
   onDeleteAccountError: (failure: Failure) => void;
 }
 
@@ -15,11 +19,19 @@ export const initDeleteAccount = request(
   'MY_PETS_SETTINGS_REDUCER/initDeleteAccount',
   function* initDeleteAccountdWorker(payload: DeleteAccount) {
     const { UserName, ClientID, onDeleteAccountSuccess, onDeleteAccountError } = payload;
-    const { data, failure } = yield* callApi<boolean>({
-      url: API_URLS.DELETE_ACCOUNT,
-      data: { UserName, ClientID },
-    });
+    const client = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_PROFILE);
+
+    function* find() {
+      const isThere = yield* hasAccount(client?.AccountNumber);
+      if (isThere === undefined) return 'unknown';
+      return isThere ? 'not done' : { data: true };
+    }
+
+    const { failure } = yield* change<boolean>(
+      { url: API_URLS.DELETE_ACCOUNT, data: { UserName, ClientID } },
+      { find, unsure: UNSURE.DELETION },
+    );
     if (failure) return onDeleteAccountError(failure);
-    onDeleteAccountSuccess(data);
+    onDeleteAccountSuccess();
   },
 );

@@ -1,12 +1,14 @@
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, type Failure } from '../../api';
+import { callApi, change, type Failure } from '../../api';
 import { request } from '../../request';
 import type { ContactPreferences } from '../types';
 
 interface UpdateOptInPreference extends ContactPreferences {
   ClientID: string;
   AccountNumber: string;
-  onApiSuccess: (reply: boolean) => void;
+  /** The one that was switched: others may be on their way beside it. */
+  switched: keyof ContactPreferences;
+  onApiSuccess: () => void;
   onApiError: (failure: Failure) => void;
 }
 
@@ -14,14 +16,24 @@ interface UpdateOptInPreference extends ContactPreferences {
 export const initUpdateOptInPreference = request(
   'MY_PETS_SETTINGS_REDUCER/UpdateOptinPreferences',
   function* initUpdateOptinPreferencesWorker(payload: UpdateOptInPreference) {
-    const { onApiSuccess, onApiError } = payload;
-    const { data, failure } = yield* callApi<boolean>({
-      url: API_URLS.UPDATE_OPTIN_PREFERENCE,
-      headers: { ClientID: payload.ClientID },
-      data: bodyOf(payload),
-    });
+    const { ClientID, switched, onApiSuccess, onApiError } = payload;
+
+    function* find() {
+      const { data: onFile } = yield* callApi<ContactPreferences>({
+        url: API_URLS.GET_OPTIN_PREFERENCE,
+        headers: { ClientID },
+        params: { clientId: ClientID },
+      });
+      if (!onFile) return 'unknown';
+      return onFile[switched] === payload[switched] ? { data: true } : 'not done';
+    }
+
+    const { failure } = yield* change<boolean>(
+      { url: API_URLS.UPDATE_OPTIN_PREFERENCE, headers: { ClientID }, data: bodyOf(payload) },
+      { of: switched, find },
+    );
     if (failure) return onApiError(failure);
-    onApiSuccess(data);
+    onApiSuccess();
   },
 );
 

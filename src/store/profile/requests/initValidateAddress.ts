@@ -19,11 +19,12 @@ export const initValidateAddress = request(
     onAddressValidationError,
     ...address
   }: ValidateAddress) {
-    const { data, failure } = yield* callApi<AddressValidationReply>({
+    const { data, failure } = yield* callApi<AddressValidationReply | null>({
       url: API_URLS.VALIDATE_ADDRESS,
       data: address,
     });
-    if (!data) return onAddressValidationError(failure ?? { status: 200 });
+    if (failure) return onAddressValidationError(failure);
+    if (!data) throw new Error('An empty answer');
     yield* put(setCorrectAddress(data));
     onAddressValidationSuccess(data);
   },

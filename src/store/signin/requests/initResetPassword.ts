@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../../api';
+import { callApi, change, type ApiArguments, type Failure } from '../../api';
 import { request } from '../../request';
 import { decodeToken } from '../resetToken';
 import { setPasswordChanged } from '../slice';
@@ -8,21 +8,37 @@ import { setPasswordChanged } from '../slice';
 interface ResetPassword {
   TOKEN: string;
   PASSWORD: string;
-  /** Gets false when the service refused the password. */
-  onResetPasswordSuccess: (isChanged: boolean) => void;
-  onResetPasswordError: () => void;
+  /** Gets the password that counts: an earlier try may have come through with another one. */
+  onResetPasswordSuccess: (password: string) => void;
+  /** The status is 200 when the service refused the password. */
+  onResetPasswordError: (failure: Failure) => void;
 }
 
 /** Sets a new password with the token of a reset link. */
 export const initResetPassword = request(
   'LOGIN_REDUCER/initResetPassword',
   function* initFetchResetPasswordWorker(payload: ResetPassword) {
-    const { data, failure } = yield* callApi<boolean>({
-      url: API_URLS.GET_RESET_PASSWORD,
-      params: { token: decodeToken(payload.TOKEN), password: payload.PASSWORD },
-    });
-    if (failure) return payload.onResetPasswordError();
-    yield* put(setPasswordChanged({ PASSWORD_CHANGED: data }));
-    payload.onResetPasswordSuccess(data);
+    const token = decodeToken(payload.TOKEN);
+    let password = payload.PASSWORD;
+
+    /** A link counts once. */
+    function* find({ params }: ApiArguments) {
+      const { data: isUnused } = yield* callApi<boolean>({
+        url: API_URLS.GET_VALIDATE_TOKEN,
+        params: { token },
+      });
+      if (isUnused === undefined) return 'unknown';
+      if (isUnused) return 'not done';
+      password = String(params?.password);
+      return { data: true };
+    }
+
+    const { failure } = yield* change<boolean>(
+      { url: API_URLS.GET_RESET_PASSWORD, params: { token, password }, isQuiet: true },
+      { of: token, find, isDone: Boolean, isRefusalFinal: true },
+    );
+    yield* put(setPasswordChanged({ PASSWORD_CHANGED: !failure }));
+    if (failure) return payload.onResetPasswordError(failure);
+    payload.onResetPasswordSuccess(password);
   },
 );
