@@ -41,3 +41,17 @@ test('a guest whom a message asks to sign in finds the form again', async ({ pag
   await expect(clientNumber).toBeVisible();
   await expect(clientNumber).toHaveValue(newcomer.clientNumber);
 });
+
+test('a message that was opened offline opens its page with the connection', async ({
+  page,
+  context,
+}) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await page.getByTestId('home/petlistview/pet0').waitFor();
+  await context.setOffline(true);
+  await push(page, 'clientconsent', 'APT-3002');
+  await expect(page.getByText('Whoops! You’re offline.')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('Where are you joining from?')).toBeVisible();
+});

@@ -1,13 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { choosePet } from '@/components/pets/choosePet';
 import { isOpenIn } from '@/navigation';
+import { isConnected } from '@/platform/networkState';
+import { onReconnect } from '@/platform/reconnect';
 import { store, useAppSelector } from '@/store';
 import type { Notification } from '@/store/notifications/types';
 import { handleNotification } from '../push/handleNotification';
 
 /**
  * Opens what a stored push message names: above the first page, so not before the splash is over. What
- * had to wait for the user's pets follows with them.
+ * had to wait for the user's pets follows with them, and what came offline with the connection.
  */
 export function useNotificationRouting() {
   const notification = useAppSelector((state) => state.APP_REDUCER.NOTIFICATION);
@@ -17,13 +19,30 @@ export function useNotificationRouting() {
   /** A new list also when the client has none. */
   const pets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
   const early = useRef<Notification>(null);
+  /** Came without a connection, so that nothing could be asked for it. */
+  const unanswered = useRef<Notification>(null);
 
   useEffect(() => {
     if (!hasStarted) return;
     if (!notification || notification.Action === null || notification.CustomAction === null) return;
     early.current = store.getState().HOME_REDUCER.AllPetList.length > 0 ? null : notification;
     handleNotification(notification);
+    isConnected().then((connected) => {
+      unanswered.current = connected ? null : notification;
+    });
   }, [notification, hasStarted]);
+
+  useEffect(
+    () =>
+      onReconnect(() => {
+        const waiting = unanswered.current;
+        unanswered.current = null;
+        if (waiting && store.getState().APP_REDUCER.NOTIFICATION === waiting) {
+          handleNotification(waiting);
+        }
+      }),
+    [],
+  );
 
   useEffect(() => {
     const waiting = early.current;
