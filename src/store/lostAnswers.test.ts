@@ -1,8 +1,10 @@
 import { UNSURE } from '@/foundation/tables/messages';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
+import { clientIds, newcomer, signIns } from '../../services/data/accounts';
 import { petIds } from '../../services/data/pets';
 import { createVisits } from '../../services/data/visits';
+import { initCreateUserInfo } from './account-creation/requests';
 import { setToast } from './app/appSlice';
 import {
   initCancelAppointment,
@@ -13,7 +15,14 @@ import { initFetchPetList } from './home/requests';
 import { setPetItem } from './home/slice';
 import { initSetPreferredHospital } from './hospitals/requests';
 import { initAddPet } from './pet-profile/requests';
-import { initUpdateHiddenPets } from './profile/requests';
+import {
+  initChangePassword,
+  initDeleteAccount,
+  initFetchProfile,
+  initUpdateHiddenPets,
+  initUpdateOptInPreference,
+  updateClientInfo,
+} from './profile/requests';
 import { initGetMSRDocumentsDetails } from './records/requests';
 
 const { store, signIn, switchTo, requests, answer, until } = withServices();
@@ -120,10 +129,81 @@ const changes: Change[] = [
         onFailed: on('failed'),
       }),
   },
+  {
+    name: 'a shipping address is changed',
+    path: 'UpdateClient',
+    send: (on) =>
+      updateClientInfo({
+        ClientID: clientIds.maya,
+        Address: '1 Elm Street',
+        City: 'Davis',
+        State: 'CA',
+        ZipCode: '95616',
+        isAddressUpdate: true,
+        onAPISuccess: on('success'),
+        onAPIFail: on('failed'),
+      }),
+  },
+  {
+    name: 'a consent is given',
+    path: 'UpdateContactPreferences',
+    send: (on) =>
+      initUpdateOptInPreference({
+        ClientID: clientIds.maya,
+        AccountNumber: '',
+        ConsentSmsToAutomated: true,
+        switched: 'ConsentSmsToAutomated',
+        onApiSuccess: on('success'),
+        onApiError: on('failed'),
+      }),
+  },
+  {
+    name: 'a password is changed',
+    path: 'ChangePassword',
+    send: (on) =>
+      initChangePassword({
+        OldPassword: signIns.maya.password,
+        NewPassword: 'N3w#Paws&1',
+        ConfirmPassword: 'N3w#Paws&1',
+        UserName: 'extranet\\maya',
+        isUserExists: true,
+        onChangePasswordSuccess: on('success'),
+        onChangePasswordError: on('failed'),
+      }),
+  },
+  {
+    name: 'an account is made',
+    path: 'CreateUser',
+    send: (on) =>
+      initCreateUserInfo({
+        USER_INFO: {
+          userName: `extranet\\${newcomer.email}`,
+          password: 'N3w#Paws&1',
+          clientGUID: clientIds.ella,
+          accountNumber: newcomer.clientNumber,
+          emailOptIn: false,
+        },
+        onSuccess: on('success'),
+        onError: on('failed'),
+      }),
+  },
+  {
+    name: 'an account is deleted',
+    path: 'DeleteUserLoginAccount',
+    send: (on) =>
+      initDeleteAccount({
+        UserName: 'extranet\\maya',
+        ClientID: clientIds.maya,
+        onDeleteAccountSuccess: on('success'),
+        onDeleteAccountError: on('failed'),
+      }),
+  },
 ];
 
 beforeAll(async () => {
   await signIn();
+  store.dispatch(initFetchProfile({ clientId: clientIds.maya }));
+  await until(({ PERSIST_REDUCER }) => PERSIST_REDUCER.USER_PROFILE);
   store.dispatch(setPetItem({ PetItem: { PatientGuid: petIds.biscuit, Name: 'Biscuit' } }));
 });
 beforeEach(async () => {

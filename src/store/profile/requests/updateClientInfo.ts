@@ -76,7 +76,10 @@ function* findOnFile(clientId: string | undefined, record: Partial<UserProfile>)
     params: { clientId },
   });
   if (!client) return 'unknown';
-  const names = Object.keys(record) as (keyof UserProfile)[];
-  const isSaved = names.every((name) => plain(client[name]) === plain(record[name]));
+  // What is missing isn't sent, and stays on file.
+  const sent = Object.entries(record).filter(([, value]) => value !== undefined);
+  const isSaved = sent.every(
+    ([name, value]) => plain(client[name as keyof UserProfile]) === plain(value),
+  );
   return isSaved ? { data: true } : 'not done';
 }
