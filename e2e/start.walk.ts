@@ -89,18 +89,29 @@ test('a start without a network shows that alone, and loads once it is there', a
 test('whoever returns to the app sees what has become of the visits', async ({
   page,
   services,
+  context,
 }) => {
   await reachSignIn(page);
   await signIn(page);
-  await expect(page.getByTestId('upcoming-appointment-cardBiscuit/confirm')).toBeVisible();
+  const leaveAndReturn = () =>
+    page.evaluate(() => {
+      for (const value of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    });
+  const visit = page.getByTestId('upcoming-appointment-cardBiscuit/confirm');
+  await expect(visit).toBeVisible();
   await switchTo(services, 'next', { path: 'GetUpcomingAppointments', body: [] });
-  await page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+  await leaveAndReturn();
   await expect(page.getByText('Need an appointment?')).toBeVisible();
+
+  // A phone that wakes up has no connection yet.
+  await context.setOffline(true);
+  await leaveAndReturn();
+  await expect(offline(page)).toBeVisible();
+  await context.setOffline(false);
+  await expect(visit).toBeVisible();
 });
 
 test('a very first start without an answer can be tried again', async ({ page }) => {

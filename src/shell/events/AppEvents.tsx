@@ -7,7 +7,6 @@ import { usePushIntake } from './usePushIntake';
 import { usePushToken } from './usePushToken';
 import { useShake } from './useShake';
 import { useUpgradeCheck } from './useUpgradeCheck';
-import { useVisitRefresh } from './useVisitRefresh';
 
 /** Everything from outside that the app answers to, whatever it shows. */
 export default function AppEvents() {
@@ -19,7 +18,6 @@ export default function AppEvents() {
   usePushToken();
   useMarketingContact();
   useLocationRefresh();
-  useVisitRefresh();
   useShake();
   return null;
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CancelVisit } from '@/components/appointments/CancelVisit';
 import { useClock } from '@/components/appointments/useClock';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
+import { useVisitRefresh } from '@/components/appointments/useVisitRefresh';
 import { VisitHospital } from '@/components/appointments/VisitHospital';
 import { VisitPet } from '@/components/appointments/VisitPet';
 import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
@@ -40,6 +41,7 @@ import { VisitFacts } from './VisitFacts';
 export default function AppointmentDetails() {
   const dispatch = useAppDispatch();
   const visit = useOpenedVisit();
+  useVisitRefresh();
 
   useHeaderAction({
     left: {

@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionItemSheet } from '@/components/appointments/ActionItemSheet';
 import { bookActionItem } from '@/components/appointments/bookActionItem';
+import { useVisitRefresh } from '@/components/appointments/useVisitRefresh';
 import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
@@ -64,6 +65,7 @@ export default function Home() {
     dispatch(initSetAppointments({ clientId, onSuccess, onFailure }));
   });
   useReportCards();
+  useVisitRefresh(loadVisits);
 
   // Whoever comes back from a pet finds the page as it was.
   useEffect(() => {

@@ -1,6 +1,7 @@
 import type { VisitControls } from '@/components/appointments/UpcomingVisit';
 import { UpcomingVisitCard } from '@/components/appointments/UpcomingVisitCard';
 import { usePetVisits } from '@/components/appointments/usePetVisits';
+import { useVisitRefresh } from '@/components/appointments/useVisitRefresh';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
 import { Section } from '@/components/core/Section';
@@ -11,6 +12,7 @@ import { useOpenPetPage } from '@/navigation';
 export function UpcomingVisits({ onConfirm, onOpenVisit }: VisitControls) {
   const openPetPage = useOpenPetPage();
   const visits = usePetVisits();
+  useVisitRefresh();
   if (visits.length === 0) return null;
 
   return (

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useClock } from '@/components/appointments/useClock';
 import { usePetVisits } from '@/components/appointments/usePetVisits';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
+import { useVisitRefresh } from '@/components/appointments/useVisitRefresh';
 import { VisitActions } from '@/components/appointments/VisitActions';
 import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
 import type { End } from '@/components/core/useSend';
@@ -21,6 +22,7 @@ export function ComingUp() {
   const { show, confirm, join } = useVisitActions();
   const isHub = useIsHub();
   useClock();
+  useVisitRefresh();
   if (visits.length === 0) return null;
 
   /** By a link, or else by the consent that leads to this app's own room. */

@@ -30,6 +30,8 @@ export const initGetHospitalInfo = request(
           longitude: long ?? device.devicelongitude,
           ...device,
         },
+        // Nobody has asked for it: whoever returns to a booking isn't told.
+        isQuiet: true,
       },
     );
     if (!data) return;
