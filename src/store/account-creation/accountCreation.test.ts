@@ -1,6 +1,8 @@
+import { API_URLS } from '@/foundation/tables/endpoints';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { newcomer, signIns } from '../../../services/data/accounts';
+import { rememberChange } from '../api/openChanges';
 import {
   initCheckClientIdExists,
   initCreateAppPreference,
@@ -116,6 +118,18 @@ test('a client without an online account gets one and can sign in', async () => 
   expect(await createUser(ClientId)).toEqual(['failure', { status: 200 }]);
 });
 
+test('an account that an earlier try has made, unheard, is the one to sign in with', async () => {
+  await answer((on) => submit(ownNumber.ella, on));
+  const { ClientId } = state().CLIENT_ID_FROM_API;
+  await createUser(ClientId, 'ella@exmaple.com');
+  const [{ body }] = await requests('CreateUser');
+  const request = { url: API_URLS.GET_CREATE_USER, data: body as object };
+  store.dispatch(rememberChange({ kind: `${request.url.URI} `, request }));
+  const account = expect.objectContaining({ userName: 'extranet\\ella@exmaple.com', password });
+  expect(await createUser(ClientId)).toEqual(['success', true, account]);
+  expect(state().CREATE_USER_INFO).toEqual(account);
+});
+
 test('an unknown number is refused; a failed check says nothing about it', async () => {
   const [result, failure] = await answer((on) => submit('NOBODY1', on));
   expect([result, failure]).toEqual(['failure', expect.objectContaining({ status: 404 })]);
@@ -162,6 +176,12 @@ test('of two identity checks only the newer one answers', async () => {
   store.dispatch(validateClientInfo({ CLIENT_INFO, onSuccess: older, onError: older }));
   expect(await identify()).toEqual(['success', true]);
   expect(older).not.toHaveBeenCalled();
+});
+
+test('how to be reached is sent anew when nobody has answered', async () => {
+  await answer((on) => submit(ownNumber.ella, on));
+  await switchTo('lose', { path: 'SavePreferences', arrives: false });
+  expect(await savePreferences()).toEqual(['success', true]);
 });
 
 test('nothing is sent while a value is missing', async () => {

@@ -1,7 +1,9 @@
+import { API_URLS } from '@/foundation/tables/endpoints';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../../services/data/accounts';
 import { petIds } from '../../../services/data/pets';
+import { rememberChange } from '../api/openChanges';
 import { resetPersist, setProfileUpdated } from '../app/persistSlice';
 import { initFetchPetList } from '../home/requests';
 import {
@@ -174,20 +176,31 @@ test('an address comes back as the post office writes it, or without a suggestio
   expect((await validate('17 Harbor St'))[0]).toBe('failure');
 });
 
+const UserName = 'extranet\\maya';
+const change = (OldPassword: string, NewPassword = 'N3w#Paws&1') =>
+  answer((on) =>
+    initChangePassword({
+      OldPassword,
+      NewPassword,
+      ConfirmPassword: NewPassword,
+      UserName,
+      isUserExists: true,
+      onChangePasswordSuccess: on('success'),
+      onChangePasswordError: on('failure'),
+    }),
+  );
+
+test('yet another password is set, though the one before had come through unheard', async () => {
+  await loadProfile();
+  await change(signIns.maya.password);
+  const request = { url: API_URLS.CHANGE_PASSWORD, data: { NewPassword: 'N3w#Paws&1' } };
+  store.dispatch(rememberChange({ kind: `${request.url.URI} `, request }));
+  expect(await change(signIns.maya.password, 'Better!Paws2')).toEqual(['success']);
+  await signIn({ ...signIns.maya, password: 'Better!Paws2' });
+  expect(persisted().USER_INFO?.UserName).toBe('maya');
+});
+
 test('a password changes only for who knows the old one; a deleted account is gone', async () => {
-  const UserName = 'extranet\\maya';
-  const change = (OldPassword: string) =>
-    answer((on) =>
-      initChangePassword({
-        OldPassword,
-        NewPassword: 'N3w#Paws&1',
-        ConfirmPassword: 'N3w#Paws&1',
-        UserName,
-        isUserExists: true,
-        onChangePasswordSuccess: on('success'),
-        onChangePasswordError: on('failure'),
-      }),
-    );
   expect(await change('wrong')).toEqual(['failure', { status: 200 }]);
   expect(await change(signIns.maya.password)).toEqual(['success']);
 

@@ -75,6 +75,16 @@ describe('a new password', () => {
     expect((await signIn(email, password))[0]).toBe('success');
   });
 
+  test('is known to be set when the answer gets lost, for the link counts no more', async () => {
+    await link(signIns.olivia.email);
+    const [mail] = await mails(signIns.olivia.email);
+    const [, token] = mail.text.split('token=');
+    await switchTo('lose', { path: 'SecurityApi/ResetPassword', arrives: false });
+    expect(await reset(token, 'N3w#Paws&1')).toEqual(['failure', {}]);
+    await switchTo('lose', { path: 'SecurityApi/ResetPassword' });
+    expect(await reset(token, 'N3w#Paws&1')).toEqual(['changed', 'N3w#Paws&1']);
+  });
+
   test('keeps the escapes that belong to its token', async () => {
     await switchTo('requests/clear');
     await validate('a%2Fb%20c');
