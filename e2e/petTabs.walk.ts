@@ -76,6 +76,32 @@ test('the timeline leads to a visit, and every page back to its tab', async ({ p
   await expect(page.getByTestId('home/petlistview/pet0')).toBeVisible();
 });
 
+test('the page that a message led away from is still there, and leads back as before', async ({
+  page,
+}) => {
+  const back = page.getByRole('button', { name: 'Back' });
+  const weight = page.getByText('Weight chart');
+  await page.getByTestId('home/petlistview/pet0').click();
+  await page.getByRole('button', { name: 'Weight & body' }).click();
+
+  await push(page, 'petdetail', petIds.mochi);
+  await page.getByRole('button', { name: 'Camera icon' }).click();
+  await expect(page.getByText('Microchip tag 1')).toBeVisible();
+  await back.click();
+  await expect(cover(page)).toHaveText('Mochi, 3 years old');
+  // As with the phone's own button.
+  await page.goBack();
+  await expect(weight).toBeVisible();
+
+  await page.getByRole('button', { name: 'Hamburger Menu' }).click();
+  await page.getByRole('button', { name: 'Invoices' }).click();
+  await expect(weight).toBeHidden();
+  await back.click();
+  await expect(weight).toBeVisible();
+  await back.click();
+  await expect(page.getByRole('button', { name: 'View all records' })).toBeVisible();
+});
+
 /** Numbers of the record categories. */
 const MEDICATIONS = 6;
 const VISIT_HISTORY = 9;

@@ -12,6 +12,8 @@ interface NavigationHistory {
   getCurrentScreen(): string | null;
   setHistoryScreen(name: string): void;
   goBackToScreen(): void;
+  /** For pages that open above others. Gives what goes back to the history of those. */
+  keepHistory(): () => void;
 }
 
 const Context = createContext<NavigationHistory | null>(null);
@@ -50,6 +52,14 @@ function createNavigationHistory(announce: () => void): NavigationHistory {
     getCurrentScreen: () => history.at(-1) ?? null,
     setHistoryScreen: (name) => replace([name]),
     goBackToScreen: () => void history.pop(),
+    keepHistory() {
+      const before = { history, preScreen };
+      return () => {
+        const open = stackInFront()?.routes.map(({ name }) => name);
+        preScreen = before.preScreen;
+        replace(before.history.filter((name) => open?.includes(name)));
+      };
+    },
   };
 }
 
@@ -62,13 +72,17 @@ export function useNavigationHistory(): NavigationHistory {
 }
 
 /**
- * Leaves exactly the recorded pages in the stack, the newest on top. Those below it stay as they are,
- * as far down as they were read. Each keeps its own parameters below the new ones.
+ * Leaves the recorded pages in the stack, the newest on top, and what lay below the first of them: a
+ * message may have led away from it. Those below the newest stay as they are, as far down as they were
+ * read. Each keeps its own parameters below the new ones.
  */
 function rebuild(history: string[], params?: object) {
   const open = stackInFront()?.routes ?? [];
+  const first = open.findLastIndex(({ name }) => name === history[0]);
+  const below = open.slice(0, Math.max(first, 0)).filter(({ name }) => !history.includes(name));
   // A page that is there already would begin anew, for another pet for one.
-  if (!params && open.map(({ name }) => name).join() === history.join()) return;
+  const names = [...below.map(({ name }) => name), ...history];
+  if (!params && open.map(({ name }) => name).join() === names.join()) return;
   const newest = history.length - 1;
   const pages = history.map((name, index) => {
     const page = open.findLast((route) => route.name === name);
@@ -76,5 +90,5 @@ function rebuild(history: string[], params?: object) {
     // The header's buttons belong to the screen that goes.
     return { name, params: { ...page?.params, action: undefined, ...params } };
   });
-  showPages(pages);
+  showPages([...below, ...pages]);
 }

@@ -1,6 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { lazyView } from '@/components/core/lazyView';
 import { LRVPetProfile } from '@/components/pets/LRVPetProfile';
@@ -23,7 +23,10 @@ const tabs = PET_DETAILS_TABS.map(({ name, component = name, title }) => ({
 
 /** The tabs of one pet's details, below its picture. */
 export default function PetDetailsStack() {
-  const { setPreScreen, setHistoryScreen } = useNavigationHistory();
+  const { keepHistory, setPreScreen, setHistoryScreen } = useNavigationHistory();
+
+  // A message opens them above other pages of a pet, each of which still leads back to the one before.
+  useEffect(keepHistory, [keepHistory]);
 
   // The pages opened from here lead back here.
   useFocusEffect(
