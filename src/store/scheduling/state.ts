@@ -100,7 +100,7 @@ export interface ScheduleState extends BookingState {
   isLoading: boolean;
   /** The search's next page is on its way. */
   viewMoreLoading: boolean;
-  /** Null after it was cleared, until the next load. */
+  /** Null while nobody knows: until the first load, or the next one after it was cleared. */
   APPOINTMENTS: UpcomingAppointment[] | null;
   /** The same as the check-in needs them. */
   NewAppointments: SvxAppointment[] | null;
@@ -210,7 +210,7 @@ export const initialState = (): ScheduleState => ({
   REASONS: { SELECTED_REASON: null, REASONS_LIST: [], FILTERED_REASONS_LIST: [] },
   isLoading: false,
   viewMoreLoading: false,
-  APPOINTMENTS: [],
+  APPOINTMENTS: null,
   NewAppointments: null,
   ExpandedAppointmentId: '',
   PrecheckinQuestion: [],

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { LRVAppointCards } from '@/components/appointments/LRVAppointCards';
 import { useClock } from '@/components/appointments/useClock';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
+import { useVisitRefresh } from '@/components/appointments/useVisitRefresh';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
 import { LoadFailure } from '@/components/core/LoadFailure';
@@ -52,6 +53,7 @@ export default function MySchedules() {
     joinFailed: 'VirtualVisit_Join_Failed',
   });
   useClock();
+  useVisitRefresh(loadVisits);
 
   useFocusEffect(
     useCallback(() => {
@@ -83,7 +85,7 @@ export default function MySchedules() {
             <View style={{ marginBottom: 16 }}>
               <LoadFailure
                 what="appointments"
-                message="We couldn’t update your appointments. This list may be old."
+                message={AppointmentTexts.MAY_BE_OLD}
                 onRetry={loadVisits}
               />
             </View>

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { navigationRef } from '@/navigation';
 import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
@@ -58,9 +59,13 @@ test('action items that can’t be loaded are not told to be done', async () => 
   await screen.findByText('All caught up!');
 });
 
-test('known appointments stay in sight while they are loaded anew', async () => {
+test('known appointments stay in sight while they are loaded anew, and when they can’t be', async () => {
+  await switchTo('next', { path: 'GetUpcomingAppointments', status: 500 });
   open();
-  expect(screen.getByTestId(tID('upcoming-appointment-cardMochi/view-details'))).toBeTruthy();
+  const card = () => screen.getByTestId(tID('upcoming-appointment-cardMochi/view-details'));
+  card();
+  await screen.findByText(AppointmentTexts.MAY_BE_OLD);
+  card();
   await seeAppointments();
 });
 

@@ -8,6 +8,7 @@ import { Placeholder } from '@/components/core/Placeholder';
 import { SectionTitle } from '@/components/core/SectionTitle';
 import type { Progress } from '@/components/core/useLoad';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
@@ -29,7 +30,20 @@ export function UpcomingAppointments({ progress, onRetry, onSchedule }: Upcoming
 
   const content = () => {
     // What is known shows at once, and is brought up to date in its place.
-    if (hasAppointments && progress !== 'failed') return <Cards onSchedule={onSchedule} />;
+    if (hasAppointments) {
+      return (
+        <>
+          {progress === 'failed' && (
+            <LoadFailure
+              what="appointments"
+              message={AppointmentTexts.MAY_BE_OLD}
+              onRetry={onRetry}
+            />
+          )}
+          <Cards onSchedule={onSchedule} />
+        </>
+      );
+    }
     if (progress === 'loading') {
       return (
         <View style={styles.cards}>

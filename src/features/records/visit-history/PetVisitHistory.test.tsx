@@ -3,7 +3,7 @@ import { store } from '@/store';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { setPetItem } from '@/store/home/slice';
 import { setPetRecordCenterDetails } from '@/store/records/slice';
-import { setUpcomingAppointments } from '@/store/scheduling/slice';
+import { setNewAppointmentDetails } from '@/store/scheduling/slice';
 import { openStack } from '@/testing/openStack';
 import PetVisitHistory from './PetVisitHistory';
 
@@ -16,12 +16,13 @@ const firstVisit = {
 test.each([
   ['a first visit is coming up', [firstVisit], ['Coming up']],
   ['none is', [], ['Need an appointment?']],
-])('a pet that was never seen, and %s', async (_, Appointments, expected) => {
+  ['nobody knows what is', null, []],
+])('a pet that was never seen, and %s', async (_, appointments, expected) => {
   store.dispatch(
     setPetItem({ PetItem: { PatientGuid: 'rex', Name: 'Rex', SpeciesKey: 'Canine' } }),
   );
   store.dispatch(setPetRecordCenterDetails({ VisitDetails: [], ModifiedBoarderGrommers: [] }));
-  store.dispatch(setUpcomingAppointments({ Appointments }));
+  store.dispatch(setNewAppointmentDetails({ appointments }));
   await openStack('PetVisitHistory', { screens: { PetVisitHistory }, beyond: [] });
   screen.getByText('Nothing on file');
   const seen = ['Coming up', 'Need an appointment?'].filter((text) => screen.queryByText(text));

@@ -15,7 +15,8 @@ const id = RecordCategoryId.VisitHistory;
 /** The pet's next visits, and all that were. */
 export default function PetVisitHistory() {
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
-  const isComing = usePetVisits().length > 0;
+  const areVisitsKnown = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENTS !== null);
+  const isNoneComing = usePetVisits().length === 0 && areVisitsKnown;
   const openVisit = useOpenVisit(id);
 
   return (
@@ -26,7 +27,7 @@ export default function PetVisitHistory() {
         renderYear={(year) => <VisitHistory {...year} testID="VisitHistory" onOpen={openVisit} />}
         nothingOnFile={
           <NothingOnFile
-            showApptCard={!isComing && !!pet && isBookable(pet)}
+            showApptCard={isNoneComing && !!pet && isBookable(pet)}
             onPress={() => beginBooking({ petId: pet?.PatientGuid, returnTo: 'PetDetailsScreen' })}
           />
         }
