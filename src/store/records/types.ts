@@ -107,7 +107,7 @@ export interface BoarderRecord {
 }
 
 export interface BoarderItem {
-  Description: string;
+  Description: string | null;
   DateGiven?: string;
   DateDue?: string;
   IsDoNotGive?: boolean;

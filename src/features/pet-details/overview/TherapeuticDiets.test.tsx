@@ -5,7 +5,7 @@ import { store } from '@/store';
 import { generateFilterData } from '@/store/records/filters/generateFilterData';
 import { setFiltersData, setPetRecordCenterDetails } from '@/store/records/slice';
 import type { MedicationRecord } from '@/store/records/types';
-import { openStack, route } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { TherapeuticDiets } from './TherapeuticDiets';
 
 function open(minutes: number) {
@@ -43,6 +43,14 @@ test('leads to the diets, also with two taps', async () => {
     .getState()
     .MY_PET_REDUCER.FILTERS[RecordCategoryId.Medications]?.flatMap(({ selected }) => selected);
   expect(chosen).toMatchObject([{ label: 'Therapeutic diet' }]);
+});
+
+test('leads to all medications when they can’t be narrowed', async () => {
+  await open(1);
+  const { FILTERS } = store.getState().MY_PET_REDUCER;
+  store.dispatch(setFiltersData({ ...FILTERS, [RecordCategoryId.Medications]: null }));
+  await press('Therapeutic diets');
+  expect(route()).toBe('PetMedicationHistory');
 });
 
 test('a DietPass that has expired leads nowhere', async () => {

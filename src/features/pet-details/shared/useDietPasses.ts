@@ -18,9 +18,11 @@ export function useDietPasses() {
   );
 
   const showDiets = () => {
+    const showMedications = () => openPetPage('PetMedicationHistory');
     const { FILTERS } = store.getState().MY_PET_REDUCER;
     const facets = FILTERS[id];
-    if (!facets) return;
+    // Records that came with a part missing can't be narrowed.
+    if (!facets) return showMedications();
     const filters = { ...FILTERS, [id]: facets.map(chooseDiets) };
     dispatch(setTempFiltersData(filters));
     dispatch(
@@ -28,7 +30,7 @@ export function useDietPasses() {
         action: 'apply',
         id,
         FILTERS: filters,
-        onSuccess: () => openPetPage('PetMedicationHistory'),
+        onSuccess: showMedications,
       }),
     );
   };

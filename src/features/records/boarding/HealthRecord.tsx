@@ -27,7 +27,7 @@ export const HealthRecord = ({ VaccineList, TreatmentList, TestList }: BoarderRe
       {byName(TreatmentList, (item) => item.Description).map((treatment, index) => (
         <Care
           key={index}
-          name={treatment.Description}
+          name={treatment.Description ?? ''}
           medication={treatment.Medication}
           item={treatment}
           testID={`${ID}/parasiteControl`}

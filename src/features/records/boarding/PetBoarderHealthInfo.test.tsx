@@ -47,6 +47,7 @@ test('each list has its order and its words', async () => {
       { Description: 'Lyme', DateGiven: 'Never', DateDue: 'N/A' },
       { Description: 'Rabies', DateGiven: 'Mar 03, 2022', DateDue: 'March 3, 2025' },
       { Description: 'Distemper', DateGiven: '01/05/2021', DateDue: 'No data' },
+      { Description: null, IsDoNotGive: true },
       { Description: 'Leptospirosis - Do not give', IsDoNotGive: true },
     ],
     TreatmentList: [
@@ -57,6 +58,8 @@ test('each list has its order and its words', async () => {
   const texts = screen.getAllByText(/./).map((each) => String(each.props.children));
   expect(texts.slice(texts.indexOf('Vaccination history'))).toEqual([
     'Vaccination history',
+    // One whose name is missing breaks nothing.
+    'Do not give',
     ...['Leptospirosis', 'Do not give'],
     ...['Distemper', 'Last date given:', 'Jan 5, 2021', 'Due date:', 'N/A'],
     ...['Rabies', 'Last date given:', 'Mar 3, 2022', 'Due date:', 'Mar 3, 2025'],

@@ -11,7 +11,7 @@ export const byDateGiven = <Item extends BoarderItem>(list: readonly Item[] | nu
 
 /** A vaccine's name without the warning, which stands beside it. */
 export const vaccineName = ({ Description }: BoarderItem) =>
-  Description.replace(new RegExp(`(- *)?${DO_NOT_GIVE}`, 'g'), '').trim();
+  (Description ?? '').replace(new RegExp(`(- *)?${DO_NOT_GIVE}`, 'g'), '').trim();
 
 export const givenText = ({ DateGiven }: BoarderItem) => dateText(DateGiven, NEVER);
 export const dueText = ({ DateDue }: BoarderItem) => dateText(DateDue, NOT_APPLICABLE);
