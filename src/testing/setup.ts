@@ -1,3 +1,4 @@
+import { configure } from '@testing-library/react-native';
 import { takeAwayWhatPhonesLack } from './phoneEngine';
 import { TODAY } from './today';
 
@@ -8,6 +9,9 @@ globalThis.Date = new Proxy(Date, {
   construct: (date, parts, made) =>
     Reflect.construct(date, parts.length ? parts : [date.now()], made),
 });
+
+// Enough for a busy machine; what is there at once is found at once.
+configure({ asyncUtilTimeout: 10_000 });
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),

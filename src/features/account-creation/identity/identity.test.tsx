@@ -116,7 +116,7 @@ test('the client number is mailed to who asks for it, or the sheet says why not'
   expect(screen.queryByText(/Whoops/)).toBeNull();
 
   await ask({ body: { UserExists: false, ClientExists: true, MailSent: true } });
-  await screen.findByText(CreateAccountTexts.SENTREGISTEREMAILADDRESS, {}, { timeout: 3000 });
+  await screen.findByText(CreateAccountTexts.SENTREGISTEREMAILADDRESS);
 });
 
 test('four failed checks lock registration, whichever way back is taken', async () => {
@@ -127,7 +127,7 @@ test('four failed checks lock registration, whichever way back is taken', async 
     await waitFor(() => expect(lock().INCORRECT_ATTEMPTS).toBe(failures));
     // Nothing to press until the form is in front again.
     expect(screen.queryByText('Continue')).toBeNull();
-    await waitFor(() => expect(route()).toBe('VerifyIDFailed'), { timeout: 3000 });
+    await waitFor(() => expect(route()).toBe('VerifyIDFailed'));
     const warning = screen.queryByText(CreateAccountTexts.VERIFY_ID_FAILED_DESC_TWO);
     expect(!!warning).toBe(failures === 3);
     if (failures < 4) await act(async () => goBack());

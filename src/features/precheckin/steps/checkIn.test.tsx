@@ -34,7 +34,7 @@ const type = (words: string) =>
 const saved = async () =>
   (await requests('SavePreCheckinInfo')).map(({ body }) => body as Record<string, unknown>);
 
-const text = () => screen.findByTestId(tID('ATPC/details-txt'), {}, { timeout: 4000 });
+const text = () => screen.findByTestId(tID('ATPC/details-txt'));
 const agree = () => screen.getByTestId(tID('ATPC/agree-cta'));
 const layout = (height: number) => ({ nativeEvent: { layout: { height } } });
 

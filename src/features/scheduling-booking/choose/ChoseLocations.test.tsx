@@ -68,7 +68,7 @@ describe('a way on is on the screen', () => {
     store.dispatch(setHospitalInfo({ HospitalId: 1201, HospitalName: 'Lorvane Midtown' }));
     await open();
     expect(screen.getAllByTestId(tID('home/findlocation-btn'))[0]).toBeEnabled();
-    await screen.findByText('Lorvane Midtown', undefined, { timeout: 4000 });
+    await screen.findByText('Lorvane Midtown');
     await allTimes();
   });
 

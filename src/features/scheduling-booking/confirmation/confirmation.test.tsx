@@ -88,7 +88,7 @@ test('a refused cancel is told and changes nothing; the next one forgets the vis
     fireEvent.press(screen.getByTestId(tID(yes)));
     fireEvent.press(screen.getByTestId(tID(yes)));
   });
-  await screen.findByText(CommonTexts.APPOINTMENT_CANCELLED, undefined, { timeout: 3000 });
+  await screen.findByText(CommonTexts.APPOINTMENT_CANCELLED);
   expect(await requests('CancelApppointment')).toHaveLength(before + 1);
   expect(titles()).toEqual([]);
   expect(store.getState().PERSIST_REDUCER.GUEST_USER_CREATED_APPOINTMENTS).toEqual([bookings[1]]);

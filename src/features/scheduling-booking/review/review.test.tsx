@@ -91,7 +91,7 @@ test('two taps book once what the review shows, with the last words of the note'
   await act(async () => goBack());
   expect(route()).toBe('EverythingLooksOk');
 
-  await waitFor(() => expect(route()).toBe('YouAreAllSet'), { timeout: 4000 });
+  await waitFor(() => expect(route()).toBe('YouAreAllSet'));
   await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
   expect(app().HELD_PAGE).toBe('');
   const sent = (await bookings()).slice(before);
@@ -191,7 +191,7 @@ test('what was booked is shown, though the booking was cleared while it was sent
   await press(button());
   // As the first page does when a push message leads there.
   act(() => void store.dispatch(clearScheduleData()));
-  await screen.findByText('Appointment scheduled!', undefined, { timeout: 4000 });
+  await screen.findByText('Appointment scheduled!');
   await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
   ['Midtown', 'Tuesday, March 4', '9 a.m.'].forEach((text) =>
     expect(screen.getByText(text)).toBeTruthy(),

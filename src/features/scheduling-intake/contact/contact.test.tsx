@@ -23,7 +23,7 @@ const booking = () => store.getState().SCHEDULE_REDUCER;
 const type = (testID: string, text: string, place = 0) =>
   act(async () => fireEvent.changeText(screen.getAllByTestId(tID(testID))[place], text));
 const enterCode = async (code: string) => {
-  await screen.findByText(CommonTexts.ENTER_VERIFY_CODE, {}, { timeout: 3000 });
+  await screen.findByText(CommonTexts.ENTER_VERIFY_CODE);
   await type('otp/cell-0', code);
   await press('Verify');
 };
@@ -58,7 +58,7 @@ test('a new contact is proved by text message; a refused code stays in its cells
   expect(booking().OTP_VALIDATION_STATUS).toBe(false);
 
   await enterCode('123456');
-  await waitFor(() => expect(route()).toBe('EverythingLooksOk'), { timeout: 3000 });
+  await waitFor(() => expect(route()).toBe('EverythingLooksOk'));
   expect(booking()).toMatchObject({
     OTP_VALIDATION_STATUS: true,
     CONTACT_INFO: { ...ana, optConsent: true },
@@ -124,7 +124,7 @@ test('a code that could not be sent is not said to be on its way', async () => {
   await press('Continue');
   await switchTo('next', { path: 'ProcessSendOtp', status: 500 });
   await press('Send verification code');
-  await screen.findAllByText(CODE_NOT_SENT, {}, { timeout: 3000 });
+  await screen.findAllByText(CODE_NOT_SENT);
   expect(screen.queryByText(/We just texted it/)).toBeNull();
   await press('Resend code');
   await screen.findByText(CommonTexts.WE_TEXTED_IT_TO_YOU_AGAIN);
