@@ -14,6 +14,7 @@ test('a desktop shows a phone, which alone knows the token of a mailed link', as
 
   await go(page, 'HaveWeMet');
   await expect(phone.getByTestId('schedule/havewemet/no')).toBeVisible();
+  await expect(page).toHaveTitle(/^Have you been to a Lorvane/);
   await expectAccessible(page);
 });
 

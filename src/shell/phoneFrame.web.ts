@@ -16,6 +16,13 @@ export function drawPhoneFrame() {
     width: 390px; height: 844px; max-height: calc(100% - 48px); margin: auto;
     border: 0; border-radius: 36px; box-shadow: 0 12px 48px #0002;`;
   document.body.style.cssText = `margin: 0; background-color: ${Theme.colors.background.primary}`;
+  frame.addEventListener('load', () => {
+    // The window is named like the page that it shows.
+    const shown = frame.contentDocument!;
+    const follow = () => (document.title = shown.title);
+    new MutationObserver(follow).observe(shown.head, { childList: true, subtree: true });
+    follow();
+  });
   document.getElementById('root')!.append(frame);
 
   // A link from a mail opens an account: only the frame may know it.
