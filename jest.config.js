@@ -3,7 +3,8 @@ process.env.TZ = 'America/Los_Angeles';
 
 const shared = {
   resolver: 'react-native-worklets/jest/resolver.js',
-  setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
+  // What is printed is watched before anything else begins, and a test's end comes there first.
+  setupFilesAfterEnv: ['<rootDir>/src/testing/printed.ts', '<rootDir>/src/testing/setup.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|react-redux|@reduxjs|immer|redux|reselect|typed-redux-saga|@redux-saga|@noble|hono|@hono))',
