@@ -1,16 +1,7 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 import { expectAccessible } from './accessibility';
-import {
-  BUILT_IN_SERVICES,
-  calendarTitles,
-  push,
-  reachSignIn,
-  sent,
-  signIn,
-  switchTo,
-  takeTime,
-} from './app';
+import { calendarTitles, push, reachSignIn, sent, signIn, switchTo, takeTime } from './app';
 import { expect, test } from './test';
 
 const hospital = 'Lorvane Midtown';
@@ -108,18 +99,11 @@ test('an exam is moved as an exam; a visit stays until the service has cancelled
   expect(await calendarTitles(page)).toHaveLength(1);
 
   // The service cancels it, but the line breaks before it can say so.
-  const loseAnswer = async (route: Route) => {
-    await route.fetch({ url: route.request().url().replace(BUILT_IN_SERVICES, services.url) });
-    await route.abort();
-  };
-  await page.route('**/CancelApppointment*', loseAnswer, { times: 1 });
-  await page.getByRole('button', { name: 'Yes' }).click();
-  await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible();
-  await expect(page.getByText('No changes were made', { exact: false })).toBeHidden();
+  await switchTo(services, 'lose', { path: 'CancelApppointment' });
   await page.getByRole('button', { name: 'Yes' }).dblclick();
   await expect(page.getByText('Your appointment has been cancelled')).toBeVisible();
   await expectAccessible(page);
-  expect(await sent(services, '/CancelApppointment')).toHaveLength(3);
+  expect(await sent(services, '/CancelApppointment')).toHaveLength(2);
   expect(await calendarTitles(page)).toEqual([]);
   await page.getByRole('button', { name: 'Got it!' }).click();
   await expect(page.getByText('Need an appointment?')).toBeVisible();

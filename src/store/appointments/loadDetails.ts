@@ -17,6 +17,8 @@ function* complete({ AppointmentId, Hospital }: UpcomingAppointment) {
   const { data } = yield* callApi<AppointmentDetails>({
     url: API_URLS.GET_APPOINTMEMT,
     params: { appointmentId: AppointmentId, hospitalId: Hospital?.HospitalId, applicationID },
+    // It may have been cancelled since; who misses something says so on its page.
+    isQuiet: true,
   });
   if (!data) return false;
   const { Comments, Email, TeamMemberType, FurtherDescription, PatientSpeciesId } = data;
