@@ -16,7 +16,10 @@ async function test() {
       const started = Date.now();
       const { code, output } = await check();
       const seconds = Math.round((Date.now() - started) / 1000);
-      console.log(`${code === 0 ? 'passed' : 'FAILED'}: ${name} (${seconds} s)\n${output}`);
+      console.log(`${code === 0 ? 'passed' : 'FAILED'}: ${name} (${seconds} s)`);
+      // A file that passed is worth a line only when it printed something.
+      const news = output.replace(/^PASS .*\n(?! +●)/gm, '').trim();
+      if (news) console.log(`${news}\n`);
       return code;
     }),
   );
