@@ -12,6 +12,7 @@ export const UNSURE = {
     'The connection was lost, so the photo may not be saved. Please check it on your pet’s page.',
   CHECK_IN:
     'The connection was lost, so your answers may not have arrived. Please send them again.',
+  MAIL: 'The connection was lost, so the email may be on its way. Please look for it before you ask again.',
   PASSWORD:
     'The connection was lost, so your password may be changed already. When you log in next, try the new one first.',
   NEW_ACCOUNT:

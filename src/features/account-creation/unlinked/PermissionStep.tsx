@@ -76,8 +76,7 @@ export function PermissionStep({
               <LRVButton
                 type="primaryHalfWidth"
                 title="Yes!"
-                disabled={isBusy}
-                showLoader={isBusy}
+                isWaiting={isBusy}
                 testID={tID(`${testID}/yes`)}
                 onPress={onAllow}
               />

@@ -105,7 +105,8 @@ export default function ShippingAddress() {
       {...client}
       foot={
         <SaveBar
-          progress={progress}
+          // The sheet in front tells it.
+          progress={sheet ? undefined : progress}
           cancel={{
             accessibilityHint: SettingsTexts.CANCELHINT,
             testID: 'shipping_address/cancel-btn-1',

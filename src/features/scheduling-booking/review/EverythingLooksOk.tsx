@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
+import { Held } from '@/components/core/Held';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { useSheet } from '@/components/overlays/useSheet';
@@ -143,7 +144,7 @@ export default function EverythingLooksOk() {
   return (
     <WizardPage title={CommonTexts.EVERYTHINGOK}>
       {/* The confirmation shows what stands here: nothing changes while it is being booked. */}
-      <View style={[styles.visit, isBooking && styles.untouchable]}>
+      <Held style={styles.visit}>
         <ReviewSection
           title={CommonTexts.THISAPPOINTMENT}
           editLabel="Edit"
@@ -207,7 +208,7 @@ export default function EverythingLooksOk() {
         {isClient && needsCertificate && <CertificateReminder />}
 
         {needsAgreement && <Agreement />}
-      </View>
+      </Held>
 
       <VisitButton
         type={canBook ? 'buttonIconOrange' : 'buttonWithBackgroundGray'}
@@ -261,5 +262,4 @@ const cancelTexts = {
 
 const styles = StyleSheet.create({
   visit: { gap: 12 },
-  untouchable: { pointerEvents: 'none' },
 });

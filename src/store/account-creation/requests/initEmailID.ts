@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, type Failure } from '../../api';
+import { UNSURE } from '@/foundation/tables/messages';
+import { change, type Failure } from '../../api';
 import { request } from '../../request';
 import { setEmailIDExist } from '../slice';
 
@@ -20,10 +21,10 @@ interface EmailReply {
 export const initEmailID = request(
   'CREATE_ACCOUNT_REDUCER/initFetchEmailId',
   function* initFetchEmailIdWorker({ EMAIL_ID, onEmailSuccess, onEmailError }: FindClientNumber) {
-    const { data, failure } = yield* callApi<EmailReply>({
-      url: API_URLS.GET_VALIDATE_EMAIL,
-      params: { mailId: EMAIL_ID, isMobile: true },
-    });
+    const { data, failure } = yield* change<EmailReply>(
+      { url: API_URLS.GET_VALIDATE_EMAIL, params: { mailId: EMAIL_ID, isMobile: true } },
+      { of: EMAIL_ID, unsure: UNSURE.MAIL },
+    );
     if (!data) return onEmailError(failure ?? { status: 200 });
     const { UserExists, ClientExists, MailSent } = data;
     yield* put(

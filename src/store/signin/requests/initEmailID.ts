@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../../api';
+import { UNSURE } from '@/foundation/tables/messages';
+import { change } from '../../api';
 import { request } from '../../request';
 import { setUserExists } from '../slice';
 
@@ -14,10 +15,10 @@ interface ResetLink {
 export const initEmailID = request(
   'LOGIN_REDUCER/initFetchEmailId',
   function* initFetchEmailIdWorker({ EMAIL_ID, onEmailSuccess, onFailure }: ResetLink) {
-    const { data } = yield* callApi<{ UserExists: boolean }>({
-      url: API_URLS.GET_RESET_PASSWORD_LINK,
-      params: { toAddress: EMAIL_ID, isMobile: true },
-    });
+    const { data } = yield* change<{ UserExists: boolean }>(
+      { url: API_URLS.GET_RESET_PASSWORD_LINK, params: { toAddress: EMAIL_ID, isMobile: true } },
+      { of: EMAIL_ID, unsure: UNSURE.MAIL },
+    );
     if (!data) return onFailure?.();
     yield* put(setUserExists({ EMAIL_ID_EXIST: data.UserExists, EMAIL_ID }));
     onEmailSuccess(data.UserExists);
