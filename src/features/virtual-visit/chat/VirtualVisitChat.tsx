@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
@@ -6,6 +6,7 @@ import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainer
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { IconButton } from '@/components/core/IconButton';
 import { LRVButton } from '@/components/core/LRVButton';
+import { useSendInPassing } from '@/components/core/useSend';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -33,7 +34,6 @@ export default function VirtualVisitChat() {
   const conversation = useAppSelector((state) => state.VIRTUAL_VISIT_CHAT_REDUCER.ChatConversation);
   const isProviderThere = useAppSelector((state) => state.VISIT_ROOM_REDUCER.providerConnected);
   const typed = useAppSelector((state) => state.VIRTUAL_VISIT_CHAT_REDUCER.TypedMessage);
-  const [isSending, setIsSending] = useState(false);
   const { bottom } = useSafeAreaInsets();
   const list = useRef<ScrollView>(null);
   const isAtEnd = useRef(false);
@@ -42,20 +42,18 @@ export default function VirtualVisitChat() {
 
   const type = (text: string) => dispatch(setTypedMessage(text));
 
-  const send = async () => {
-    if (isSending) return;
-    if (!conversation) return showVisitFailure();
-    setIsSending(true);
+  const [isSending, send] = useSendInPassing(async (end) => {
+    if (!conversation) return end(showVisitFailure);
     try {
       await conversation.send(typed);
       // What was added meanwhile is the next message.
       const { TypedMessage } = store.getState().VIRTUAL_VISIT_CHAT_REDUCER;
       if (TypedMessage.startsWith(typed)) type(TypedMessage.slice(typed.length));
+      end();
     } catch {
-      showVisitFailure();
+      end(showVisitFailure);
     }
-    setIsSending(false);
-  };
+  });
 
   const scrollToEnd = () => {
     isAtEnd.current = true;

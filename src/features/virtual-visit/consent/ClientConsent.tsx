@@ -2,6 +2,7 @@ import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-na
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { useSendInPassing } from '@/components/core/useSend';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
@@ -43,7 +44,6 @@ function Consent({ appointmentId }: { appointmentId: string }) {
   const navigation = useNavigation();
   const [state, chooseState] = useOwnState();
   const [isListOpen, setIsListOpen] = useState(false);
-  const [isSending, setIsSending] = useState(false);
   const { sheet, openSheet, closeSheet } = useSheet<'consent'>();
 
   useHeaderAction({
@@ -65,28 +65,28 @@ function Consent({ appointmentId }: { appointmentId: string }) {
     fireAnalyticEvent('VirtualVisit_ConsentformPage');
   }, [dispatch, navigation, appointmentId]);
 
-  /** Whoever has left meanwhile, or is about to join another visit, is not led on. */
-  const answer = (goOn: () => void) => () => {
-    setIsSending(false);
-    const { SelectedAppointmentID } = store.getState().VISIT_ROOM_REDUCER;
-    if (navigation.isFocused() && SelectedAppointmentID === appointmentId) goOn();
-  };
+  const [isSending, sign] = useSendInPassing((end, IntialVal: string) => {
+    /** Whoever has left meanwhile, or is about to join another visit, is not led on. */
+    const answer = (goOn: () => void) => () =>
+      end(() => {
+        const { SelectedAppointmentID } = store.getState().VISIT_ROOM_REDUCER;
+        if (navigation.isFocused() && SelectedAppointmentID === appointmentId) goOn();
+      });
+    dispatch(
+      initMeetingDetailByID({
+        appointmentId,
+        state,
+        IntialVal,
+        onSuccess: answer(() => goTo('VirtualVisitLandingScreen')),
+        onFailed: answer(showVisitFailure),
+      }),
+    );
+  });
 
   const form = useForm({
     initialValues: { intialsVal: '' },
     schema: clientConsentSchema,
-    onSubmit: ({ intialsVal }) => {
-      setIsSending(true);
-      dispatch(
-        initMeetingDetailByID({
-          appointmentId,
-          state,
-          IntialVal: intialsVal,
-          onSuccess: answer(() => goTo('VirtualVisitLandingScreen')),
-          onFailed: answer(showVisitFailure),
-        }),
-      );
-    },
+    onSubmit: ({ intialsVal }) => sign(intialsVal),
   });
   const initials = form.field('intialsVal', (typed) => typed.toUpperCase());
   const isReady = form.isValid && form.isTouched && state !== '';
@@ -98,7 +98,7 @@ function Consent({ appointmentId }: { appointmentId: string }) {
         <ContinueButton
           title={CLIENT_CONSENT_TEXTS.NEXT}
           enabled={isReady}
-          showLoader={isSending}
+          isWaiting={isSending}
           accessibilityHint="Tap here to enter the virtual care room"
           testID={tID('clientconsent/nextbtn')}
           onPress={form.submit}
