@@ -34,12 +34,15 @@ test('a client hears that a visit is confirmed, and that a download failed', asy
 }) => {
   await reachSignIn(page);
   await signIn(page);
-  await page.getByTestId('upcoming-appointment-cardBiscuit/confirm').click();
+  await page.getByTestId('upcoming-appointment-cardBiscuit/confirm').press('Enter');
   await expectHeard(page, 'Confirmed');
+  // Where the button stood, not at the page's top.
+  await expect(page.locator(':focus')).toHaveText('Confirmed');
 
   await page.getByTestId('home/petlistview/pet0').click();
   await expect(page).toHaveTitle('Biscuit | Lorvane');
   await go(page, 'PetLabRecords');
+  await expect(page).toHaveTitle('Lab records | Lorvane');
   await switchTo(services, 'next', { path: 'DownloadRecordCenterPdfFile', status: 500 });
   const download = page.getByTestId('records/download');
   await download.click();

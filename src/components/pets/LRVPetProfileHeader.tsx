@@ -98,6 +98,8 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
         />
         <TextView
           accessibilityRole="header"
+          // A browser names the page by its own headline, not by the pet on all of them.
+          aria-level={2}
           size={16}
           line-h={20}
           font={Theme.fonts.PoppinsBold}
