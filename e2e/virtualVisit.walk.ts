@@ -22,7 +22,10 @@ async function reachRoom(page: Page) {
 /** The other side of the visit. */
 const otherSide = (page: Page) => page.evaluateHandle(() => testHooks.visit);
 
-test('a client signs the consent, meets the provider, and writes with them', async ({ page }) => {
+test('a client signs the consent, meets the provider, and writes with them', async ({
+  page,
+  context,
+}) => {
   await reachRoom(page);
   const visit = await otherSide(page);
 
@@ -44,6 +47,14 @@ test('a client signs the consent, meets the provider, and writes with them', asy
   await expect(page.getByTestId('petDetailstopnav/0')).toBeVisible();
   await expect(camera).toHaveCount(0);
   await push(page, 'clientconsent', 'APT-3002');
+  await expect(camera).toBeVisible();
+
+  // Nothing is filmed behind the offline page, and no way back leads out of what it covers.
+  await context.setOffline(true);
+  await expect(page.getByText('Whoops! You’re offline.')).toBeVisible();
+  await expect(camera).toHaveCount(0);
+  await page.goBack();
+  await context.setOffline(false);
   await expect(camera).toBeVisible();
   await page.getByRole('button', { name: 'Join now' }).click();
   const waiting = page.getByText('Your provider will be here shortly');

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { lazyView } from '@/components/core/lazyView';
+import { useOnline } from '@/components/core/useOnline';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 // What speaks in a browser stands there before its first words.
 import '@/platform/accessibility';
@@ -15,7 +16,6 @@ import { ScreenBoundary } from './navigation/ScreenBoundary';
 import { prepareForOffline } from './prepareForOffline';
 import { CrashedScreen } from './screens/CrashedScreen';
 import { useErrorSheet } from './useErrorSheet';
-import { useOnline } from './useOnline';
 import { useStart } from './useStart';
 
 const ErrorToast = lazyView(() => import('./screens/ErrorToast'));

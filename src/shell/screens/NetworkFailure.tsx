@@ -1,11 +1,16 @@
+import { useEffect } from 'react';
 import { Pressable } from 'react-native';
 import { ImageAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { Title } from '@/components/core/Title';
+import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { ContainerView, ImageView, TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { onHardwareBack } from '@/platform/hardwareBack';
 import { CustomerServiceButton } from './CustomerServiceButton';
+
+const OFFLINE = 'Whoops! You’re offline.';
 
 interface NetworkFailureProps {
   onTryAgain: () => void;
@@ -13,6 +18,10 @@ interface NetworkFailureProps {
 
 /** In place of the whole app while the device is offline. */
 export default function NetworkFailure({ onTryAgain }: NetworkFailureProps) {
+  useAnnouncement(OFFLINE);
+  // The hidden pages stay as they are.
+  useEffect(() => onHardwareBack(() => true), []);
+
   return (
     <SafeAreaContainerView flex={1} bg={Theme.colors.text.white}>
       <ContainerView flex={1} flex-ai="center" flex-jc="center" padding-h={16}>
@@ -26,7 +35,7 @@ export default function NetworkFailure({ onTryAgain }: NetworkFailureProps) {
           />
         </ContainerView>
         <Title align="center" padding-t={16}>
-          Whoops! You’re offline.
+          {OFFLINE}
         </Title>
         <TextView size={15} align="center" padding-t={12} padding-b={24}>
           {

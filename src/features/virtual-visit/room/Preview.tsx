@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LRVButton } from '@/components/core/LRVButton';
+import { useOnline } from '@/components/core/useOnline';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
@@ -20,7 +21,9 @@ import { VideoOff, VideoTile } from './VideoTile';
 export function Preview() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const isInFront = useIsFocused();
+  const { isOnline } = useOnline();
+  /** Offline, another page covers the whole app. */
+  const isInFront = useIsFocused() && isOnline;
   const appointmentId = useAppSelector((state) => state.VISIT_ROOM_REDUCER.SelectedAppointmentID);
   const tokens = useAppSelector((state) => state.VISIT_ROOM_REDUCER.VisitRoomDetailsTokenList);
   const meeting = useAppSelector((state) => state.CLIENT_CONSENT_REDUCER.MeetingDetails);
