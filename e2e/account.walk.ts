@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { newcomer } from '../services/data/accounts';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, sent } from './app';
+import { go, reachSignIn, sent, switchTo } from './app';
 import { expect, test } from './test';
 
 const password = 'N3w#Paws&1';
@@ -20,7 +20,10 @@ async function identify(page: Page, petName: string) {
   await next(page);
 }
 
-test('a client number becomes an account, and its owner is signed in', async ({ page }) => {
+test('a client number becomes an account, and its owner is signed in', async ({
+  page,
+  services,
+}) => {
   await reachSignIn(page);
   await page.getByTestId('login/createAccount').click();
   await page.getByTestId('addpet/breed/seach').fill('N0B0DY1');
@@ -45,6 +48,8 @@ test('a client number becomes an account, and its owner is signed in', async ({ 
   await field('/password').fill(password);
   await expectAccessible(page);
   await field('confirmPassword').fill(password);
+  // It is made, but the connection breaks before the answer is here.
+  await switchTo(services, 'lose', { path: 'CreateUser' });
   await next(page);
 
   await page.getByTestId('reachout/optemailaction-btn').click();

@@ -9,7 +9,10 @@ async function open(page: Page, row: string) {
   await page.getByRole('button', { name: row, exact: true }).click();
 }
 
-test('a new password signs the client out, and the phone remembers it', async ({ page }) => {
+test('a new password signs the client out, and the phone remembers it', async ({
+  page,
+  services,
+}) => {
   await reachSignIn(page);
   await page.getByTestId('login/rememberme').click();
   await signIn(page);
@@ -27,6 +30,7 @@ test('a new password signs the client out, and the phone remembers it', async ({
   await expect(page.getByText('Please use a new, never before used password.')).toBeVisible();
 
   await current.fill(signIns.maya.password);
+  await switchTo(services, 'lose', { path: 'ChangePassword' });
   await page.getByTestId('Profile/ChangePassword/save-btn').click();
   await expect(page.getByRole('button', { name: 'Saved' })).toBeDisabled();
   await expect(page.getByTestId('login/email')).toHaveValue(signIns.maya.email);

@@ -11,7 +11,8 @@ import {
   setRememberMe,
   setSkipBiometricAuth,
 } from '@/store/app/persistSlice';
-import { openStack } from '@/testing/openStack';
+import { setPasswordChanged } from '@/store/signin/slice';
+import { openStack, press } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../../../services/data/accounts';
 import Login from './Login';
@@ -76,6 +77,24 @@ test('right after the start a finger signs in with what is kept', async () => {
   expect(askForBiometrics).toHaveBeenCalledTimes(1);
 });
 
+test('who no longer wants to be remembered is forgotten once signed in, not by a failed try', async () => {
+  await credentialsEntry.write(kept);
+  store.dispatch(setRememberMe(true));
+  store.dispatch(setSkipBiometricAuth(true));
+  await open();
+  await waitFor(() =>
+    expect(screen.getByTestId(tID('login/password'))).toHaveProp('value', UNSEEN_PASSWORD),
+  );
+  await press(tID('login/rememberme'));
+  await switchTo('next', { path: 'validateUser', status: 500 });
+  await press(tID('login/button'));
+  await screen.findByText(/something’s not quite right/);
+  await press(tID('login/button'));
+  await isIn();
+  expect(persisted().REMEMBER_ME).toBe(false);
+  await waitFor(async () => expect(await credentialsEntry.read()).toBeNull());
+});
+
 test('a kept password can’t be seen, and a mistyped one does not replace it', async () => {
   await credentialsEntry.write(kept);
   store.dispatch(setRememberMe(true));
@@ -90,6 +109,14 @@ test('a kept password can’t be seen, and a mistyped one does not replace it', 
   logIn(email, 'Wrong!Paws1');
   await screen.findByText(/something’s not quite right/);
   expect(await credentialsEntry.read()).toEqual(kept);
+});
+
+test('a password that was changed by a link meanwhile doesn’t stay in the form', async () => {
+  await open();
+  const field = screen.getByTestId(tID('login/password'));
+  await act(async () => fireEvent.changeText(field, password));
+  await act(async () => void store.dispatch(setPasswordChanged({ PASSWORD_CHANGED: true })));
+  expect(field).toHaveProp('value', '');
 });
 
 describe('on the phone of an owner who signs in by finger', () => {
