@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { handleCalendarEvents } from '@/foundation/device/calendar';
 import { calendarRecord } from '@/foundation/rules/appointments';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { goBack, goTo } from '@/navigation';
 import { events } from '@/platform/calendar.web';
 import { initSetAppointments } from '@/store/appointments/requests';
@@ -138,6 +139,24 @@ test('a visit that was moved though nobody could tell shows its new time, in the
   await waitFor(() =>
     expect(events.map(({ title }) => title)).toEqual([expect.stringContaining('4:45 p.m.')]),
   );
+});
+
+test('a cancellation is told once, on its own page', async () => {
+  const told = () => screen.queryByText(CommonTexts.APPOINTMENT_CANCELLED);
+  await open();
+  await switchTo('delay', { path: 'CancelApp', milliseconds: 100 });
+  await press('Cancel appointment');
+  await press('Yes');
+  // A message leads elsewhere.
+  await act(async () => goTo('ChoseLocations'));
+  await act(async () => void (await until(() => !schedule().APPOINTMENTS!.some(isBiscuits))));
+  expect(told()).toBeNull();
+
+  await act(async () => goBack());
+  await screen.findByText(CommonTexts.APPOINTMENT_CANCELLED, {}, { timeout: 3000 });
+  await press('Got it!');
+  expect(route()).toBe('Home');
+  expect(told()).toBeNull();
 });
 
 test('only who still wants it is led to other times', async () => {

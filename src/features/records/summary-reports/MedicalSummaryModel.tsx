@@ -4,6 +4,7 @@ import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
+import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { OptionBox } from '@/components/inputs/OptionBox';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { DateBadge } from '@/components/timeline/DateBadge';
@@ -41,6 +42,7 @@ export function MedicalSummaryModel({
 }: MedicalSummaryModelProps) {
   // Who reads Spanish wants the next report in Spanish, too.
   const [language, setLanguage] = useState<ReportLanguage>(1);
+  useAnnouncement(isSuccessfulResponse && texts.REQUEST_RECEIVED);
 
   return (
     <LRVBottomSheet
