@@ -214,7 +214,7 @@ export default function Login() {
             </View>
           </Held>
           <View style={styles.row}>
-            <Held>
+            <Held style={styles.remember}>
               <RememberMe isTicked={remembered.isRemembered} onPress={remembered.flip} />
             </Held>
             <View style={styles.button}>
@@ -284,6 +284,7 @@ const styles = StyleSheet.create({
   fields: { gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   title: { flexShrink: 1 },
+  remember: { flexShrink: 1 },
   button: { width: '42%' },
   divider: {
     width: '90%',
