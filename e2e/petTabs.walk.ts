@@ -98,6 +98,10 @@ test('the page that a message led away from is still there, and leads back as be
   await expect(weight).toBeHidden();
   await back.click();
   await expect(weight).toBeVisible();
+
+  await page.getByTestId('chat').click();
+  await expect(weight).toBeHidden();
+  await page.goBack();
   await back.click();
   await expect(page.getByRole('button', { name: 'View all records' })).toBeVisible();
 });

@@ -60,7 +60,6 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
 
   const press = (route: (typeof state.routes)[number], index: number) => {
     const { restarts, tag } = TABS[route.name];
-    clearNavigationHistory();
     fireAnalyticEvent(tag);
     const { defaultPrevented } = navigation.emit({
       type: 'tabPress',
@@ -72,6 +71,7 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
     } else if (restarts) {
       // A booking that a message has led away from is still there.
       if (route === focused && returnToBooking()) return;
+      clearNavigationHistory();
       const routes = state.routes.map((tab) =>
         holdsBooking(tab.state) ? tab : { name: tab.name },
       );
