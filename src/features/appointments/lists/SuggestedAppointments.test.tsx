@@ -1,9 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { tID } from '@/foundation/theme/scaling';
 import { navigationRef } from '@/navigation';
 import { initFetchPetList } from '@/store/home/requests';
 import { setRecommendedAppointments } from '@/store/home/slice';
-import { openStack, route } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import SuggestedAppointments from './SuggestedAppointments';
@@ -38,9 +38,7 @@ test('a vaccination is booked at once, two exams together by telephone', async (
   await open();
   fireEvent.press(screen.getByText('Call to schedule comprehensive and dental exams for Biscuit'));
   expect(route()).toBe('SuggestedAppointments');
-  await act(async () =>
-    fireEvent.press(screen.getByTestId(tID('petDetails/VaccinationBottomSheet/makeappointment'))),
-  );
+  await press(tID('petDetails/VaccinationBottomSheet/makeappointment'));
   expect(navigationRef.getCurrentRoute()).toMatchObject({ params: { apptType: 2 } });
   expect([bookedPet(), returnTo()]).toEqual(['Biscuit', 'PetDetailsScreen']);
   expect(store.getState().HOME_REDUCER.PetItem?.Name).toBe('Biscuit');

@@ -47,9 +47,7 @@ test('a new contact is proved by text message; a refused code stays in its cells
   await type(names, 'Reyes', 1);
   await type('schedule/contactinfo/phone', '(916) 555 0101');
   await type('schedule/contactinfo/email', 'ana@example.com');
-  await act(async () =>
-    fireEvent.press(screen.getByTestId(tID('reachout/optphonecallaction-btn'))),
-  );
+  await press(tID('reachout/optphonecallaction-btn'));
   await press('Continue');
   await press('Send verification code');
   await enterCode('111111');
