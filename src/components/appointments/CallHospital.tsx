@@ -5,7 +5,7 @@ import { IconButton } from '@/components/core/IconButton';
 import { openDialPad } from '@/foundation/device/contact';
 import { openDirections } from '@/foundation/device/openDirections';
 import { TextView, TouchableView } from '@/foundation/primitives';
-import { getHospitalAddress } from '@/foundation/rules/hospitals';
+import { getHospitalAddress, getMilesAway } from '@/foundation/rules/hospitals';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -21,15 +21,13 @@ interface CallHospitalProps {
 /** The client's hospital, to be called. */
 export function CallHospital({ hospital, isPreferred }: CallHospitalProps) {
   const isLocationOn = useAppSelector((state) => state.PERSIST_REDUCER.IS_LOCATION_ENABLED);
-  const { HospitalName, GoogleMapUrl, DistanceFromDeviceLocation, FormattedDistance } = hospital;
+  const { HospitalName, GoogleMapUrl } = hospital;
   const address = getHospitalAddress({ Hospital: hospital });
   const phone = formatPhoneNumber(hospital.PhoneNumber);
   const isPartner = hospital.HospitalType === 'Houndley';
   const mark = isPreferred ? 'Preferred' : 'Last visited';
-  const distance =
-    isLocationOn && DistanceFromDeviceLocation
-      ? `${FormattedDistance || DistanceFromDeviceLocation} mi`
-      : '';
+  const miles = isLocationOn && getMilesAway(hospital);
+  const distance = miles ? `${miles} mi` : '';
   const call = () => openDialPad(hospital.PhoneNumber ?? '');
 
   return (

@@ -1,5 +1,6 @@
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { PetItem } from '@/store/home/types';
+import type { HospitalRecord } from '@/store/hospitals/types';
 import { getFormattedPhoneNumber } from './phone';
 
 /** The number of the pet's hospital, if that runs the in-house practice system: else of its home hospital. */
@@ -15,3 +16,9 @@ export function getHospitalAddress(appointment: Pick<UpcomingAppointment, 'Hospi
   const region = [State, Zip].filter(Boolean).join(' ');
   return [StreetAddress1, City, region].filter(Boolean).join(', ');
 }
+
+/** From the phone; 0 while its place is unknown, whatever the services have formatted. */
+export const getMilesAway = ({
+  DistanceFromDeviceLocation: miles,
+  FormattedDistance,
+}: HospitalRecord) => miles && (FormattedDistance || miles);

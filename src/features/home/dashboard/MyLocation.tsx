@@ -7,6 +7,7 @@ import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
 import { openHospital } from '@/components/hospitals/openHospital';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TouchableView } from '@/foundation/primitives';
+import { getMilesAway } from '@/foundation/rules/hospitals';
 import type { HospitalRecord } from '@/store/hospitals/types';
 
 interface MyLocationProps {
@@ -17,7 +18,6 @@ interface MyLocationProps {
 
 /** The client's hospital: where it is, and the way to a visit there. */
 export function MyLocation({ hospital, onSchedule }: MyLocationProps) {
-  const { DistanceFromDeviceLocation: distance } = hospital;
   const showHospital = () => openHospital(hospital);
 
   return (
@@ -38,7 +38,7 @@ export function MyLocation({ hospital, onSchedule }: MyLocationProps) {
             isPreffered={hospital.IsPreferred}
             isLastVisited={!hospital.IsPreferred}
             isBottomButton
-            distance={distance && (hospital.FormattedDistance || distance)}
+            distance={getMilesAway(hospital)}
             testID="locationitem/"
             onClick={showHospital}
             onMakeAnAppClick={() => {

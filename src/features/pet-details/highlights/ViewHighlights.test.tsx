@@ -2,7 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { HeaderAction } from '@/components/contracts';
 import { navigationRef } from '@/navigation';
 import { store } from '@/store';
-import { setIsRecordScreenLoading, setPetItem, setPetList } from '@/store/home/slice';
+import {
+  setHospitalInfo,
+  setIsRecordScreenLoading,
+  setPetItem,
+  setPetList,
+} from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
 import { orderHighlights } from '@/store/records/preventiveCare';
 import { setMyPetInfo, setSortedArray } from '@/store/records/slice';
@@ -40,6 +45,16 @@ test.each<[string, Partial<PetItem>, PetItem[], string[]]>([
   };
   const found = Object.entries(parts).filter(([, text]) => screen.queryByText(text));
   expect(found.map(([name]) => name)).toEqual(expected);
+});
+
+test.each([
+  ['nothing while the phone’s place is unknown', 0, false],
+  ['how far it is', 1.2, true],
+])('the hospital of a pet that has died says %s', async (_, miles, isShown) => {
+  const hospital = { HospitalId: 1, HospitalName: 'Midtown', FormattedDistance: String(miles) };
+  store.dispatch(setHospitalInfo({ ...hospital, DistanceFromDeviceLocation: miles }));
+  await open({ DeceasedPet: true });
+  expect(!!screen.queryByText(`${miles} mi`)).toBe(isShown);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { cardOf } from '@/components/hospitals/cardOf';
 import { LRVLocationItem } from '@/components/hospitals/LRVLocationItem';
 import { openHospital } from '@/components/hospitals/openHospital';
 import { useHospitalMarks } from '@/components/hospitals/useOwnHospital';
+import { getMilesAway } from '@/foundation/rules/hospitals';
 import type { HospitalRecord } from '@/store/hospitals/types';
 
 /** The hospital that knows the client's pets. */
@@ -11,7 +12,7 @@ export function OwnHospital({ hospital }: { hospital: HospitalRecord }) {
     <LRVLocationItem
       {...cardOf(hospital)}
       isLoggedInUser
-      distance={hospital.FormattedDistance || hospital.DistanceFromDeviceLocation}
+      distance={getMilesAway(hospital)}
       {...marks}
       testID="locationitem/"
       onClick={() => openHospital(hospital)}
