@@ -4,9 +4,9 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
+import { UnknownPet } from '@/components/pets/UnknownPet';
 import { usePetList } from '@/components/pets/usePetList';
 import { usePetTab } from '@/components/pets/usePetTab';
-import { TextView } from '@/foundation/primitives';
 import { column } from '@/foundation/theme/column';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
@@ -31,11 +31,7 @@ export function PetTab({ id, scrollTestID, children }: PetTabProps) {
       <View key={pet?.PatientGuid} style={[styles.page, { paddingBottom: lowerEdge }]}>
         {pet && children(pet)}
         {pet === null && <ComingPet />}
-        {pet === undefined && (
-          <TextView size={15} color={Theme.colors.text.secondary}>
-            We couldn’t find this pet.
-          </TextView>
-        )}
+        {pet === undefined && <UnknownPet />}
       </View>
     </ScrollContainerView>
   );

@@ -6,6 +6,7 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { LRVUserProfileView } from '@/components/menu/LRVUserProfileView';
 import { usePetPages } from '@/components/menu/usePetPages';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
+import { UnknownPet } from '@/components/pets/UnknownPet';
 import { usePetTab } from '@/components/pets/usePetTab';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { findRecordCategory, type RecordCategoryId } from '@/foundation/tables/recordCategories';
@@ -14,7 +15,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RouteParams } from '@/navigation';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { initFilterAction } from '@/store/records/requests';
 import { HubCategory } from './HubCategory';
 
@@ -22,6 +23,7 @@ import { HubCategory } from './HubCategory';
 export default function Records() {
   usePetTab({ id: tID('Records') });
   useFocusEffect(useCallback(() => void fireAnalyticEvent('Pet_RecordCenter'), []));
+  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const { sections, openPage } = usePetPages();
   const id = useCategory();
 
@@ -31,11 +33,17 @@ export default function Records() {
       <LRVPetProfileHeader />
       <ScrollContainerView>
         <View style={{ ...column, paddingBottom: TAB_BAR_ROOM }}>
-          <LRVUserProfileView
-            data={sections.filter(({ header }) => header === 'Records')}
-            onClick={openPage}
-            testId={tID('Records')}
-          />
+          {pet === undefined ? (
+            <View style={{ padding: 20 }}>
+              <UnknownPet />
+            </View>
+          ) : (
+            <LRVUserProfileView
+              data={sections.filter(({ header }) => header === 'Records')}
+              onClick={openPage}
+              testId={tID('Records')}
+            />
+          )}
         </View>
       </ScrollContainerView>
     </SafeAreaContainerView>
