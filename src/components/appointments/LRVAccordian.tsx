@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { CardIcon } from '@/components/core/CardIcon';
+import { spokenValue } from '@/components/inputs/spokenValue';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { getStatus } from '@/foundation/rules/expanders';
 import { tID } from '@/foundation/theme/scaling';
@@ -146,6 +147,7 @@ const Header = ({
     accessibilityLabel={`Toggle ${heading}`}
     accessibilityHint={`Tap here to toggle ${heading}`}
     aria-expanded={isExpanded}
+    {...(indicatorText && spokenValue(indicatorText, `${testID}-status`))}
     testID={testID}
     style={[styles.header, { borderColor }, isExpanded && styles.openHeader]}
     onPress={onToggle}
@@ -184,6 +186,7 @@ const Header = ({
             <TextView
               size={12}
               flex-s={1}
+              id={`${testID}-status`}
               accessibilityLabel={indicatorText}
               accessibilityHint={`Your current status is ${indicatorText}`}
               testID={tID(`${testID}-indicator-txt-${statusColor}`)}

@@ -1,6 +1,8 @@
+import { useId } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
+import { spokenValue } from '@/components/inputs/spokenValue';
 import { CareStatus } from '@/components/records/CareStatus';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { cardFrame } from '@/foundation/theme/cardFrame';
@@ -20,6 +22,7 @@ interface CareCardProps {
 
 /** One kind of care, and how it stands with it. Where nothing is on file, nothing opens. */
 export function CareCard({ title, icon, status, care, accessibilityHint, onPress }: CareCardProps) {
+  const statusId = useId();
   const isOpen = care?.StatusColor !== 'gray';
 
   return (
@@ -27,6 +30,7 @@ export function CareCard({ title, icon, status, care, accessibilityHint, onPress
       accessibilityRole="button"
       accessibilityLabel={title}
       accessibilityHint={accessibilityHint}
+      {...(status && spokenValue(status, statusId))}
       activeOpacity={isOpen ? 0.6 : 1}
       testID={tID('petDetails/touch')}
       style={styles.card}
@@ -44,7 +48,11 @@ export function CareCard({ title, icon, status, care, accessibilityHint, onPress
       >
         {title}
       </TextView>
-      {status && <CareStatus status={care?.Status} text={status} />}
+      {status && (
+        <View id={statusId}>
+          <CareStatus status={care?.Status} text={status} />
+        </View>
+      )}
     </TouchableView>
   );
 }

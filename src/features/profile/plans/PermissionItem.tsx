@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { StateChip } from '@/components/core/StateChip';
+import { spokenValue } from '@/components/inputs/spokenValue';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import type { DevicePermission } from '@/foundation/tables/devicePermissions';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
@@ -22,6 +23,7 @@ export const PermissionItem = ({ items, onClick, testID }: PermissionItemProps) 
       accessibilityRole="button"
       accessibilityLabel={item.label}
       accessibilityHint={`${item.status ? 'Enabled' : 'Disabled'}  ${item.hint}`}
+      {...spokenValue(item.status ? 'Enabled' : 'Disabled', item.ptype)}
       testID={`${testID}/main_container/${index}`}
       style={styles.card}
       onPress={() => onClick(item)}
@@ -35,7 +37,7 @@ export const PermissionItem = ({ items, onClick, testID }: PermissionItemProps) 
         >
           {item.title}
         </TextView>
-        <View style={styles.status}>
+        <View id={item.ptype} style={styles.status}>
           <StateChip
             state={item.status ? 'Enabled' : 'Disabled'}
             icon={item.status ? IconAssets.tickIcon : IconAssets.cancelIcon}
