@@ -32,3 +32,6 @@ function say(text: string) {
   spoken.append(line);
   setTimeout(() => line.remove(), FORGOTTEN_AFTER);
 }
+
+/** A browser doesn't tell. */
+export const hasScreenReader = async () => false;

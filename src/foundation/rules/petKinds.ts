@@ -41,10 +41,7 @@ export function getGenderCode({
 /** The species that a booking names. */
 export function getSpeciesIdValue(
   persist: Pick<RootState['PERSIST_REDUCER'], 'IS_AUTHORIZED'>,
-  schedule: Pick<
-    RootState['SCHEDULE_REDUCER'],
-    'ABOUT_PET' | 'PetItem' | 'MOVED_APPOINTMENT'
-  >,
+  schedule: Pick<RootState['SCHEDULE_REDUCER'], 'ABOUT_PET' | 'PetItem' | 'MOVED_APPOINTMENT'>,
   getSpeciesId: (speciesKey: string | null | undefined) => number | undefined,
 ) {
   if (!persist.IS_AUTHORIZED) return schedule.ABOUT_PET.SPECIES.Identity;

@@ -5,12 +5,7 @@ import { setPushNotifications } from '../notifications/slice';
 import { setUploadedUrl } from '../pet-profile/slice';
 import { setVaccinationsInfo } from '../records/slice';
 import { setSelectedAppointmentID } from '../virtual-visit/roomSlice';
-import {
-  resetApp,
-  setIsResponseHookInstalled,
-  setIsSplashLoaded,
-  setToast,
-} from './appSlice';
+import { resetApp, setIsResponseHookInstalled, setIsSplashLoaded, setToast } from './appSlice';
 import { endSession } from './endSession';
 import {
   resetPersist,

@@ -86,11 +86,12 @@ test('a report is ordered once, and its sheet stays until the answer; the langua
 
   await press(/may, Request/);
   await press('Language.Spanish (es)');
-  await switchTo('delay', { path, milliseconds: 150 });
+  await switchTo('delay', { path, milliseconds: 2000 });
   await press('Submit request');
   await press('Submit request');
   await press('Close sheet');
   await screen.findByText('Request received!');
+  await switchTo('delay', { path, milliseconds: 0 });
   await press('Close sheet');
   await press(/june, Request/);
   await press('Submit request');
