@@ -2,10 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
-import { LoadFailure } from '@/components/core/LoadFailure';
-import { Placeholder } from '@/components/core/Placeholder';
-import { UnknownPet } from '@/components/pets/UnknownPet';
-import { usePetList } from '@/components/pets/usePetList';
+import { MissingPet } from '@/components/pets/MissingPet';
 import { usePetTab } from '@/components/pets/usePetTab';
 import { column } from '@/foundation/theme/column';
 import { Theme } from '@/foundation/theme/Theme';
@@ -29,19 +26,10 @@ export function PetTab({ id, scrollTestID, children }: PetTabProps) {
     <ScrollContainerView style={styles.tab} testID={scrollTestID}>
       {/* What is open or under way for one pet ends with the turn to another. */}
       <View key={pet?.PatientGuid} style={[styles.page, { paddingBottom: lowerEdge }]}>
-        {pet && children(pet)}
-        {pet === null && <ComingPet />}
-        {pet === undefined && <UnknownPet />}
+        {pet ? children(pet) : <MissingPet />}
       </View>
     </ScrollContainerView>
   );
-}
-
-/** A push message may open the tabs before the client's pets are there. */
-function ComingPet() {
-  const [pets, loadPets] = usePetList();
-  if (pets === 'failed') return <LoadFailure what="pets" onRetry={loadPets} />;
-  return <Placeholder height={200} />;
 }
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { LRVUserProfileView } from '@/components/menu/LRVUserProfileView';
 import { usePetPages } from '@/components/menu/usePetPages';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
-import { UnknownPet } from '@/components/pets/UnknownPet';
+import { MissingPet } from '@/components/pets/MissingPet';
 import { usePetTab } from '@/components/pets/usePetTab';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { findRecordCategory, type RecordCategoryId } from '@/foundation/tables/recordCategories';
@@ -33,16 +33,16 @@ export default function Records() {
       <LRVPetProfileHeader />
       <ScrollContainerView>
         <View style={{ ...column, paddingBottom: TAB_BAR_ROOM }}>
-          {pet === undefined ? (
-            <View style={{ padding: 20 }}>
-              <UnknownPet />
-            </View>
-          ) : (
+          {pet ? (
             <LRVUserProfileView
               data={sections.filter(({ header }) => header === 'Records')}
               onClick={openPage}
               testId={tID('Records')}
             />
+          ) : (
+            <View style={{ padding: 20 }}>
+              <MissingPet />
+            </View>
           )}
         </View>
       </ScrollContainerView>
