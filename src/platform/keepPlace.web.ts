@@ -11,19 +11,25 @@ new MutationObserver((changes) => {
   );
   if (!removal && !control?.matches(':disabled')) return;
   const isLost = [control, document.body].includes(document.activeElement as HTMLElement);
-  const place = removal ? successorIn(removal) : control?.parentElement;
+  let place = removal ? successorIn(removal) : control?.parentElement;
   control = undefined;
-  // Pages and sheets that open or close take the focus themselves.
-  if (!isLost || !place?.closest('[role="main"], [aria-modal]')) return;
-  if (place.tabIndex < 0) {
-    place.tabIndex = -1;
-    place.style.outline = 'none';
+  // Pages and sheets that open or close take the focus themselves. What rests doesn't take it.
+  while (isLost && place?.closest('[role="main"], [aria-modal]') && !takesFocus(place)) {
+    place = place.parentElement;
   }
-  place.focus({ preventScroll: true });
 }).observe(document.body, { attributeFilter: ['disabled'], childList: true, subtree: true });
 
 /** What was put where something was taken out, or else what is around it. */
 function successorIn({ target, previousSibling, nextSibling }: MutationRecord) {
   const successor = nextSibling ? nextSibling.previousSibling : target.lastChild;
   return (successor === previousSibling ? target : successor) as HTMLElement | null;
+}
+
+function takesFocus(place: HTMLElement) {
+  if (place.tabIndex < 0) {
+    place.tabIndex = -1;
+    place.style.outline = 'none';
+  }
+  place.focus({ preventScroll: true });
+  return document.activeElement === place;
 }
