@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HeaderButton, HeaderParams } from '@/components/contracts';
 import { useSheet } from '@/components/overlays/useSheet';
-import { ExitBooking } from '@/components/wizard/ExitBooking';
+import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -93,7 +93,7 @@ export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'opti
           rightName ? 'Tap here to close' : 'Tap to close this screen',
         )}
       </View>
-      <ExitBooking status={sheet === 'exit'} onClose={closeSheet} onClickable={exit} />
+      <ExitQuestion status={sheet === 'exit'} onClose={closeSheet} onClickable={exit} />
     </View>
   );
 }

@@ -6,7 +6,7 @@ import type { Progress } from '@/components/core/useLoad';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { Theme } from '@/foundation/theme/Theme';
-import { STRIP_TILE } from './StripTile';
+import { STRIP_TILE, stripTile } from './StripTile';
 
 export interface NoPetsProps {
   /** Of the client's pets. */
@@ -41,15 +41,6 @@ export function NoPets({ progress, onRetry }: NoPetsProps) {
 }
 
 const styles = StyleSheet.create({
-  tile: {
-    width: STRIP_TILE,
-    minHeight: STRIP_TILE,
-    padding: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    borderRadius: 16,
-    backgroundColor: Theme.colors.background.veryLightBlue,
-  },
+  tile: { ...stripTile, backgroundColor: Theme.colors.background.veryLightBlue },
   picture: { width: '100%', height: STRIP_TILE / 2 },
 });

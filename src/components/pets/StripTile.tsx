@@ -43,16 +43,17 @@ export const StripTile = ({
 /** Width and least height of all that stands in the strip. */
 export const STRIP_TILE = pxToPercent(130);
 
+/** A picture above its words. */
+export const stripTile = {
+  width: STRIP_TILE,
+  minHeight: STRIP_TILE,
+  padding: 8,
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 8,
+  borderRadius: 16,
+} as const;
+
 const styles = StyleSheet.create({
-  tile: {
-    width: STRIP_TILE,
-    minHeight: STRIP_TILE,
-    padding: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    borderWidth: 3,
-    borderRadius: 16,
-    borderColor: Theme.colors.common.shadowBlue,
-  },
+  tile: { ...stripTile, borderWidth: 3, borderColor: Theme.colors.common.shadowBlue },
 });

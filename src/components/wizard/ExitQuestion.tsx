@@ -1,47 +1,23 @@
-import {
-  useIsFocused,
-  useNavigation,
-  usePreventRemove,
-  useRoute,
-  type NavigationAction,
-} from '@react-navigation/native';
-import { useSheet } from '@/components/overlays/useSheet';
-import { BOOKING_STEPS } from '@/navigation/routes';
+import type { ComponentProps } from 'react';
+import { ExitModal } from '@/components/overlays/ExitModal';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { useAppSelector } from '@/store';
-import { ExitBooking } from './ExitBooking';
+import { mayBeBooked } from '@/store/booking/mayBeBooked';
 
-/**
- * For the pages that a booking begins with: who has returned there from the review would throw it all
- * away by going back, and is asked first, as at the cross.
- */
-export function ExitQuestion() {
-  const navigation = useNavigation();
-  const { key } = useRoute();
-  const isFocused = useIsFocused();
-  const hasTime = useAppSelector(
-    (state) => state.SCHEDULE_REDUCER.SELECTED_SLOT.AppointmentStartTimeUnix > 0,
-  );
-  /** The way back that the answer opens. */
-  const { sheet: back, openSheet, closeSheet, afterSheet } = useSheet<NavigationAction>();
+type ExitQuestionProps = Omit<ComponentProps<typeof ExitModal>, 'title'> & { title?: string };
 
-  const pages = navigation.getState()?.routes ?? [];
-  const below = pages[pages.findIndex((page) => page.key === key) - 1]?.name;
-  // From there a guest begins anew.
-  const isFirst = !below || !BOOKING_STEPS.has(below) || below === 'HaveWeMet';
-
-  usePreventRemove(isFirst && isFocused && hasTime, ({ data: { action } }) => {
-    if (['GO_BACK', 'POP'].includes(action.type)) openSheet(action);
-    else navigation.dispatch(action);
-  });
-
+/** Asks whoever is about to leave a booking. That all will be lost is said only while it is certain. */
+export function ExitQuestion({
+  title = CommonTexts.EXITTITLE,
+  description = CommonTexts.EXITDECS,
+  ...question
+}: ExitQuestionProps) {
+  const isUnsure = useAppSelector(mayBeBooked);
   return (
-    <ExitBooking
-      status={back !== undefined}
-      onClose={closeSheet}
-      onClickable={() => {
-        closeSheet();
-        afterSheet(() => back && navigation.dispatch(back));
-      }}
+    <ExitModal
+      title={title}
+      description={isUnsure ? CommonTexts.EXIT_MAY_BE_BOOKED : description}
+      {...question}
     />
   );
 }

@@ -3,7 +3,7 @@ import { useSheet } from '@/components/overlays/useSheet';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
 import { leaveWizard, useHeaderAction } from '@/navigation';
 import { useAppSelector } from '@/store';
-import { ExitBooking } from './ExitBooking';
+import { ExitQuestion } from './ExitQuestion';
 import { stepButtons, type StepButtons } from './stepButtons';
 
 interface WizardHeaderProps extends Omit<StepButtons, 'closeTo' | 'exitModal'> {
@@ -37,5 +37,5 @@ export function WizardHeader({ step, closeTo, ...buttons }: WizardHeaderProps) {
     afterSheet(() => leaveWizard('Login', { referer: '' }));
   };
 
-  return <ExitBooking status={sheet === 'exit'} onClose={closeSheet} onClickable={leave} />;
+  return <ExitQuestion status={sheet === 'exit'} onClose={closeSheet} onClickable={leave} />;
 }

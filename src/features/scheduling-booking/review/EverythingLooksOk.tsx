@@ -7,7 +7,7 @@ import { Held } from '@/components/core/Held';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { useSheet } from '@/components/overlays/useSheet';
-import { ExitBooking } from '@/components/wizard/ExitBooking';
+import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
@@ -241,7 +241,7 @@ export default function EverythingLooksOk() {
         onPress={call}
       />
 
-      <ExitBooking
+      <ExitQuestion
         status={!!sheet}
         {...(sheet === 'cancel' && cancelTexts)}
         leftBtnHint="Return to scheduling."

@@ -7,7 +7,7 @@ import { Placeholder } from '@/components/core/Placeholder';
 import { LRVPetListView } from '@/components/pets/LRVPetListView';
 import { openAddPet } from '@/components/pets/openAddPet';
 import { usePetList } from '@/components/pets/usePetList';
-import { ExitQuestion } from '@/components/wizard/ExitQuestion';
+import { AskBeforeExit } from '@/components/wizard/AskBeforeExit';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -136,7 +136,7 @@ export default function WhoAreWeScheduling() {
           onPress={() => goTo('FindNearByLocation')}
         />
       )}
-      <ExitQuestion />
+      <AskBeforeExit />
     </WizardPage>
   );
 }

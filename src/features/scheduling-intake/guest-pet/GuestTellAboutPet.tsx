@@ -9,8 +9,8 @@ import { petFactsSchema, type PetAnswers } from '@/components/pet-form/petFacts'
 import { PetFactSheets } from '@/components/pet-form/PetFactSheets';
 import { PetNameField } from '@/components/pet-form/PetNameField';
 import { PetNameTips } from '@/components/pet-form/PetNameTips';
+import { AskBeforeExit } from '@/components/wizard/AskBeforeExit';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
-import { ExitBooking } from '@/components/wizard/ExitBooking';
 import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -201,8 +201,8 @@ export default function GuestTellAboutPet() {
         tips={[TellAboutPetTexts.PETTIPSONE, TellAboutPetTexts.PETTIPSTWO]}
         testID={`${testID}/gotit-btn`}
       />
-      <ExitQuestion />
-      <ExitBooking
+      <AskBeforeExit />
+      <ExitQuestion
         status={sheet === 'exit'}
         leftBtnTestID={`${testID}/no/continue`}
         rightBtnTestID={`${testID}/continueButton-btn`}

@@ -8,7 +8,7 @@ import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { openEmergency } from '@/components/emergency/openEmergency';
 import { useSheet } from '@/components/overlays/useSheet';
 import { SquareTile } from '@/components/pets/SquareTile';
-import { ExitBooking } from '@/components/wizard/ExitBooking';
+import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -124,7 +124,7 @@ export default function HaveWeMet() {
           {CommonTexts.EMERGENCYHELP}
         </TextView>
       </TouchableView>
-      <ExitBooking
+      <ExitQuestion
         status={sheet === 'exit'}
         onClose={closeSheet}
         onClickable={() => {

@@ -5,10 +5,10 @@ import { IconAssets } from '@/components/assets';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { openEmergency } from '@/components/emergency/openEmergency';
 import { useSheet } from '@/components/overlays/useSheet';
+import { AskBeforeExit } from '@/components/wizard/AskBeforeExit';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
 import { CheckRow } from '@/components/wizard/CheckRow';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
-import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { WizardHeader } from '@/components/wizard/WizardHeader';
 import { WizardPage } from '@/components/wizard/WizardPage';
@@ -158,7 +158,7 @@ export default function WhyAreYouComingIn() {
         onClickable={showDuplicate}
         onNavigate={scheduleNew}
       />
-      <ExitQuestion />
+      <AskBeforeExit />
       <EmergencySheet
         visible={sheet === 'emergency'}
         onClose={closeSheet}

@@ -200,6 +200,7 @@ export const CommonTexts = {
   PET_EMERGENCY: 'My pet needs emergency help',
   APPOINTMENT_CANCELLED: 'Your appointment has been cancelled',
   IMPORTANT_REMAINDER: 'Important reminders:',
+  MY_PREFERRED_LOCATION: 'My preferred location',
   RESCHEDULE_BOTTOM_TITLE: 'Are you sure you want to reschedule this appointment?',
   SCHEDULEXAM: [
     'Call your',
@@ -273,7 +274,6 @@ export const CommonTexts = {
   ENTER_WEIGHT_IN_POUNDS: 'Enter weight in pounds',
   DROP_OFF_INDICATOR_TEXT: 'Drop-off',
   IN_ROOM_INDICATOR_TEXT: 'In-room',
-  MY_PREFERRED_LOCATION: 'My preferred location',
   OOPS_LOOKS_LIKE_SOMETHING_WENT_WRONG: 'Oops! Looks like something went wrong.',
   CALL: 'Call',
   HOSPITALS: 'Hospitals',

@@ -1,0 +1,47 @@
+import {
+  useIsFocused,
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+  type NavigationAction,
+} from '@react-navigation/native';
+import { useSheet } from '@/components/overlays/useSheet';
+import { BOOKING_STEPS } from '@/navigation/routes';
+import { useAppSelector } from '@/store';
+import { ExitQuestion } from './ExitQuestion';
+
+/**
+ * For the pages that a booking begins with: who has returned there from the review would throw it all
+ * away by going back, and is asked first, as at the cross.
+ */
+export function AskBeforeExit() {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const isFocused = useIsFocused();
+  const hasTime = useAppSelector(
+    (state) => state.SCHEDULE_REDUCER.SELECTED_SLOT.AppointmentStartTimeUnix > 0,
+  );
+  /** The way back that the answer opens. */
+  const { sheet: back, openSheet, closeSheet, afterSheet } = useSheet<NavigationAction>();
+
+  const pages = navigation.getState()?.routes ?? [];
+  const below = pages[pages.findIndex((page) => page.key === key) - 1]?.name;
+  // From there a guest begins anew.
+  const isFirst = !below || !BOOKING_STEPS.has(below) || below === 'HaveWeMet';
+
+  usePreventRemove(isFirst && isFocused && hasTime, ({ data: { action } }) => {
+    if (['GO_BACK', 'POP'].includes(action.type)) openSheet(action);
+    else navigation.dispatch(action);
+  });
+
+  return (
+    <ExitQuestion
+      status={back !== undefined}
+      onClose={closeSheet}
+      onClickable={() => {
+        closeSheet();
+        afterSheet(() => back && navigation.dispatch(back));
+      }}
+    />
+  );
+}
