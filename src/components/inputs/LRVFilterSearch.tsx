@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -30,6 +31,7 @@ export function LRVFilterSearch({
   testID,
 }: LRVFilterSearchProps) {
   const [query, setQuery] = useState('');
+  useAnnouncement(query !== '' && data.length === 0 && 'Nothing found');
 
   const search = (typed: string) => {
     setQuery(typed);

@@ -7,6 +7,8 @@ import type { LabResult } from '@/store/records/types';
 import { NO_RESULT } from './LabEvaluation';
 
 interface LabFindingProps {
+  /** Of the text that says the result. */
+  resultId?: string;
   result: string | null | undefined;
   range: string | null | undefined;
   /** How it is to be judged: `LabEvaluation`. */
@@ -14,11 +16,11 @@ interface LabFindingProps {
 }
 
 /** What a lab test found, and within which range it should be. */
-export const LabFinding = ({ result, range, children }: LabFindingProps) => (
+export const LabFinding = ({ resultId, result, range, children }: LabFindingProps) => (
   <>
     <View style={styles.result}>
       {children}
-      <TextView {...value} size={15} font={Theme.fonts.PoppinsBold}>
+      <TextView {...value} id={resultId} size={15} font={Theme.fonts.PoppinsBold}>
         {result}
       </TextView>
     </View>
@@ -33,7 +35,7 @@ export const LabFinding = ({ result, range, children }: LabFindingProps) => (
   </>
 );
 
-/** The judgement and the range for a screen reader. */
+/** The judgement and the range for a screen reader; the result itself is its `spokenValue`. */
 export const spokenFinding = ({
   Evaluation,
   LabRange,

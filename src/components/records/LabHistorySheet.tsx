@@ -1,5 +1,7 @@
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { spokenValue } from '@/components/inputs/spokenValue';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -38,11 +40,13 @@ export function LabHistorySheet({ test, state, pet, onClose }: LabHistorySheetPr
 
 function Result({ record, state }: { record: HistoryTransaction; state: string | undefined }) {
   const { TransactionTime, HospitalName, Evaluation, LabResult, LabRange } = record;
+  const resultId = useId();
   const place = [HospitalName, state].filter(Boolean).join(', ');
   return (
     <View
       accessible
       accessibilityLabel={`${TransactionTime}, ${place}, ${spokenFinding(record)} `}
+      {...spokenValue(LabResult ?? '', resultId)}
       style={styles.record}
     >
       <TextView
@@ -53,7 +57,7 @@ function Result({ record, state }: { record: HistoryTransaction; state: string |
       >
         {place}
       </TextView>
-      <LabFinding result={LabResult} range={LabRange}>
+      <LabFinding resultId={resultId} result={LabResult} range={LabRange}>
         {Evaluation && <LabEvaluation evaluation={Evaluation} />}
       </LabFinding>
     </View>

@@ -1,6 +1,8 @@
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
+import { spokenValue } from '@/components/inputs/spokenValue';
 import { LabEvaluation } from '@/components/records/LabEvaluation';
 import { LabFinding, spokenFinding } from '@/components/records/LabFinding';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -15,42 +17,46 @@ interface LabTestRowProps {
 }
 
 /** One test of a day, with the way to how it turned out before. That is looked up by the test's name. */
-export const LabTestRow = ({ lab, onPress }: LabTestRowProps) => (
-  <TouchableView
-    accessibilityRole="button"
-    accessibilityLabel={[lab.LabTest, spokenFinding(lab)].filter(Boolean).join(', ')}
-    accessibilityHint="Tap to navigate"
-    activeOpacity={0.6}
-    disabled={!lab.LabTest}
-    testID={tID('appointment/view-details')}
-    style={styles.card}
-    onPress={onPress}
-  >
-    <View style={styles.texts}>
+export function LabTestRow({ lab, onPress }: LabTestRowProps) {
+  const resultId = useId();
+  return (
+    <TouchableView
+      accessibilityRole="button"
+      accessibilityLabel={[lab.LabTest, spokenFinding(lab)].filter(Boolean).join(', ')}
+      accessibilityHint="Tap to navigate"
+      {...spokenValue(lab.LabResult ?? '', resultId)}
+      activeOpacity={0.6}
+      disabled={!lab.LabTest}
+      testID={tID('appointment/view-details')}
+      style={styles.card}
+      onPress={onPress}
+    >
+      <View style={styles.texts}>
+        {lab.LabTest && (
+          <TextView
+            size={15}
+            font={Theme.fonts.PoppinsBold}
+            color={Theme.colors.text.secondary}
+            testID={tID('shop/view_cart/link')}
+          >
+            {lab.LabTest}
+          </TextView>
+        )}
+        <LabFinding resultId={resultId} result={lab.LabResult} range={lab.LabRange}>
+          <LabEvaluation evaluation={lab.Evaluation} />
+        </LabFinding>
+      </View>
       {lab.LabTest && (
-        <TextView
-          size={15}
-          font={Theme.fonts.PoppinsBold}
-          color={Theme.colors.text.secondary}
-          testID={tID('shop/view_cart/link')}
-        >
-          {lab.LabTest}
-        </TextView>
+        <CardIcon
+          source={IconAssets.ForwardIcon}
+          size={20}
+          accessible={false}
+          testID={tID('appointment/view-details/link_icon')}
+        />
       )}
-      <LabFinding result={lab.LabResult} range={lab.LabRange}>
-        <LabEvaluation evaluation={lab.Evaluation} />
-      </LabFinding>
-    </View>
-    {lab.LabTest && (
-      <CardIcon
-        source={IconAssets.ForwardIcon}
-        size={20}
-        accessible={false}
-        testID={tID('appointment/view-details/link_icon')}
-      />
-    )}
-  </TouchableView>
-);
+    </TouchableView>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -34,6 +34,7 @@ test('the tests of a day are found by any part of their names, as long as their 
     'Status Negative',
   ];
   expect(found()).toEqual(all);
+  expect(screen.getByLabelText(all[0])).toHaveAccessibilityValue({ text: '97' });
   // There is nothing to look its history up by.
   expect(screen.getByLabelText(all[2])).toBeDisabled();
 
