@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { newcomer } from '../services/data/accounts';
 import { petIds } from '../services/data/pets';
-import { push, reachSignIn, signIn } from './app';
+import { push, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 const whatFor = (page: Page) => page.getByText('Why are you coming in?');
@@ -28,6 +28,35 @@ test('a visit’s progress leads back to the booking that it has covered', async
   await push(page, 'visittracker', 'APT-3001');
   await page.getByRole('button', { name: 'Go back' }).click();
   await expect(whatFor(page)).toBeVisible();
+});
+
+test('going back from a message’s pet leads to the visit of the pet before it', async ({
+  page,
+  services,
+}) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await page.getByTestId('home/petlistview/pet0').click();
+  await page.getByRole('button', { name: 'Hamburger Menu' }).last().click();
+  await page.getByRole('button', { name: 'Visit summaries' }).click();
+  await page
+    .getByRole('button', { name: /Vomiting or diarrhea/ })
+    .first()
+    .click();
+  const diet = page.getByText('Gastro Gentle Diet, 8 lb');
+  await expect(diet).toBeVisible();
+
+  await switchTo(services, 'delay', { path: 'RecordCenter', milliseconds: 5000 });
+  await push(page, 'petdetail', petIds.mochi);
+  await expect(page.getByText('Mochi, 3 years old')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('visitdetails/header/patient-breed_txt')).toHaveText(
+    'Golden Retriever',
+  );
+  await expect(diet).toBeVisible();
+  await switchTo(services, 'delay', { path: 'RecordCenter', milliseconds: 0 });
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(page.getByRole('button', { name: /Vomiting or diarrhea/ })).toBeVisible();
 });
 
 test('a guest whom a message asks to sign in finds the form again', async ({ page }) => {

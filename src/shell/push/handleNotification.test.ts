@@ -9,7 +9,7 @@ import { handleNotification } from './handleNotification';
 
 jest.mock('@/navigation', () => ({
   openAbove: jest.fn(),
-  navigationRef: { isReady: () => true },
+  navigationRef: { isReady: () => true, getRootState: () => undefined },
 }));
 jest.mock('@/platform/openPdf', () => ({ openPdf: jest.fn(async () => true) }));
 jest.mock('@/store/hospitals/requests', () => ({

@@ -14,6 +14,7 @@ import type { VisitManagementStatus } from '@/store/appointments/types';
 import { initGetHospitalDetailsByID } from '@/store/hospitals/requests';
 import type { Notification } from '@/store/notifications/types';
 import { isVisitRunning } from '@/store/virtual-visit/roomSlice';
+import { keepPetBelow } from './keepPetBelow';
 
 const VISIT_CLOSED = 4;
 
@@ -74,9 +75,11 @@ function openSchedule() {
 }
 
 function openPet(id: string) {
-  if (store.getState().HOME_REDUCER.AllPetList.length > 0) choosePet(id);
-  forget();
-  openAbove('PetDetails');
+  keepPetBelow(() => {
+    if (store.getState().HOME_REDUCER.AllPetList.length > 0) choosePet(id);
+    forget();
+    openAbove('PetDetails');
+  });
 }
 
 function openVisitTracker(appointmentId: string) {

@@ -3,7 +3,12 @@ import { resetPhotoURL } from '../../pet-profile/slice';
 import { noPayment, resetMyPet, setPaymentDetails } from '../../records/slice';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
-import { setInvoiceAndPetItem, setRecentPetVisit, setRecentPetVisitList } from '../slice';
+import {
+  setInvoiceAndPetItem,
+  setIsRecordScreenLoading,
+  setRecentPetVisit,
+  setRecentPetVisitList,
+} from '../slice';
 import type { PetItem } from '../types';
 
 interface ResetPetDetails {
@@ -21,6 +26,8 @@ export const initResetPetDetails = request(
       yield* put(resetMyPet());
       yield* put(setRecentPetVisit({ data: [] }));
       yield* put(setRecentPetVisitList({ data: [] }));
+      // What was still on its way for the other pet is dropped.
+      yield* put(setIsRecordScreenLoading(false));
     }
     yield* put(setInvoiceAndPetItem({ InvoicePatientId: petVal, PetItem: petDetails }));
     yield* put(resetPhotoURL());
