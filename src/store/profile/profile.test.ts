@@ -192,12 +192,25 @@ const change = (OldPassword: string, NewPassword = 'N3w#Paws&1') =>
 
 test('yet another password is set, though the one before had come through unheard', async () => {
   await loadProfile();
-  await change(signIns.maya.password);
-  const request = { url: API_URLS.CHANGE_PASSWORD, data: { NewPassword: 'N3w#Paws&1' } };
+  const OldPassword = signIns.maya.password;
+  await change(OldPassword);
+  const request = {
+    url: API_URLS.CHANGE_PASSWORD,
+    data: { OldPassword, NewPassword: 'N3w#Paws&1' },
+  };
   store.dispatch(rememberChange({ kind: `${request.url.URI} `, request }));
-  expect(await change(signIns.maya.password, 'Better!Paws2')).toEqual(['success']);
+  expect(await change(OldPassword, 'Better!Paws2')).toEqual(['success']);
   await signIn({ ...signIns.maya, password: 'Better!Paws2' });
   expect(persisted().USER_INFO?.UserName).toBe('maya');
+});
+
+test('a new password that never arrives is not tried: wrong ones lock the account', async () => {
+  await loadProfile();
+  await switchTo('requests/clear');
+  await switchTo('lose', { path: 'ChangePassword', arrives: false });
+  expect(await change(signIns.maya.password)).toEqual(['failure', {}]);
+  const tried = (await requests('validateUser')).map(({ body }) => body);
+  expect(tried).toEqual([expect.objectContaining({ Password: signIns.maya.password })]);
 });
 
 test('a password changes only for who knows the old one; a deleted account is gone', async () => {

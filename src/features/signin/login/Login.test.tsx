@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { tID } from '@/foundation/theme/scaling';
+import { goTo } from '@/navigation';
 import { askForBiometrics, queryBiometrics } from '@/platform/biometrics';
 import { credentialsEntry } from '@/platform/secureStore';
 import {
@@ -23,7 +24,7 @@ jest.mock('@/platform/biometrics', () => ({
   askForBiometrics: jest.fn(),
 }));
 
-const { store, switchTo, requests } = withServices();
+const { store, switchTo, requests, until } = withServices();
 const persisted = () => store.getState().PERSIST_REDUCER;
 const { email, password } = signIns.maya;
 const kept = { username: email, password };
@@ -39,7 +40,8 @@ beforeEach(async () => {
   jest.mocked(askForBiometrics).mockReset().mockResolvedValue({ success: true });
 });
 
-const open = () => openStack('Login', { screens: { Login }, beyond: ['MigratedUser'] });
+const open = () =>
+  openStack('Login', { screens: { Login }, beyond: ['HaveWeMet', 'MigratedUser'] });
 
 function logIn(name: string, secret: string) {
   fireEvent.changeText(screen.getByTestId(tID('login/email')), name);
@@ -109,6 +111,17 @@ test('a kept password can’t be seen, and a mistyped one does not replace it', 
   logIn(email, 'Wrong!Paws1');
   await screen.findByText(/something’s not quite right/);
   expect(await credentialsEntry.read()).toEqual(kept);
+});
+
+test('a late answer takes nobody away from what he does as a guest meanwhile', async () => {
+  store.dispatch(setSkipBiometricAuth(true));
+  await open();
+  await switchTo('delay', { path: 'validateUser', milliseconds: 200 });
+  logIn(email, password);
+  await act(async () => goTo('HaveWeMet'));
+  await act(() => until(({ PERSIST_REDUCER }) => PERSIST_REDUCER.USER_INFO));
+  await waitFor(() => expect(persisted()).toMatchObject({ USER_INFO: null, IS_AUTHORIZED: false }));
+  await switchTo('delay', { path: 'validateUser', milliseconds: 0 });
 });
 
 test('a password that was changed by a link meanwhile doesn’t stay in the form', async () => {

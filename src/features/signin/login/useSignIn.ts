@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSend, type End } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -45,6 +46,7 @@ interface Options {
 /** Asks the services to sign a user in, and does what their answer means. */
 export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Options) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const persisted = useAppSelector((state) => state.PERSIST_REDUCER);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -92,10 +94,15 @@ export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Optio
     const decide = (reply: UserInfo = {}) => {
       const { ClientGuid, ValidUser, LoggedinFirstTime, IsUserLockedOut } = reply;
       end();
-      if (ValidUser && !LoggedinFirstTime && !IsUserLockedOut) return succeed(ClientGuid);
+      // Who didn't wait for a late answer may be in the middle of a guest's booking.
+      const isAwaited = navigation.isFocused();
+      if (isAwaited && ValidUser && !LoggedinFirstTime && !IsUserLockedOut) {
+        return succeed(ClientGuid);
+      }
 
       // The worker keeps every reply with a token, but this user stays a guest.
       dispatch(setLoggedInInfo({ USER_INFO: null }));
+      if (!isAwaited) return;
       if (!LoggedinFirstTime) return fail(IsUserLockedOut);
       fireAnalyticEvent('login_first_migrated');
       goTo('MigratedUser');

@@ -31,9 +31,15 @@ export const initChangePassword = request(
   }: ChangePassword) {
     const client = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_PROFILE);
 
+    const opens = (password: string) =>
+      opensWith(client?.AccountNumber, passwords.UserName, password);
+
     function* find({ data }: ApiArguments) {
-      const { NewPassword } = data as Passwords;
-      const isTaken = yield* opensWith(client?.AccountNumber, passwords.UserName, NewPassword);
+      const { OldPassword, NewPassword } = data as Passwords;
+      // First the one that is right as long as nothing was done: wrong ones lock the account.
+      const isUnchanged = yield* opens(OldPassword);
+      if (isUnchanged) return 'not done';
+      const isTaken = isUnchanged === false ? yield* opens(NewPassword) : undefined;
       if (isTaken === undefined) return 'unknown';
       if (isTaken && NewPassword === passwords.NewPassword) return { data: true };
       // An earlier try had come through, and now yet another one is wished for.
