@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
+import { spokenValue } from '@/components/inputs/spokenValue';
 import { CareDates } from '@/components/records/CareDates';
 import { CareStatus } from '@/components/records/CareStatus';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -24,13 +25,15 @@ interface DueItemsProps {
 
 /** What the pet should have, with its dates: a card for each vaccine or parasite control. */
 export const DueItems = ({ items, onOpen }: DueItemsProps) =>
-  items.map((item) => {
+  items.map((item, index) => {
     const { type, Name, Category, Status, StatusColor, ReceivedDate, DueDate } = item;
+    const status = StatusText[StatusColor ?? ''];
     return (
       <TouchableView
         key={Name}
         accessibilityRole="button"
         {...spoken(item)}
+        {...(type === 'Vaccines' && spokenValue(status ?? '', `vaccine-${index}`))}
         activeOpacity={0.6}
         testID={tID(`${type === 'Vaccines' ? 'vaccinations' : 'medications'}/${Name}`)}
         style={styles.card}
@@ -45,7 +48,9 @@ export const DueItems = ({ items, onOpen }: DueItemsProps) =>
               {Name}
             </TextView>
           )}
-          <CareStatus status={Status} text={StatusText[StatusColor ?? '']} />
+          <View id={`vaccine-${index}`}>
+            <CareStatus status={Status} text={status} />
+          </View>
           <CareDates given={ReceivedDate || 'Never'} due={DueDate || 'N/A'} />
         </View>
         <CardIcon source={IconAssets.ForwordIconNew} size={20} accessible={false} />
