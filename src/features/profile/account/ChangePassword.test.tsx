@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showToast } from '@/components/overlays/showToast';
 import { tID } from '@/foundation/theme/scaling';
+import { goTo } from '@/navigation';
 import { queryBiometrics } from '@/platform/biometrics';
 import { credentialsEntry } from '@/platform/secureStore';
 import { endSession } from '@/store/app/endSession';
@@ -15,6 +17,11 @@ import { signIns } from '../../../../services/data/accounts';
 import ChangePassword from './ChangePassword';
 
 jest.mock('@/platform/biometrics', () => ({ queryBiometrics: jest.fn() }));
+jest.mock('@/components/overlays/showToast', () => ({
+  hideToast: jest.fn(),
+  showToast: jest.fn(),
+  useToast: jest.fn(),
+}));
 
 const { store, signIn, switchTo, requests } = withServices();
 const { maya, noah } = signIns;
@@ -32,7 +39,7 @@ beforeEach(async () => {
 });
 afterEach(() => act(() => endSession()));
 
-const open = () => openStack('ChangePassword', { screens: { ChangePassword }, beyond: [] });
+const open = () => openStack('ChangePassword', { screens: { ChangePassword }, beyond: ['Home'] });
 const biometrics = () => screen.findByLabelText('Enable biometric login Switch');
 const ownedBy = async (owner: typeof maya) => {
   await credentialsEntry.write(keptFor(owner));
@@ -98,7 +105,7 @@ describe('a new password', () => {
     await open();
     change(maya.password);
     await screen.findByText('Saved');
-    await waitFor(() => expect(persisted().IS_AUTHORIZED).toBe(false), { timeout: 4000 });
+    await waitFor(() => expect(persisted().IS_AUTHORIZED).toBe(false));
     expect(await credentialsEntry.read()).toEqual({ username: owner.email, password });
   });
 
@@ -110,6 +117,15 @@ describe('a new password', () => {
     await act(() => signIn(noah));
     await act(() => new Promise((resolve) => setTimeout(resolve, 2200)));
     expect(persisted().USER_INFO?.UserName).toBe(noah.userName);
+  });
+
+  test('takes nobody away from what he does meanwhile', async () => {
+    await open();
+    change(maya.password);
+    await screen.findByText('Saved');
+    await act(async () => goTo('Home'));
+    await waitFor(() => expect(showToast).toHaveBeenCalled());
+    expect(persisted().IS_AUTHORIZED).toBe(true);
   });
 
   test('that is refused says so until another one is typed', async () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { object, string } from 'yup';
@@ -10,6 +11,7 @@ import { useSend } from '@/components/core/useSend';
 import { useForm } from '@/components/forms/useForm';
 import { LRVPasswordRules } from '@/components/inputs/LRVPasswordRules';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
+import { showToast } from '@/components/overlays/showToast';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { renewOwnPassword } from '@/foundation/device/keptCredentials';
@@ -35,6 +37,7 @@ const updatePasswordSchema = object({
 /** Signing in by finger or face, and a new password, which the client then signs in with. */
 export default function ChangePassword() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const [isSaved, setIsSaved] = useState(false);
   /** The new password that the service did not take. */
@@ -77,11 +80,13 @@ export default function ChangePassword() {
         onChangePasswordSuccess() {
           setIsSaved(true);
           renewOwnPassword(user, newPassword);
-          // Held until then: nobody is signed out in the middle of something else, nor who came after.
           setTimeout(() => {
+            // Nobody is signed out who came after, nor in the middle of something else.
             if (store.getState().PERSIST_REDUCER.USER_INFO !== user) return;
             fireAnalyticEvent('PasswordSecurity_SaveSuccess');
-            endSession();
+            if (navigation.isFocused()) return endSession();
+            end();
+            showToast(SettingsTexts.ADA_PASSWORD_SAVED_SUCCESSFULLY);
           }, SAVED_SHOWS_FOR);
         },
         onChangePasswordError(failure) {
