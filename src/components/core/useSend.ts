@@ -1,4 +1,4 @@
-import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { hideToast, showToast } from '@/components/overlays/showToast';
@@ -28,6 +28,7 @@ export function useSend<Values extends unknown[]>(send: Send<Values>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { key } = useRoute();
+  const isInFront = useIsFocused();
   const { isSending, start, next } = useOnce(send);
   const [hasWaitedLong, setHasWaitedLong] = useState(false);
   const isHeld = isSending && !hasWaitedLong;
@@ -43,15 +44,16 @@ export function useSend<Values extends unknown[]>(send: Send<Values>) {
   }, [isSending]);
 
   useEffect(() => {
-    if (!isHeld) return;
+    // A message's page above it is free.
+    if (!isHeld || !isInFront) return;
     dispatch(setHeldPage(key));
     return () => void dispatch(setHeldPage(''));
-  }, [dispatch, isHeld, key]);
+  }, [dispatch, isHeld, isInFront, key]);
 
   useEffect(() => {
-    if (!hasWaitedLong) return;
+    if (!isSending || !hasWaitedLong) return;
     return navigation.addListener('beforeRemove', () => showToast(CommonTexts.STILL_SENDING));
-  }, [hasWaitedLong, navigation]);
+  }, [isSending, hasWaitedLong, navigation]);
 
   // After the hold has heard that it is over.
   useEffect(() => void next?.(), [next]);
@@ -76,19 +78,20 @@ export function useSendInPassing<Values extends unknown[]>(send: Send<Values>) {
 }
 
 function useOnce<Values extends unknown[]>(send: Send<Values>) {
-  const isUnderWay = useRef(false);
+  const underWay = useRef<End>(undefined);
   const [run, setRun] = useState<{ isSending: boolean; next?: () => void }>({ isSending: false });
-
-  const end = (next?: () => void) => {
-    isUnderWay.current = false;
-    // A function of its own each time: the same step may follow twice.
-    setRun({ isSending: false, next: next && (() => next()) });
-  };
 
   const start = (...values: Values) => {
     // The second tap comes before anything is drawn.
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
+    if (underWay.current) return;
+    const end: End = (next) => {
+      // Told twice, it would end the next try.
+      if (underWay.current !== end) return;
+      underWay.current = undefined;
+      // A function of its own each time: the same step may follow twice.
+      setRun({ isSending: false, next: next && (() => next()) });
+    };
+    underWay.current = end;
     // What was said of the last try.
     hideToast();
     setRun({ isSending: true });
