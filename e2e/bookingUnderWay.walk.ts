@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
 import type { MakeAppointmentRequest } from '../src/store/booking/types';
 import { expectAccessible } from './accessibility';
-import { push, reachSignIn, sent, signIn } from './app';
+import { calendarTitles, push, reachSignIn, sent, signIn, switchTo, takeTime } from './app';
 import { expect, test } from './test';
 
 /** From the choice of the pet to that of the time. */
@@ -91,6 +91,37 @@ test.describe('near home', () => {
     await page.getByTestId('androidalert/okay').click();
     await expect(time(page)).toBeVisible();
     expect(await sent(services, '/NewApppointment')).toHaveLength(0);
+  });
+
+  test('a slow line lets go of its page, and its answer changes nothing that was begun since', async ({
+    page,
+    services,
+  }) => {
+    await chooseTime(page);
+    const book = page.getByRole('button', { name: 'Schedule appointment' }).last();
+    await switchTo(services, 'delay', { path: 'NewApppointment', milliseconds: 10_000 });
+    const answered = page.waitForResponse('**/NewApppointment*');
+    await book.click();
+    await expect(book).toHaveAttribute('aria-busy', 'true');
+    await page.clock.fastForward('00:21');
+    await page.getByRole('button', { name: 'Close' }).last().click();
+    await expect(page.getByText('your appointment may be booked already')).toBeVisible();
+    await page.getByText('Yes, exit').click();
+
+    // Another visit is moved meanwhile.
+    await page.getByTestId('upcoming-appointment-cardBiscuit/view-details').first().click();
+    await page.getByRole('button', { name: 'Add to calendar' }).click();
+    await page.getByTestId('androidalert/okay').click();
+    await page.getByRole('button', { name: 'Reschedule' }).click();
+    await page.getByRole('button', { name: 'Yes' }).click();
+    const newTime = await takeTime(page, 2);
+    await answered;
+    await book.click();
+    await expect(page.getByText('Appointment scheduled!')).toBeVisible();
+    expect(await sent(services, '/NewApppointment')).toHaveLength(1);
+    expect(await sent(services, '/ModifyApppointment')).toHaveLength(1);
+    const title = `Biscuit's visit | ${newTime} | Lorvane Midtown`;
+    await expect.poll(() => calendarTitles(page)).toEqual([title]);
   });
 
   test('who would go back out of a booking that is ready is asked first', async ({ page }) => {

@@ -1,5 +1,7 @@
 import { openWizard, type RouteName } from '@/navigation';
 import { store } from '@/store';
+import { forgetChanges } from '@/store/api/openChanges';
+import { listedChanges } from '@/store/booking/listedChanges';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { initFetchProfile } from '@/store/profile/requests';
 import { startBooking, type BookingStart } from '@/store/scheduling/slice';
@@ -19,11 +21,14 @@ interface NewBooking {
  * first step leads to the page in front.
  */
 export function beginBooking({ petId, apptType, hospital = null, returnTo }: NewBooking) {
-  const { HOME_REDUCER, PERSIST_REDUCER } = store.getState();
+  const state = store.getState();
+  const { HOME_REDUCER, PERSIST_REDUCER } = state;
   if (!PERSIST_REDUCER.IS_AUTHORIZED) {
     return openWizard('HaveWeMet', { hospital });
   }
   const { USER_INFO, USER_PROFILE } = PERSIST_REDUCER;
+  // Who can see that visit by now means another one.
+  for (const kind of listedChanges(state)) store.dispatch(forgetChanges(kind));
   // The visit is booked in the name that stands there.
   if (!USER_PROFILE) store.dispatch(initFetchProfile({ clientId: USER_INFO?.ClientGuid }));
   const PetItem = HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId) ?? null;

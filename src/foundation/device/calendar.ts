@@ -37,13 +37,16 @@ const eventOf = (appointment: CalendarAppointment, calendarId: string) => ({
 
 const wholeSeconds = (time: number) => new Date(time - (time % 1000)).toISOString();
 
+/** Two at once would each find the entry that the other one moves. */
+let lastRequest: Promise<unknown> = Promise.resolve();
+
 /** Adds a visit to the device's calendar, moves it there or removes it. */
-export async function handleCalendarEvents(request: CalendarRequest): Promise<CalendarResult> {
-  try {
-    return await changeCalendar(request);
-  } catch {
-    return { status: 'Unavailable', response: null };
-  }
+export function handleCalendarEvents(request: CalendarRequest): Promise<CalendarResult> {
+  const result = lastRequest
+    .then(() => changeCalendar(request))
+    .catch((): CalendarResult => ({ status: 'Unavailable', response: null }));
+  lastRequest = result;
+  return result;
 }
 
 async function changeCalendar({

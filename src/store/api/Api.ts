@@ -25,6 +25,8 @@ export interface ApiArguments {
   isChange?: boolean;
   /** For a change: the ids, or whatever tells it, that were there before. By them `find` knows what is new. */
   before?: string[];
+  /** For a change: what the user wished, as the page showed it. */
+  wish?: object;
   /** Whoever asks tells of a failure, and nobody else. */
   isQuiet?: boolean;
 }

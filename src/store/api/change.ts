@@ -4,14 +4,20 @@ import { setToast } from '../app/appSlice';
 import type { RootState } from '../slices';
 import type { ApiArguments } from './Api';
 import { callApi, type Answer } from './callApi';
-import { forgetChanges, rememberChange } from './openChanges';
+import { inTurn } from './inTurn';
+import { forgetChanges, forgetLastTry, rememberChange } from './openChanges';
 
 /** What became of a change whose answer got lost: the reply that it would have had, or one of these. */
 export type Found<T> = { data: T } | 'not done' | 'unknown';
 
+/** How a change has ended, and the try that tells it: an earlier one may have asked for something else. */
+type Outcome<T> = Answer<T> & { sent: ApiArguments };
+
 interface Settling<T> {
   /** What it changes, the visit or the pet: another one's lost answer says nothing about it. */
   of?: string;
+  /** It is done once only, like a booking or its end: a try that is under way from another page is this one, too. */
+  isOnce?: boolean;
   /** Looks whether a try was done. Left out where nothing can be asked. */
   find?: (sent: ApiArguments) => SagaGenerator<Found<T>>;
   /** Some services refuse in a reply that looks like any other. */
@@ -24,6 +30,9 @@ interface Settling<T> {
 
 /** A lift, a car park: the line is often back soon. The pauses before each look, in milliseconds. */
 const PATIENCE = [0, 1000, 2000, 4000];
+
+/** So many looks must miss what is done once only: where the line was cut, the services may still be at it. */
+const LOOKS_FOR_ONE = 3;
 
 /**
  * Asks a service to change something, and comes back when it is known how that ended:
@@ -38,14 +47,27 @@ const PATIENCE = [0, 1000, 2000, 4000];
  * remembered, whatever page comes next, and is looked for before the next change of the same kind.
  */
 export function* change<T>(
+  request: ApiArguments,
+  settling: Settling<T> = {},
+): SagaGenerator<Outcome<T>> {
+  const kind = `${request.url.URI} ${settling.of ?? ''}`;
+  // A slow line holds no page for ever, and the next page may send the same.
+  return yield* inTurn<Outcome<T>>(kind, (last) => make(kind, request, settling, last));
+}
+
+function* make<T>(
+  kind: string,
   { isQuiet, ...request }: ApiArguments,
-  { of = '', find, isDone = () => true, isRefusalFinal, unsure = UNSURE.CHANGE }: Settling<T> = {},
-): SagaGenerator<Answer<T>> {
-  const kind = `${request.url.URI} ${of}`;
+  { isOnce, find, isDone = () => true, isRefusalFinal, unsure = UNSURE.CHANGE }: Settling<T>,
+  last?: Outcome<T>,
+): SagaGenerator<Outcome<T>> {
+  const isLastDone = last && !last.failure;
+  if (isOnce && isLastDone) return last;
   const changes = yield* select((state: RootState) => state.OPEN_CHANGES);
   let earlier = changes.flatMap((each) => (each.kind === kind && each.request) || []);
+  if (find && isLastDone) earlier.push(last.sent);
 
-  function* end(found: Found<T>) {
+  function* end(found: Settled<T>): SagaGenerator<Outcome<T>> {
     if (found !== 'unknown') yield* put(forgetChanges(kind));
     if (typeof found === 'object') {
       yield* put(rememberChange({ kind }));
@@ -54,7 +76,7 @@ export function* change<T>(
     const isUnknown = found === 'unknown';
     const message = isUnknown ? unsure : constants.TOAST_MESSAGE;
     if (!isQuiet) yield* put(setToast({ show: true, message }));
-    return { failure: isUnknown ? { status: null } : {} };
+    return { failure: isUnknown ? { status: null } : {}, sent: earlier[0] ?? request };
   }
 
   if (find && earlier.length) {
@@ -67,37 +89,43 @@ export function* change<T>(
   yield* put(rememberChange({ kind, request }));
   const answer = yield* callApi<T>({ ...request, isChange: true });
   if (answer.failure?.status === null) {
-    return yield* end(find ? yield* call(settle<T>, [request], find) : 'unknown');
+    const looks = isOnce ? LOOKS_FOR_ONE : 1;
+    return yield* end(find ? yield* call(settle<T>, [request], find, looks) : 'unknown');
   }
-  if (answer.failure) {
-    if (!earlier.length) yield* put(forgetChanges(kind));
-    return answer;
-  }
-  if (isDone(answer.data)) return yield* end(answer);
+  if (!answer.failure && isDone(answer.data)) return yield* end({ ...answer, sent: request });
   // What is done already can't be done again: an earlier try or another phone may have been faster.
-  const found = find && !isRefusalFinal && (yield* call(settle<T>, [request], find));
-  if (typeof found === 'object') return yield* end(found);
+  if (!answer.failure && find && !isRefusalFinal) {
+    const found = yield* call(settle<T>, [request], find);
+    if (typeof found === 'object') return yield* end(found);
+  }
+  yield* put(forgetLastTry(kind));
+  if (answer.failure) return { ...answer, sent: request };
   if (earlier.length) return yield* end('unknown');
-  yield* put(forgetChanges(kind));
   if (!isQuiet && !isRefusalFinal) {
     yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
   }
-  return { failure: { status: 200 } };
+  return { failure: { status: 200 }, sent: request };
 }
 
+type Settled<T> = { data: T; sent: ApiArguments } | 'not done' | 'unknown';
+
 /** Looks for each try until all is known, or the patience is at its end. */
-function* settle<T>(tries: ApiArguments[], find: NonNullable<Settling<T>['find']>) {
+function* settle<T>(
+  tries: ApiArguments[],
+  find: NonNullable<Settling<T>['find']>,
+  looks = 1,
+): SagaGenerator<Settled<T>> {
   // Nothing is told of what this asks: the change comes first.
   yield* setContext({ isQuiet: true });
-  for (const pause of PATIENCE) {
+  for (const [look, pause] of PATIENCE.entries()) {
     yield* delay(pause);
     let isKnown = true;
-    for (const request of tries) {
-      const found = yield* find(request);
-      if (typeof found === 'object') return found;
+    for (const sent of tries) {
+      const found = yield* find(sent);
+      if (typeof found === 'object') return { ...found, sent };
       isKnown &&= found === 'not done';
     }
-    if (isKnown) return 'not done';
+    if (isKnown && look + 1 >= looks) return 'not done';
   }
   return 'unknown';
 }

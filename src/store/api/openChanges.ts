@@ -19,6 +19,11 @@ export const openChangesSlice = createSlice({
     },
     forgetChanges: (state, { payload: kind }: PayloadAction<string>) =>
       state.filter((change) => change.kind !== kind),
+    /** The latest try was refused, which says nothing about those before. */
+    forgetLastTry(state, { payload: kind }: PayloadAction<string>) {
+      const last = state.findLastIndex((change) => change.kind === kind);
+      return state.filter((_, index) => index !== last);
+    },
     forgetDoneChanges: (state) => state.filter(({ request }) => request),
   },
   extraReducers: (builder) => {
@@ -27,4 +32,5 @@ export const openChangesSlice = createSlice({
   },
 });
 
-export const { rememberChange, forgetChanges, forgetDoneChanges } = openChangesSlice.actions;
+export const { rememberChange, forgetChanges, forgetLastTry, forgetDoneChanges } =
+  openChangesSlice.actions;

@@ -64,7 +64,10 @@ export interface MakeAppointmentRequest {
 export type BookingReply = { NewAppointments?: UpcomingAppointment[] } | null;
 
 /** A booking as it was sent, with the appointment that came back. */
-export type BookedVisit = BookingState & Pick<ScheduleState, 'Appointment' | 'REASONS'>;
+export interface BookedVisit extends BookingState, Pick<ScheduleState, 'Appointment' | 'REASONS'> {
+  /** By this id the confirmation can cancel it. */
+  cancelAppointment: string;
+}
 
 /** A visit that a guest booked on this device, for the warning about a second one. */
 export interface GuestBooking {

@@ -9,7 +9,7 @@ const filled: ScheduleState = {
   SELECTED_HOSPITAL: { HospitalId: 1 },
   CURRENT_LOCATION: { Latitude: 1, Longitude: 2 },
   SELECTED_APPOINTMENT_DATE: '2020-01-01',
-  cancelAppointment: 'a',
+  HEALTH_CERTIFICATE_CHECKED: true,
   PrecheckinPatientID: 'biscuit',
   PrecheckinQuestion: [{ questionID: 0, question: 'Agreed?' }],
 };

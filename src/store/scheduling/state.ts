@@ -58,8 +58,6 @@ export interface BookingState {
   MOVED_APPOINTMENT: Partial<UpcomingAppointment>;
   /** Where the moved appointment stands in the device's calendar. */
   CalendarAppoinmentData: CalendarAppointment | null;
-  /** The appointment just booked, which the confirmation can cancel. */
-  cancelAppointment: string;
   /** Where the wizard returns to; `leaveWizard` goes there. */
   SCREEN_ON_CLOSE: RouteName;
   SCREEN_FOR_ADD_NEW_PET_DONE: RouteName;
@@ -108,7 +106,7 @@ export interface ScheduleState extends BookingState {
   PrecheckinQuestion: Partial<PrecheckinQuestions>;
   /** The pet that those questions are about. */
   PrecheckinPatientID: string | undefined;
-  /** The appointment that was opened, or the one just booked. */
+  /** The appointment that was opened. */
   Appointment: Partial<UpcomingAppointment>;
   Summary: PrecheckinQuestion<SummaryAnswer>[];
   getManagementVisit: VisitManagementStatus | null;
@@ -186,7 +184,6 @@ export const emptyBooking = (): BookingState => ({
   AppointmentId: '',
   MOVED_APPOINTMENT: {},
   CalendarAppoinmentData: null,
-  cancelAppointment: '',
   SCREEN_ON_CLOSE: 'Login',
   SCREEN_FOR_ADD_NEW_PET_DONE: 'Home',
   SCREEN_FOR_ADD_NEW_PET_CLOSE: 'Home',

@@ -15,6 +15,7 @@ import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
 import { moveVisit } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { addToCalendar, handleCalendarEvents } from '@/foundation/device/calendar';
 import { slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey } from '@/foundation/rules/duplicates';
 import { getUserSpeficConstants } from '@/foundation/rules/userConstants';
@@ -32,7 +33,6 @@ import { PetCard } from '../review/PetCard';
 import { petFacts } from '../review/visitFacts';
 import { askForRating } from './askForRating';
 import { Celebration } from './Celebration';
-import { useCalendarEntry } from './useCalendarEntry';
 import { useWayOut } from './useWayOut';
 import { VisitFactsCard } from './VisitFactsCard';
 
@@ -58,7 +58,6 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
   const { breed, gender, age } = petFacts(visit, user);
   const entry = slotCalendarRecord(visit.SELECTED_SLOT, petName, hospital?.HospitalName ?? '');
   const { close, leaveCancelled } = useWayOut(isClient, visit.SCREEN_ON_CLOSE);
-  const calendar = useCalendarEntry(entry, visit.CalendarAppoinmentData);
 
   const [trace] = useState(() =>
     startTrace(
@@ -69,16 +68,15 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
     trace.stop();
     if (isClient) fireAnalyticEvent('client_appt_step8_appt_scheduled');
     // Also for a user who has left by then.
-    setTimeout(() => {
-      calendar.move();
-      askForRating();
-    }, 2000);
+    setTimeout(askForRating, 2000);
   });
   useEffect(() => arrive(), []);
 
-  const addToCalendar = () => {
+  const addVisitToCalendar = () => {
     fireAnalyticEvent('Guest_Appt_Addcalendar');
-    calendar.add(isClient);
+    addToCalendar(entry, () =>
+      fireAnalyticEvent(isClient ? 'client_appt_addcalendar' : 'guest_appt_addcalendar'),
+    );
   };
 
   const askToCancel = () => {
@@ -87,7 +85,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
   };
 
   const forgetVisit = () => {
-    calendar.remove();
+    handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
     if (isClient) return fireAnalyticEvent('client_appt_step8_appt_cancelled');
     const appointmentType = duplicateKey(petName, visit.VISIT_TYPE.Text);
     const appointmentData = store
@@ -140,7 +138,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
             <VisitFactsCard
               visit={visit}
               nextVet={locum_doctor_name}
-              onAddToCalendar={addToCalendar}
+              onAddToCalendar={addVisitToCalendar}
             />
           </View>
 

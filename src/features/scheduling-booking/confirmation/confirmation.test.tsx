@@ -16,7 +16,6 @@ import {
   resetSchedule,
   setAboutPetMore,
   setAppointment,
-  setPrevAppoinmentData,
   setSelectedSlot,
   setVisitHospital,
   setVisitType,
@@ -96,46 +95,11 @@ test('a refused cancel is told and changes nothing; the next one forgets the vis
   expect(route()).toBe('Login');
 });
 
-/** The visit was moved; the calendar still has it at the old time. */
-function moveFromElmStreet() {
-  const old = {
-    startDate: start - 86_400_000,
-    endDate: start - 86_000_000,
-    petName: 'Pickles',
-    AppointmentDisplayTime: '9:00 a.m.',
-    HospitalName: 'Elm Street',
-  };
-  events.push({
-    id: '1',
-    calendarId: 'main',
-    title: "Pickles's visit | 9 a.m. | Elm Street",
-    startDate: new Date(old.startDate).toISOString(),
-    endDate: new Date(old.endDate).toISOString(),
-  });
-  store.dispatch(setPrevAppoinmentData(old));
-}
-
-test('who goes back closes the wizard, and a moved visit still moves in the calendar', async () => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
-  moveFromElmStreet();
+test('who goes back closes the wizard', async () => {
   await open();
   await act(async () => goBack());
   expect(route()).toBe('Login');
-  expect(schedule()).toMatchObject({ SELECTED_SLOT: EMPTY_SLOT, CalendarAppoinmentData: null });
-
-  await act(async () => jest.advanceTimersByTimeAsync(2000));
-  jest.useRealTimers();
-  expect(titles()).toEqual(["Pickles's visit | 9 a.m. | Midtown"]);
-});
-
-test('a moved visit that is added to the calendar at once stands there once', async () => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
-  moveFromElmStreet();
-  await open();
-  await press(tID('schedule/steps/youareallset/add-to-calendar-btn'));
-  await act(async () => jest.advanceTimersByTimeAsync(2000));
-  jest.useRealTimers();
-  expect(titles()).toEqual(["Pickles's visit | 9 a.m. | Midtown"]);
+  expect(schedule().SELECTED_SLOT).toEqual(EMPTY_SLOT);
 });
 
 test('a reschedule moves the booked visit with its own remarks, not those of one seen since', async () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { useSend } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -10,7 +11,6 @@ import { openLink } from '@/platform/links';
 import { useAppDispatch, type RootState } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { initSetAppointments } from '@/store/appointments/requests';
-import { asBooked } from '@/store/booking/asBooked';
 import { initMakeAnAppointment } from '@/store/booking/requests';
 import type { BookedVisit } from '@/store/booking/types';
 import { initGetRecommendedAppointments } from '@/store/home/requests';
@@ -28,6 +28,7 @@ interface BookingEnds {
 export function useBooking({ onBooked, onFailed }: BookingEnds) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
+  const navigation = useNavigation();
 
   const [isBooking, book] = useSend((end) => {
     const { PERSIST_REDUCER, SCHEDULE_REDUCER: sent } = store.getState();
@@ -40,29 +41,24 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
         PERSIST_REDUCER,
         DoctorName: doctor === '' ? CommonTexts.LORVANE_VETERINARIAN : (doctor ?? undefined),
         onAppointmentSuccess(visit) {
-          dispatch(endReschedule());
           const { ClientGuid: clientId, UserMembershipId: userId } =
             PERSIST_REDUCER.USER_INFO ?? {};
           if (clientId) {
             dispatch(initSetAppointments({ clientId }));
             dispatch(initGetRecommendedAppointments({ clientId, userId }));
           }
-          // A push message may have opened a page that clears the store: what was sent counts.
-          const { Appointment, cancelAppointment } = store.getState().SCHEDULE_REDUCER;
-          end(() =>
-            onBooked({
-              ...asBooked(sent, visit),
-              cancelAppointment,
-              Appointment: sent.isReschedule ? sent.MOVED_APPOINTMENT : Appointment,
-            }),
-          );
+          // Who has left the page may have begun another booking.
+          end(() => {
+            dispatch(endReschedule());
+            onBooked(visit);
+          });
         },
-        onAppointmentFailed({ status }) {
+        onAppointmentFailed({ status }, asked = sent) {
           fireAnalyticEvent(
             isClient ? 'client_appt_appointmentfailed' : 'guest_appt_appointmentfailed',
           );
-          if (status === 200) askForOtherTime();
-          else if (status === null) tellThatItMayBeBooked(sent);
+          if (status === null) tellThatItMayBeBooked(asked);
+          else if (status === 200 && navigation.isFocused()) askForOtherTime();
           else if (!store.getState().APP_REDUCER.SHOW_TOAST) {
             dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
           }

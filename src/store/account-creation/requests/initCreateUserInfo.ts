@@ -21,18 +21,7 @@ export const initCreateUserInfo = request(
   'CREATE_ACCOUNT_REDUCER/initCreateUserInfo',
   function* initCreateUserInfoWorker({ USER_INFO, onSuccess, onError }: CreateUserInfo) {
     const user = { ...USER_INFO, accessToken: settings.documentAccessToken };
-    let account: NewUser = user;
-
-    function* find({ data }: ApiArguments) {
-      const sent = data as NewUser;
-      const isThere = yield* opensWith(sent.accountNumber, sent.userName, sent.password);
-      if (isThere === undefined) return 'unknown';
-      if (!isThere) return 'not done';
-      account = sent;
-      return { data: null };
-    }
-
-    const { data, failure } = yield* change<CreatedUser | null>(
+    const { data, failure, sent } = yield* change<CreatedUser | null>(
       {
         url: API_URLS.GET_CREATE_USER,
         // Not sent: a missing value among them stops the request.
@@ -40,7 +29,8 @@ export const initCreateUserInfo = request(
         data: user,
       },
       {
-        find,
+        isOnce: true,
+        find: findCreated,
         isDone: (reply) => reply?.IsUserCreated === true,
         isRefusalFinal: true,
         unsure: UNSURE.NEW_ACCOUNT,
@@ -48,9 +38,17 @@ export const initCreateUserInfo = request(
     );
     if (failure) return onError(failure);
     if (data) yield* put(setUserInfoFromAPI(data));
+    const account = sent.data as NewUser;
     const isOther = account.userName !== user.userName || account.password !== user.password;
     // The last step signs in with it.
     if (isOther) yield* put(setCreateUserInfo(account));
     onSuccess(true, isOther ? account : undefined);
   },
 );
+
+function* findCreated({ data }: ApiArguments) {
+  const { accountNumber, userName, password } = data as NewUser;
+  const isThere = yield* opensWith(accountNumber, userName, password);
+  if (isThere === undefined) return 'unknown';
+  return isThere ? { data: null } : 'not done';
+}

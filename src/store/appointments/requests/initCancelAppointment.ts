@@ -30,6 +30,7 @@ export const initCancelAppointment = request(
       },
       {
         of: appointmentID,
+        isOnce: true,
         // A guest has no list of visits.
         find: clientId ? () => findCancelled(clientId, appointmentID) : undefined,
         isDone: (reply) => reply?.ErrorCode === 200,

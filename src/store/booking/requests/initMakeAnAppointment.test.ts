@@ -1,6 +1,10 @@
+import { handleCalendarEvents } from '@/foundation/device/calendar';
+import { calendarRecord } from '@/foundation/rules/appointments';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { events } from '@/platform/calendar.web';
 import { withServices } from '@/testing/withServices';
 import { doctorsOf } from '../../../../services/data/doctors';
+import { answer as ask } from '../../api/callApi';
 import { rememberChange } from '../../api/openChanges';
 import { setToast } from '../../app/appSlice';
 import { setProfile } from '../../app/persistSlice';
@@ -20,10 +24,12 @@ import {
   startBooking,
 } from '../../scheduling/slice';
 import { EMPTY_SLOT, initialState, schedule } from '../../scheduling/state';
-import type { MakeAppointmentRequest } from '../types';
+import type { BookedVisit, MakeAppointmentRequest } from '../types';
 import { initMakeAnAppointment } from '.';
 
-const { store, signIn, switchTo, requests, answer } = withServices();
+jest.mock('@/platform/calendar', () => jest.requireActual('@/platform/calendar.web'));
+
+const { store, signIn, switchTo, requests, answer, until } = withServices();
 
 const start = new Date(2031, 2, 4, 9, 30).getTime();
 const slot = {
@@ -57,6 +63,17 @@ const book = () =>
     });
   });
 
+const chooseTime = (hours: number, more = {}) => {
+  const AppointmentStartTimeUnix = timeOf(hours);
+  store.dispatch(setSelectedSlot({ ...slot, AppointmentStartTimeUnix, ...more }));
+};
+const timeOf = (hours: number) => start + hours * 3_600_000;
+/** What was asked for, or is booked, so many hours later. */
+const asked = (hours: number) =>
+  expect.objectContaining({
+    SELECTED_SLOT: expect.objectContaining({ AppointmentStartTimeUnix: timeOf(hours) }),
+  });
+
 const lastBooking = async () => (await requests('Appp')).at(-1)!.body as MakeAppointmentRequest;
 
 describe('a guest', () => {
@@ -71,8 +88,8 @@ describe('a guest', () => {
   });
 
   it('books with what was typed, and is remembered once for the same visit', async () => {
-    expect(await book()).toEqual(['success', expect.anything()]);
-    expect(await book()).toEqual(['success', expect.anything()]);
+    expect(await book()).toEqual(['success', asked(0)]);
+    const [, visit] = await book();
     const body = await lastBooking();
     expect(body).toMatchObject({ HospitalId: 1201, ClientFirstName: 'Ana', SMSOptIn: false });
     expect(body.Appointments[0]).toMatchObject({
@@ -86,7 +103,7 @@ describe('a guest', () => {
       ClientComments:
         'DOB: 01/31/2024, PetColor: grey, Weight: 9 lbs, Notes:Since Sunday\nAppointment_reason:Vomiting,Low energy',
     });
-    const { cancelAppointment, Appointment } = schedule(store.getState());
+    const { cancelAppointment, Appointment } = visit as BookedVisit;
     expect(Appointment.AppointmentId).toBe(cancelAppointment);
     expect(store.getState().PERSIST_REDUCER.GUEST_USER_CREATED_APPOINTMENTS).toEqual([
       expect.objectContaining({ appointmentType: 'old_tom_illness', appointmentData: body }),
@@ -98,16 +115,33 @@ describe('a guest', () => {
     ['without the booked appointment', { body: { ErrorMessage: 'Taken' } }, 200],
   ])('learns of a failure when the reply is %s', async (_, reply, status) => {
     await switchTo('next', { path: 'NewApppointment', ...reply });
-    expect(await book()).toEqual(['failed', expect.objectContaining({ status })]);
-    expect(schedule(store.getState()).cancelAppointment).toBe('');
+    expect(await book()).toEqual(['failed', expect.objectContaining({ status }), asked(0)]);
   });
 
-  it('is not told that somebody was faster when that may be himself', async () => {
-    const [{ id }] = doctorsOf(1201);
-    store.dispatch(setSelectedSlot({ ...slot, DoctorId: id }));
+  it('is not told that somebody was faster when that may be himself, but which visit may be his', async () => {
+    const [{ id: DoctorId }] = doctorsOf(1201);
+    const unsure = ['failed', { status: null }, asked(0)];
+    chooseTime(0, { DoctorId });
     await switchTo('lose', { path: 'NewApppointment' });
-    expect(await book()).toEqual(['failed', { status: null }]);
-    expect(await book()).toEqual(['failed', { status: null }]);
+    expect(await book()).toEqual(unsure);
+    expect(await book()).toEqual(unsure);
+    chooseTime(1);
+    await switchTo('next', { path: 'NewApppointment', body: { ErrorMessage: 'Taken' } });
+    expect(await book()).toEqual(unsure);
+    // Another time is free.
+    expect(await book()).toEqual(['success', asked(1)]);
+  });
+
+  it('gets the visit that is being booked already, when a slow line has let go of its page', async () => {
+    const sent = (await requests('NewApppointment')).length;
+    await switchTo('delay', { path: 'NewApppointment', milliseconds: 500 });
+    chooseTime(2);
+    const first = book();
+    chooseTime(3);
+    expect(await book()).toEqual(['success', asked(2)]);
+    expect(await first).toEqual(['success', asked(2)]);
+    await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
+    expect(await requests('NewApppointment')).toHaveLength(sent + 1);
   });
 });
 
@@ -142,11 +176,18 @@ describe('a client', () => {
     );
     fillWizard();
     // Another visit is looked at meanwhile.
-    store.dispatch(setAppointment({ AppointmentId: '7', Comments: 'Muzzle' }));
-    expect(await book()).toEqual(['success', expect.anything()]);
+    const seen = { AppointmentId: '7', Comments: 'Muzzle' };
+    store.dispatch(setAppointment(seen));
+    const entry = calendarRecord(old)!;
+    await handleCalendarEvents({ action: 'add', currentAppoinment: entry });
+    const cancelAppointment = old.AppointmentId;
+    expect(await book()).toEqual(['success', expect.objectContaining({ cancelAppointment })]);
     const [moved] = (await lastBooking()).Appointments;
     expect(moved).toMatchObject({ AppointmentId: old.AppointmentId, Comments: 'Ring the bell' });
-    expect(schedule(store.getState()).cancelAppointment).toBe(old.AppointmentId);
+    expect(schedule(store.getState()).Appointment).toBe(seen);
+    // The phone's calendar follows, whatever page is open by then.
+    await handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
+    expect(events).toMatchObject([{ startDate: '2031-03-04T17:30:00.000Z' }]);
   });
 
   it('moves it on, though an earlier try may have moved it', async () => {
@@ -154,8 +195,8 @@ describe('a client', () => {
     const data = await lastBooking();
     const kind = `${url.URI} ${data.Appointments[0].AppointmentId}`;
     store.dispatch(rememberChange({ kind, request: { url, data } }));
-    store.dispatch(setSelectedSlot({ ...slot, AppointmentStartTimeUnix: start + 4 * 3_600_000 }));
-    expect(await book()).toEqual(['success', visitAt('2031-03-04T13:30:00')]);
+    chooseTime(4);
+    expect(await book()).toEqual(['success', asked(4)]);
   });
 
   it('books a new one afterwards, with nothing left of the moved one', async () => {
@@ -175,32 +216,36 @@ describe('a client', () => {
   });
 
   it('is told of a booking whose answer gets lost, and never gets two', async () => {
-    const chooseTime = (hours: number) => {
-      const AppointmentStartTimeUnix = start + hours * 60 * 60_000;
-      store.dispatch(setSelectedSlot({ ...slot, AppointmentStartTimeUnix }));
-    };
     const countSent = async () => (await requests('NewApppointment')).length;
     const sent = await countSent();
     store.dispatch(setToast({ show: false, message: '' }));
     chooseTime(1);
     await switchTo('lose', { path: 'NewApppointment' });
-    expect(await book()).toEqual(['success', visitAt('2031-03-04T10:30:00')]);
+    expect(await book()).toEqual(['success', asked(1)]);
 
     // The list can't be had either; then the client chooses another time.
     chooseTime(2);
     await switchTo('lose', { path: 'NewApppointment' });
     await switchTo('next', { path: 'GetUpComing', status: 500, times: 4 });
-    expect(await book()).toEqual(['failed', { status: null }]);
+    expect(await book()).toEqual(['failed', { status: null }, asked(2)]);
     chooseTime(3);
-    expect(await book()).toEqual(['success', visitAt('2031-03-04T11:30:00')]);
+    expect(await book()).toEqual(['success', asked(2)]);
     expect(await countSent()).toBe(sent + 2);
     expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
   });
 
-  it('hears that nothing was done when a booking never arrived', async () => {
+  it.each([
+    ['nothing is booked when a booking never arrived', false, ['failed', {}, asked(5)]],
+    ['it is booked when the services did so after the line was cut', true, ['success', asked(5)]],
+  ])('hears that %s', async (_, arrivesLate, outcome) => {
+    chooseTime(5);
     await switchTo('lose', { path: 'NewApppointment', arrives: false });
-    expect(await book()).toEqual(['failed', {}]);
+    const end = book();
+    const { request } = await until(({ OPEN_CHANGES }) =>
+      OPEN_CHANGES.find((each) => each.request),
+    );
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    if (arrivesLate) await ask(request!);
+    expect(await end).toEqual(outcome);
   });
 });
-
-const visitAt = (AppointmentTime: string) => expect.objectContaining({ AppointmentTime });

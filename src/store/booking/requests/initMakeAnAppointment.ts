@@ -1,24 +1,26 @@
-import { put } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
+import { handleCalendarEvents } from '@/foundation/device/calendar';
+import { calendarRecord, slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/rules/duplicates';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { change, type ApiArguments, type Failure } from '../../api';
 import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
-import type { UpcomingAppointment } from '../../appointments/types';
 import { request } from '../../request';
-import { dropAppointment, setAppointment, setCancelAppoinment } from '../../scheduling/slice';
+import { dropAppointment } from '../../scheduling/slice';
+import { schedule, type ScheduleState } from '../../scheduling/state';
 import { bookingRequest, type Booking } from '../bookingRequest';
 import { findBooked } from '../findBooked';
 import { knownSpecies } from '../knownSpecies';
-import type { BookingReply } from '../types';
+import type { BookedVisit, BookingReply, MakeAppointmentRequest } from '../types';
 
 interface MakeAnAppointment extends Booking {
-  /** Gets the visit as the hospital has it: an earlier try may have asked for another time. */
-  onAppointmentSuccess: (visit?: UpcomingAppointment) => void;
+  /** Gets what is booked: by an earlier try, it may be another time. */
+  onAppointmentSuccess: (visit: BookedVisit) => void;
   /**
    * The status is 200 when somebody else took the time meanwhile, and null when nobody can tell whether
-   * the visit is booked.
+   * the visit is booked, as it was asked for then.
    */
-  onAppointmentFailed: (failure: Failure) => void;
+  onAppointmentFailed: (failure: Failure, asked: ScheduleState) => void;
 }
 
 /** Books the visit that the wizard has put together, or moves the appointment that it was begun for. */
@@ -30,39 +32,58 @@ export const initMakeAnAppointment = request(
     ...booking
   }: MakeAnAppointment) {
     const { SCHEDULE_REDUCER: wizard, PERSIST_REDUCER: signIn } = booking;
+    const isMoved = wizard.isReschedule;
     const body = bookingRequest(booking, yield* knownSpecies());
     const [{ AppointmentId, PatientId, PatientName }] = body.Appointments;
     // A visit can be moved on from where an earlier try has put it.
-    const find = (sent: ApiArguments) =>
-      findBooked(wizard.isReschedule ? { ...sent, data: body } : sent);
-    const { data, failure } = yield* change<BookingReply>(
+    const find = (sent: ApiArguments) => findBooked(isMoved ? { ...sent, data: body } : sent);
+    const { data, failure, sent } = yield* change<BookingReply>(
       {
-        url: API_URLS[wizard.isReschedule ? 'MODIFYING_AN_APPOINTMENT' : 'MAKE_AN_APPOINTMENT'],
+        url: API_URLS[isMoved ? 'MODIFYING_AN_APPOINTMENT' : 'MAKE_AN_APPOINTMENT'],
         data: body,
+        wish: wizard,
         isQuiet: true,
       },
       {
         of: AppointmentId || PatientId || PatientName,
+        isOnce: !isMoved,
         // A guest has no list of visits.
         find: body.ClientId ? find : undefined,
-        isDone: (reply) => wizard.isReschedule || Array.isArray(reply?.NewAppointments),
+        isDone: (reply) => isMoved || Array.isArray(reply?.NewAppointments),
       },
     );
-    if (failure) return onAppointmentFailed(failure);
+    const asked = sent.wish as ScheduleState;
+    if (failure) return onAppointmentFailed(failure, asked);
 
     // From here on it is booked, whatever happens.
-    const booked = data?.NewAppointments?.[0];
-    onAppointmentSuccess(booked);
-    const id = wizard.isReschedule ? wizard.AppointmentId : booked?.AppointmentId;
-    yield* put(setCancelAppoinment(id ?? ''));
-    if (!signIn.IS_AUTHORIZED) {
-      const key = duplicateKey(wizard.ABOUT_PET.MORE.name, wizard.VISIT_TYPE.Text);
-      const earlier = signIn.GUEST_USER_CREATED_APPOINTMENTS;
-      const appointmentData = getUpdatedDuplicateAppointmentList(key, body, earlier);
-      yield* put(updateGuestUserCreatedAppointments({ appointmentType: key, appointmentData }));
+    if (isMoved) {
+      const { MOVED_APPOINTMENT: Appointment, AppointmentId: cancelAppointment } = wizard;
+      onAppointmentSuccess({ ...wizard, Appointment, cancelAppointment });
+      yield* moveInCalendar(wizard);
+      // Its old time must not stay where the new list can't be had.
+      return yield* put(dropAppointment(wizard.AppointmentId));
     }
-    // Its old time must not stay where the new list can't be had.
-    if (wizard.isReschedule) yield* put(dropAppointment(wizard.AppointmentId));
-    else yield* put(setAppointment(booked ?? {}));
+    const booked = data?.NewAppointments?.[0];
+    const cancelAppointment = booked?.AppointmentId ?? '';
+    onAppointmentSuccess({ ...asked, Appointment: booked ?? {}, cancelAppointment });
+    if (signIn.IS_AUTHORIZED) return;
+    const key = duplicateKey(asked.ABOUT_PET.MORE.name, asked.VISIT_TYPE.Text);
+    const appointmentData = getUpdatedDuplicateAppointmentList(
+      key,
+      sent.data as MakeAppointmentRequest,
+      signIn.GUEST_USER_CREATED_APPOINTMENTS,
+    );
+    yield* put(updateGuestUserCreatedAppointments({ appointmentType: key, appointmentData }));
   },
 );
+
+/** The phone's entry stands where the list last had the visit. */
+function* moveInCalendar({ AppointmentId, CalendarAppoinmentData, ...wizard }: ScheduleState) {
+  const { APPOINTMENTS } = yield* select(schedule);
+  const held = APPOINTMENTS?.find((visit) => visit.AppointmentId === AppointmentId);
+  const prevAppoinment = held ? calendarRecord(held) : CalendarAppoinmentData;
+  if (!prevAppoinment) return;
+  const { SELECTED_SLOT: slot, PetItem: pet, VISIT_HOSPITAL: hospital } = wizard;
+  const currentAppoinment = slotCalendarRecord(slot, pet?.Name ?? '', hospital?.HospitalName ?? '');
+  handleCalendarEvents({ action: 'reschedule', prevAppoinment, currentAppoinment });
+}

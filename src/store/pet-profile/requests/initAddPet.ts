@@ -44,7 +44,7 @@ export const initAddPet = request(
     if (!pets) return onFailed();
     const { data, failure } = yield* change<AddedPet>(
       { url: API_URLS.ADD_PET, data: pet, before: pets.map(({ PatientGuid }) => PatientGuid) },
-      { of: pet.name, find: findAdded, unsure: UNSURE.PET },
+      { of: pet.name, isOnce: true, find: findAdded, unsure: UNSURE.PET },
     );
     if (failure) {
       console.log('Error adding pet:', failure);

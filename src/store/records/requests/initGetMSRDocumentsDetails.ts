@@ -35,7 +35,11 @@ export const initGetMSRDocumentsDetails = request(
         url: API_URLS.REQUEST_MSR_DOCUMENT,
         data: { OwnerHospitalNumber: HospitalNumber, HospitalId, Reports },
       },
-      { of: EncounterID, find: () => findOrdered({ clientId, patientId }, EncounterID) },
+      {
+        of: EncounterID,
+        isOnce: true,
+        find: () => findOrdered({ clientId, patientId }, EncounterID),
+      },
     );
     if (failure) return onFail();
     onSuccess();
