@@ -1,7 +1,7 @@
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
-import { newcomer, signIns } from '../../../services/data/accounts';
+import { clientIds, newcomer, signIns } from '../../../services/data/accounts';
 import { rememberChange } from '../api/openChanges';
 import {
   initCheckClientIdExists,
@@ -51,14 +51,14 @@ const identify = (answers: Partial<ClientIdentity> = {}) =>
     }),
   );
 
-const createUser = (clientGUID: string, email = newcomer.email) =>
+const createUser = (clientGUID: string, email = newcomer.email, accountNumber = ownNumber.ella) =>
   answer((on) =>
     initCreateUserInfo({
       USER_INFO: {
         userName: `extranet\\${email}`,
         password,
         clientGUID,
-        accountNumber: ownNumber.ella,
+        accountNumber,
         emailOptIn: true,
       },
       onSuccess: on('success'),
@@ -124,7 +124,10 @@ test('an account that an earlier try has made, unheard, is the one to sign in wi
   await createUser(ClientId, 'ella@exmaple.com');
   const [{ body }] = await requests('CreateUser');
   const request = { url: API_URLS.GET_CREATE_USER, data: body as object };
-  store.dispatch(rememberChange({ kind: `${request.url.URI} `, request }));
+  const kind = `${request.url.URI} ${ClientId}`;
+  store.dispatch(rememberChange({ kind, request }));
+  const another = await createUser(clientIds.maya, signIns.maya.email, ownNumber.maya);
+  expect(another).toEqual(['failure', { status: 200 }]);
   const account = expect.objectContaining({ userName: 'extranet\\ella@exmaple.com', password });
   expect(await createUser(ClientId)).toEqual(['success', true, account]);
   expect(state().CREATE_USER_INFO).toEqual(account);

@@ -29,6 +29,7 @@ export const initCreateUserInfo = request(
         data: user,
       },
       {
+        of: user.clientGUID,
         isOnce: true,
         find: findCreated,
         isDone: (reply) => reply?.IsUserCreated === true,
