@@ -28,6 +28,17 @@ test('a guest hears what was chosen, and that a code was wrong', async ({ page }
   await expectHeard(page, 'That code was incorrect.');
 });
 
+test('what a keyboard comes to is not covered by the tab bar', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  const suggestion = page.getByRole('button', { name: 'Schedule vaccination for Mochi' });
+  await suggestion.focus();
+  const [box, bar] = await Promise.all(
+    [suggestion, page.getByTestId('pets')].map((each) => each.boundingBox()),
+  );
+  expect(box!.y + box!.height).toBeLessThan(bar!.y);
+});
+
 test('a client hears that a visit is confirmed, and that a download failed', async ({
   page,
   services,

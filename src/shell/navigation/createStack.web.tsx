@@ -16,6 +16,7 @@ import type {
 } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { announce } from '@/platform/accessibility';
 
 /**
@@ -58,6 +59,11 @@ function BrowserStack(props: NativeStackNavigatorProps) {
     </View>,
   );
 }
+
+// What a keyboard comes to is seen: it keeps clear of the tab bar, which floats over a page's end.
+const sheet = document.createElement('style');
+sheet.textContent = `:focus { scroll-margin-bottom: ${TAB_BAR_ROOM}px }`;
+document.head.append(sheet);
 
 const APP = 'Lorvane';
 
