@@ -28,34 +28,39 @@ export const PdfButton = ({
   iconTestID = tID('download/DPXCard'),
   onPress,
 }: PdfButtonProps) => {
-  if (progress === 'running') {
-    return <LRVDotsAnimation height={44} borderRadius={12} accessibilityLabel={spoken.running} />;
-  }
+  const isRunning = progress === 'running';
   const isDone = progress === 'done';
   return (
     <TouchableView
       accessibilityRole="button"
-      accessibilityLabel={isDone ? spoken.done : title}
-      accessibilityHint={isDone ? undefined : hint}
+      accessibilityLabel={progress ? spoken[progress] : title}
+      accessibilityHint={progress ? undefined : hint}
+      aria-busy={isRunning}
       disabled={isDone}
       testID={testID}
-      style={[styles.button, isDone && styles.done]}
-      onPress={onPress}
+      style={isRunning ? undefined : [styles.button, isDone && styles.done]}
+      onPress={isRunning ? undefined : onPress}
     >
-      <TextView
-        size={14}
-        flex-s={1}
-        font={Theme.fonts.PoppinsBold}
-        color={isDone ? background.stongGreen : Theme.colors.text.white}
-      >
-        {isDone ? 'Success' : title}
-      </TextView>
-      <CardIcon
-        source={isDone ? IconAssets.success_Icon : IconAssets.ic_whiteDownloadIcon}
-        size={20}
-        accessible={false}
-        testID={iconTestID}
-      />
+      {isRunning ? (
+        <LRVDotsAnimation height={44} borderRadius={12} />
+      ) : (
+        <>
+          <TextView
+            size={14}
+            flex-s={1}
+            font={Theme.fonts.PoppinsBold}
+            color={isDone ? background.stongGreen : Theme.colors.text.white}
+          >
+            {isDone ? 'Success' : title}
+          </TextView>
+          <CardIcon
+            source={isDone ? IconAssets.success_Icon : IconAssets.ic_whiteDownloadIcon}
+            size={20}
+            accessible={false}
+            testID={iconTestID}
+          />
+        </>
+      )}
     </TouchableView>
   );
 };

@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { IconButton } from '@/components/core/IconButton';
+import { CardIcon } from '@/components/core/CardIcon';
 import type { DownloadProgress } from '@/components/records/useDownloads';
+import { TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -11,27 +12,32 @@ interface ReportDownloadProps {
 }
 
 /** Downloads the report of a visit, and tells how far it is. */
-export const ReportDownload = ({ progress, onPress }: ReportDownloadProps) =>
-  progress === 'running' ? (
-    <View style={styles.spinner}>
-      <ActivityIndicator
-        size="small"
-        color={Theme.colors.text.gray}
-        accessibilityLabel="Downloading…"
-      />
-    </View>
-  ) : (
-    <IconButton
-      icon={progress === 'done' ? IconAssets.success_Icon : IconAssets.in_download}
-      size={24}
-      accessibilityLabel="download"
+export function ReportDownload({ progress, onPress }: ReportDownloadProps) {
+  const isRunning = progress === 'running';
+  return (
+    <TouchableView
+      accessibilityRole="button"
+      accessibilityLabel={isRunning ? 'Downloading…' : 'download'}
       accessibilityHint="Tap to download  PetExamTherapyReports"
+      aria-busy={isRunning}
       testID={tID('PetExamTherapyReports/do((wnload-icon-touchable')}
-      iconTestID={tID('PetExamTherapyReports/download-icon-img')}
+      style={styles.button}
       onPress={onPress}
-    />
+    >
+      {isRunning ? (
+        <ActivityIndicator size="small" color={Theme.colors.text.gray} />
+      ) : (
+        <CardIcon
+          source={progress === 'done' ? IconAssets.success_Icon : IconAssets.in_download}
+          size={24}
+          accessible={false}
+          testID={tID('PetExamTherapyReports/download-icon-img')}
+        />
+      )}
+    </TouchableView>
   );
+}
 
 const styles = StyleSheet.create({
-  spinner: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });
