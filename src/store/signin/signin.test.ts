@@ -48,11 +48,12 @@ describe('a new password', () => {
     answer((on) => initEmailID({ EMAIL_ID, onEmailSuccess: on('sent'), onFailure: on('failure') }));
   const validate = (TOKEN: string) =>
     answer((on) => initValidateToken({ TOKEN, onSuccess: on('valid'), onFailure: on('failure') }));
-  const reset = (TOKEN: string, PASSWORD: string) =>
+  const reset = (TOKEN: string, PASSWORD: string, isLinkChecked = true) =>
     answer((on) =>
       initResetPassword({
         TOKEN,
         PASSWORD,
+        isLinkChecked,
         onResetPasswordSuccess: on('changed'),
         onResetPasswordError: on('failure'),
       }),
@@ -83,6 +84,10 @@ describe('a new password', () => {
     expect(await reset(token, 'N3w#Paws&1')).toEqual(['failure', {}]);
     await switchTo('lose', { path: 'SecurityApi/ResetPassword' });
     expect(await reset(token, 'N3w#Paws&1')).toEqual(['changed', 'N3w#Paws&1']);
+
+    // But this link may have been used long ago, and the try refused.
+    await switchTo('lose', { path: 'SecurityApi/ResetPassword' });
+    expect(await reset(token, 'Better!Paws2', false)).toEqual(['failure', { status: null }]);
   });
 
   test('keeps the escapes that belong to its token', async () => {

@@ -34,7 +34,7 @@ export default function ResetPassword() {
   const dispatch = useAppDispatch();
   /** The address that the link was mailed to; nothing when that was before the app's start. */
   const askedFor = useAppSelector((state) => state.LOGIN_REDUCER.EMAIL_ID);
-  const [link, setLink] = useState<'checking' | 'checked' | 'expired'>('checking');
+  const [link, setLink] = useState<'checking' | 'checked' | 'expired' | 'unknown'>('checking');
   const [problem, setProblem] = useState('');
   /** What is to be said of a new password. */
   const [success, setSuccess] = useState('');
@@ -53,10 +53,14 @@ export default function ResetPassword() {
   useFocusEffect(
     useCallback(() => {
       let isCurrent = true;
-      const finish = (isValid: boolean) => isCurrent && setLink(isValid ? 'checked' : 'expired');
+      const finish = (found: typeof link) => isCurrent && setLink(found);
       setLink('checking');
       dispatch(
-        initValidateToken({ TOKEN: token, onSuccess: finish, onFailure: () => finish(true) }),
+        initValidateToken({
+          TOKEN: token,
+          onSuccess: (isValid) => finish(isValid ? 'checked' : 'expired'),
+          onFailure: () => finish('unknown'),
+        }),
       );
       return () => {
         isCurrent = false;
@@ -71,6 +75,7 @@ export default function ResetPassword() {
       initResetPassword({
         TOKEN: token,
         PASSWORD: password,
+        isLinkChecked: link === 'checked',
         onResetPasswordSuccess(current) {
           fireAnalyticEvent('Login_Reset_PW_Success');
           renewPassword({ emailaddress: askedFor, password: current });

@@ -8,6 +8,8 @@ import { setPasswordChanged } from '../slice';
 interface ResetPassword {
   TOKEN: string;
   PASSWORD: string;
+  /** The link is known to have counted before. */
+  isLinkChecked: boolean;
   /** Gets the password that counts: an earlier try may have come through with another one. */
   onResetPasswordSuccess: (password: string) => void;
   /** The status is 200 when the service refused the password. */
@@ -21,14 +23,14 @@ export const initResetPassword = request(
     const token = decodeToken(payload.TOKEN);
     let password = payload.PASSWORD;
 
-    /** A link counts once. */
+    /** A link counts once. One that was never checked may have been used long ago. */
     function* find({ params }: ApiArguments) {
       const { data: isUnused } = yield* callApi<boolean>({
         url: API_URLS.GET_VALIDATE_TOKEN,
         params: { token },
       });
-      if (isUnused === undefined) return 'unknown';
       if (isUnused) return 'not done';
+      if (isUnused === undefined || !payload.isLinkChecked) return 'unknown';
       password = String(params?.password);
       return { data: true };
     }
