@@ -2,7 +2,7 @@ import { LRVBasicDropsheet } from '@/components/overlays/LRVBasicDropsheet';
 import { forgetCredentials, keepCredentials } from '@/foundation/device/keptCredentials';
 import { queryBiometrics } from '@/platform/biometrics';
 import { openSystemSettings } from '@/platform/systemSettings';
-import { useAppDispatch } from '@/store';
+import { store, useAppDispatch } from '@/store';
 import { endSession } from '@/store/app/endSession';
 import {
   setBiometricAuth,
@@ -28,6 +28,11 @@ interface EnrolmentSheetProps {
 export function EnrolmentSheet({ offer, onClose, afterSheet }: EnrolmentSheetProps) {
   const dispatch = useAppDispatch();
 
+  /** Unless the services have ended the sign-in meanwhile: the page below says so. */
+  const letIn = () => {
+    if (store.getState().PERSIST_REDUCER.USER_INFO) dispatch(setIsAuthorized(true));
+  };
+
   const accept = ({ isRemembered }: Offer) => {
     dispatch(setRememberMe(isRemembered));
     dispatch(setBiometricCheck(true));
@@ -35,7 +40,7 @@ export function EnrolmentSheet({ offer, onClose, afterSheet }: EnrolmentSheetPro
     dispatch(setSkipBiometricAuth(false));
     dispatch(setBiometricEnabledStatus(true));
     dispatch(setBiometricsConfirmed(true));
-    dispatch(setIsAuthorized(true));
+    letIn();
   };
 
   /** Biometrics that were on already, and only can't be used now, stay so. */
@@ -45,7 +50,7 @@ export function EnrolmentSheet({ offer, onClose, afterSheet }: EnrolmentSheetPro
       dispatch(setSkipBiometricAuth(true));
       dispatch(setBiometricEnabledStatus(false));
     }
-    dispatch(setIsAuthorized(true));
+    letIn();
   };
 
   const switchOff = (declined: Offer) => {

@@ -3,6 +3,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { goTo } from '@/navigation';
 import { askForBiometrics, queryBiometrics } from '@/platform/biometrics';
 import { credentialsEntry } from '@/platform/secureStore';
+import { endSession } from '@/store/app/endSession';
 import {
   resetPersist,
   setBiometricAuth,
@@ -174,6 +175,19 @@ describe('on the phone of an owner who signs in by finger', () => {
     expect(await credentialsEntry.read()).toEqual(kept);
   });
 });
+
+test.each(['Enable biometrics', 'No thanks'])(
+  '“%s” brings no ended sign-in back',
+  async (answer) => {
+    await open();
+    logIn(email, password);
+    await screen.findByText(answer);
+    await act(async () => endSession());
+    await press(answer);
+    await waitFor(() => expect(persisted().BIOMETRIC_CHECK).toBe(true));
+    expect(persisted().IS_AUTHORIZED).toBe(false);
+  },
+);
 
 test('a finger that can’t be read leaves nobody half signed in', async () => {
   jest.mocked(askForBiometrics).mockResolvedValue({ success: false, error: 'lockout' });
