@@ -2,13 +2,16 @@ import NetInfo from '@react-native-community/netinfo';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { constants } from '@/foundation/tables/messages';
 import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
+import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { resetToPetStack } from '@/navigation';
 import { withServices } from '@/testing/withServices';
+import { clientIds } from '../../../services/data/accounts';
 import { setIsTestingServer, setToast } from '../app/appSlice';
 import { resetPersist, setEnv } from '../app/persistSlice';
 import { initTestServer } from '../app/requests';
 import { setReschedule } from '../scheduling/slice';
 import { Api } from '.';
+import { rememberChange } from './openChanges';
 
 jest.mock('@/navigation', () => ({ resetToPetStack: jest.fn() }));
 
@@ -89,6 +92,28 @@ test('an expired sign-in ends the session with all that belongs to the user', as
   expect(persisted()).toMatchObject({ USER_INFO: null, IS_AUTHORIZED: false });
   expect(app()).toMatchObject({ IS_LOGGED_OUT: true, SHOW_TOAST: false });
   expect(schedule().isReschedule).toBe(false);
+});
+
+describe('the login page tells who was signed out', () => {
+  const ask = () =>
+    Api({ url: API_URLS.GET_CLIENT, params: { clientId: clientIds.maya } }).catch(() => undefined);
+  const lost = () => switchTo('lose', { path: 'GetClient' }).then(ask);
+  const change = (kind: string, isDone: boolean) => () =>
+    store.dispatch(rememberChange({ kind, request: isDone ? undefined : search }));
+  const { MADE, UNSURE } = LoginTexts.LAST_CHANGE;
+
+  test.each([
+    ['nothing of changes long ago', [change('visit', true), ask], ''],
+    ['that the last change is done', [change('pet', false), change('visit', true), lost], MADE],
+    ['that nobody knows', [change('visit', true), change('pet', false)], UNSURE],
+    ['nothing of one before others', [change('pet', false), change('visit', true), ask], ''],
+  ])('%s', async (_, steps, words) => {
+    await signIn();
+    for (const step of steps) await step();
+    await switchTo('expire');
+    await ask();
+    expect(app().SIGN_OUT_REASON).toBe(`${LoginTexts.YOUR_SESSION_EXPIRED} ${words}`.trim());
+  });
 });
 
 test('a guest keeps the booking when a request is not allowed', async () => {

@@ -78,7 +78,8 @@ export async function Api({
     throw result;
   }
   // The sign-in holds: the login page needs no word of what was done before.
-  if (secureHeaders.Authorization && state.OPEN_CHANGES.some(({ request }) => !request)) {
+  const isAccepted = result.status === 200 && secureHeaders.Authorization;
+  if (isAccepted && state.OPEN_CHANGES.some(({ request }) => !request)) {
     dispatch(forgetDoneChanges());
   }
   return result;

@@ -19,6 +19,7 @@ export function endRefusedSignIn(signIn: UserInfo | null, isChange = false) {
 /** A client who has just changed something may never have seen its confirmation. */
 function wordsFor(changes: OpenChange[]) {
   const { MADE, UNSURE } = LoginTexts.LAST_CHANGE;
-  if (changes.some(({ request }) => !request)) return MADE;
-  return changes.length ? UNSURE : '';
+  const last = changes.at(-1);
+  if (!last || last.isPast) return '';
+  return last.request ? UNSURE : MADE;
 }

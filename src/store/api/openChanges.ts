@@ -8,6 +8,8 @@ export interface OpenChange {
   kind: string;
   /** Gone as soon as it is known to be done: passwords are sent, too. */
   request?: ApiArguments;
+  /** The client has changed other things since. */
+  isPast?: boolean;
 }
 
 export const openChangesSlice = createSlice({
@@ -24,7 +26,12 @@ export const openChangesSlice = createSlice({
       const last = state.findLastIndex((change) => change.kind === kind);
       return state.filter((_, index) => index !== last);
     },
-    forgetDoneChanges: (state) => state.filter(({ request }) => request),
+    forgetDoneChanges(state) {
+      const lastDone = state.findLastIndex(({ request }) => !request);
+      return state.flatMap((change, index) =>
+        change.request ? { ...change, isPast: change.isPast || index < lastDone } : [],
+      );
+    },
   },
   extraReducers: (builder) => {
     // What a guest has sent is no change of the client's who signs in.
