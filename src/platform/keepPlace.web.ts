@@ -11,21 +11,20 @@ new MutationObserver((changes) => {
   );
   if (!removal && !control?.matches(':disabled')) return;
   const isLost = [control, document.body].includes(document.activeElement as HTMLElement);
-  let place = removal ? successorIn(removal) : control?.parentElement;
+  const places = removal ? [successorIn(removal), removal.target] : [control?.parentNode];
   control = undefined;
-  // Pages and sheets that open or close take the focus themselves. What rests doesn't take it.
-  while (isLost && place?.closest('[role="main"], [aria-modal]') && !takesFocus(place)) {
-    place = place.parentElement;
-  }
+  if (isLost) places.find((place) => place instanceof HTMLElement && takesFocus(place));
 }).observe(document.body, { attributeFilter: ['disabled'], childList: true, subtree: true });
 
-/** What was put where something was taken out, or else what is around it. */
+/** What was put where something was taken out. */
 function successorIn({ target, previousSibling, nextSibling }: MutationRecord) {
   const successor = nextSibling ? nextSibling.previousSibling : target.lastChild;
-  return (successor === previousSibling ? target : successor) as HTMLElement | null;
+  return successor === previousSibling ? null : successor;
 }
 
 function takesFocus(place: HTMLElement) {
+  // Pages and sheets that open or close see to the focus themselves.
+  if (!place.closest('[role="main"], [aria-modal]') || !place.innerText) return false;
   if (place.tabIndex < 0) {
     place.tabIndex = -1;
     place.style.outline = 'none';
