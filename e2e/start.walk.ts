@@ -116,8 +116,12 @@ test('whoever returns to the app sees what has become of the visits', async ({
 
 test('a very first start without an answer can be tried again', async ({ page }) => {
   const services = `${BUILT_IN_SERVICES}/**`;
-  await page.route(services, (route) => route.abort());
+  let fail!: () => void;
+  const end = new Promise<void>((resolve) => (fail = resolve));
+  await page.route(services, (route) => end.then(() => route.abort()));
   await page.goto('/');
+  await expect(page.getByRole('progressbar', { name: 'Starting' })).toBeVisible();
+  fail();
   await expect(failure(page)).toBeVisible();
   await expect(page.getByText('Nothing answers at http://localhost:4100')).toBeVisible();
   await expectAccessible(page);
@@ -130,7 +134,8 @@ test('maintenance replaces the app until the services answer again', async ({ pa
   await reachSignIn(page);
   await signIn(page);
   await switchTo(services, 'maintenance', { on: true });
-  await page.reload();
+  // Whatever is asked for next is told, if Home isn't just asking.
+  await push(page, 'viewhospital', '1201');
   const refresh = page.getByTestId('MyPets/Highlights/makeanappointment-btn');
   await refresh.click();
   await expect(refresh).toBeEnabled();

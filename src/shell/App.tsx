@@ -15,6 +15,7 @@ import { RootNavigation } from './navigation/RootNavigation';
 import { ScreenBoundary } from './navigation/ScreenBoundary';
 import { prepareForOffline } from './prepareForOffline';
 import { CrashedScreen } from './screens/CrashedScreen';
+import { Starting } from './screens/Starting';
 import { useErrorSheet } from './useErrorSheet';
 import { useStart } from './useStart';
 
@@ -67,6 +68,7 @@ function Root() {
 
   return (
     <>
+      {hasStarted === undefined && <Starting />}
       {hasStarted && (
         // Only hidden while offline: whoever was in the middle of something finds it again.
         <View style={isOffline ? styles.hidden : styles.app}>
