@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
 import { expectAccessible } from './accessibility';
-import { push, reachSignIn, signIn } from './app';
+import { heard, push, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 test.use({
@@ -71,6 +71,7 @@ test('a client signs the consent, meets the provider, and writes with them', asy
 
   await page.getByRole('button', { name: 'Open chat' }).click();
   await visit.evaluate((other) => other.say('How is Mochi?'));
+  await expect.poll(() => heard(page)).toContain('Your provider: How is Mochi?');
   await page.getByTestId('virtualVisitChat/input').fill('Much better!');
   await page.getByRole('button', { name: 'Send' }).click();
   await expect(page.getByTestId('virtualVisitChat/message')).toHaveText([

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { formatDate } from '@/foundation/rules/dates';
+import { announce } from '@/platform/accessibility';
 import { joinConversation } from '@/platform/visit';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setChatConversation, setChatHistory } from '@/store/virtual-visit/chatSlice';
@@ -27,6 +28,7 @@ export function useConversation(token: string) {
           messageTime: formatDate(new Date(), 'clock'),
         } as const;
         dispatch(setChatHistory({ ChatHistoryItem }));
+        if (!isOwn && body) announce(`Your provider: ${body}`);
       },
       onConnectionError({ terminal }) {
         // Otherwise the service connects again by itself.
