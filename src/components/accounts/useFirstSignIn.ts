@@ -3,7 +3,6 @@ import { useStore } from 'react-redux';
 import { useSend } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { useAppDispatch, type RootState } from '@/store';
-import { setCreateUserInfo } from '@/store/account-creation/slice';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import { initFetchProfile } from '@/store/profile/requests';
 import { signInName } from '@/store/signin/findAccount';
@@ -22,7 +21,6 @@ export function useFirstSignIn() {
         LOGIN_INFO: { emailaddress: signInName(account.userName), password: account.password },
         onSuccess() {
           dispatch(initFetchProfile({ clientId: account.clientGUID }));
-          dispatch(setCreateUserInfo({ ...account, password: '' }));
           dispatch(setIsAuthorized(true));
         },
         onFailure() {

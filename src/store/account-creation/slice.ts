@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { formatDate } from '@/foundation/rules/dates';
+import { setIsAuthorized } from '../app/persistSlice';
 import { fieldSetter } from '../fieldSetter';
 import type { CreatedUser, NewUser, PetNameOption } from './types';
 
@@ -94,6 +95,12 @@ export const createAccountSlice = createSlice({
     },
     setLockAccount: set('ACCOUNTS_LOCKED_ON'),
     reset: () => initialState,
+  },
+  extraReducers: (builder) => {
+    // Whoever is in needs no password any more, however he got in.
+    builder.addCase(setIsAuthorized, (state, { payload }) => {
+      if (payload) state.CREATE_USER_INFO.password = '';
+    });
   },
 });
 
