@@ -9,7 +9,9 @@ export function missingStep(booking: ScheduleState, isClient: boolean): RouteNam
   if (isClient && !PetItem) return 'WhoAreWeScheduling';
   if (!isClient && !ABOUT_PET.MORE.name) return 'GuestTellAboutPet';
   const hasReason = Boolean(REASONS.SELECTED_REASON?.reasonsForVisit?.length);
-  if (VISIT_TYPE.AppointmentTypeId < 0 || !hasReason) return 'WhyAreYouComingIn';
+  // A new patient's type has no number, a moved visit's may have no name.
+  const hasType = VISIT_TYPE.AppointmentTypeId >= 0 || VISIT_TYPE.Text;
+  if (!hasType || !hasReason) return 'WhyAreYouComingIn';
   if (!VISIT_HOSPITAL || !SELECTED_SLOT.AppointmentStartTimeUnix) return 'ChoseLocations';
 }
 

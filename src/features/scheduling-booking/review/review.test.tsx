@@ -161,19 +161,21 @@ const client = (LastVisit: string) => ({ PatientGuid: '1', Name: 'Max', LastVisi
 
 test.each([
   ['a guest with an injured pet', true, 'Injury', undefined],
+  ['a guest with a new pet', true, 'New patient', undefined],
   ['a guest with a healthy pet', false, 'Preventive care', undefined],
   ['a client whose ill pet was never seen', true, 'Illness', client('')],
   ['a client whose ill pet is known', false, 'Illness', client('03/05/2026')],
-])('%s has to promise the records: %s', async (_, mustAgree, Text, PetItem) => {
+])('%s has to promise the records, and can book then: %s', async (_, mustAgree, Text, PetItem) => {
   store.dispatch(setIsAuthorized(!!PetItem));
   store.dispatch(setPetItemInSchedule({ PetItem: PetItem ?? null }));
-  store.dispatch(setVisitType({ AppointmentTypeId: 3, Text, Key: 3 }));
+  const type = Text === 'New patient' ? -1 : 3;
+  store.dispatch(setVisitType({ AppointmentTypeId: type, Text, Key: type }));
   await open();
   expect(!!screen.queryByText(CommonTexts.CHECKBOX_TEXT)).toBe(mustAgree);
   expect(button().props.accessibilityState?.disabled ?? false).toBe(mustAgree);
-  if (!mustAgree) return;
-  await press(screen.getByTestId(tID('login/checkboxlabelaction')));
-  expect(button().props.accessibilityState?.disabled ?? false).toBe(false);
+  if (mustAgree) await press(screen.getByTestId(tID('login/checkboxlabelaction')));
+  await press(button());
+  await waitFor(() => expect(route()).toBe('YouAreAllSet'));
 });
 
 test('a client books nothing without a pet', async () => {
