@@ -64,7 +64,7 @@ test('what was chosen counts once it is applied, until it is cleared', async () 
   expect([isOpen(), shownTests()]).toEqual([false, ['Glucose', 'Heartworm']]);
 });
 
-test('one facet is open at a time, and new records bring new ones', async () => {
+test('one facet is open at a time, and new records leave what was chosen', async () => {
   await openFilter();
   await press(/^Year Collapsed/);
   expect(screen.queryByLabelText(/^Glucose/)).toBeNull();
@@ -74,8 +74,11 @@ test('one facet is open at a time, and new records bring new ones', async () => 
 
   await press(/^Result Collapsed/);
   await press(/^Normal/);
-  await act(async () => void store.dispatch(setFiltersData(generateFilterData(records))));
-  expect(screen.getByLabelText(/^Normal/)).not.toBeChecked();
+  const [, heartworm] = labs;
+  const newRecords = { ...records, LabResults: [...labs, { ...heartworm, Evaluation: 'Low' }] };
+  await act(async () => void store.dispatch(setFiltersData(generateFilterData(newRecords))));
+  expect(screen.getByLabelText(/^Normal/)).toBeChecked();
+  expect(screen.getByLabelText(/^Low/)).not.toBeChecked();
 });
 
 test('a category without anything to choose can still be cleared', async () => {

@@ -11,6 +11,7 @@ import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { keepChoices } from '@/store/records/filters/filterRecords';
 import { initFilterAction } from '@/store/records/requests';
 import { clearTempFiltersData, setTempFiltersData } from '@/store/records/slice';
 import type { FilterOption, RecordFilterFacet } from '@/store/records/types';
@@ -30,7 +31,8 @@ export default function RecordsFilter() {
   const isTyping = useKeyboardOpen();
 
   // Other records may have come since, with other things to choose from.
-  const filters = edited.applied === applied ? edited.filters : applied;
+  const filters =
+    edited.applied === applied ? edited.filters : keepChoices(applied, id, edited.filters);
   const facets = (id && filters[id]) ?? [];
   const hasChoice = facets.some(({ selected }) => selected.length > 0);
 

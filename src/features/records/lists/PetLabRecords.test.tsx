@@ -66,9 +66,11 @@ test('the page says what there is, what is filtered and what failed', async () =
   act(() => void dispatch(setPetRecordCenterDetails(null)));
   expect(seen()).toEqual(['Try again']);
 
-  act(() => void dispatch(setPetRecordCenterDetails(withDays(day))));
   act(() => void dispatch(setIsRecordScreenLoading(true)));
-  expect(seen()).toEqual(['Download all', list[2]]);
+  expect(seen()).toEqual([]);
+  // What is known stays in sight while it is loaded anew.
+  act(() => void dispatch(setPetRecordCenterDetails(withDays(day))));
+  expect(seen()).toEqual(list);
   act(() => void dispatch(setIsRecordScreenLoading(false)));
 
   act(() => {

@@ -43,7 +43,8 @@ export function useRecordList(id: RecordCategoryId) {
     ({ MY_PET_REDUCER }) =>
       MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS?.[recordCategories[id].record] !== undefined,
   );
-  const progress: Progress = isLoading ? 'loading' : isThere ? 'loaded' : 'failed';
+  // What is known shows at once, and is brought up to date in its place.
+  const progress: Progress = isThere ? 'loaded' : isLoading ? 'loading' : 'failed';
   return { records, progress };
 }
 

@@ -84,3 +84,20 @@ export function clearSelectedRecordFilter(
   const facets = filters[id];
   return facets ? { ...filters, [id]: facets.map((each) => ({ ...each, selected: [] })) } : filters;
 }
+
+/** New filters with what was chosen before in one category, as far as it still occurs. */
+export function keepChoices(
+  filters: RecordFilters,
+  id: RecordCategoryId | undefined,
+  before: RecordFilters,
+): RecordFilters {
+  const facets = id && filters[id];
+  if (!facets) return filters;
+  const chosen = (key: FilterKey) =>
+    before[id]?.find((facet) => facet.key === key)?.selected.map(({ label }) => label);
+  const kept = facets.map((facet) => ({
+    ...facet,
+    selected: facet.options.filter(({ label }) => chosen(facet.key)?.includes(label)),
+  }));
+  return { ...filters, [id]: kept };
+}
