@@ -74,6 +74,8 @@ export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'opti
             align="center"
             font={Theme.fonts.PoppinsBold}
             color={Theme.colors.text.lowgray}
+            // An iPhone stops at an empty text, too.
+            accessible={title ? undefined : false}
             accessibilityRole={title ? 'header' : undefined}
             testID={tID('screen/header/title')}
           >
