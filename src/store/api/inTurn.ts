@@ -16,7 +16,8 @@ export function* inTurn<Result>(
   runs.set(kind, own);
   let result: Result | undefined;
   try {
-    result = yield* run(yield* call(async () => last));
+    // What waits for nothing goes out at once: a sign-out may follow.
+    result = yield* run(last && (yield* call(() => last)));
     return result;
   } finally {
     end(result);
