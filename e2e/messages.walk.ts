@@ -84,3 +84,23 @@ test('a message that was opened offline opens its page with the connection', asy
   await context.setOffline(false);
   await expect(page.getByText('Where are you joining from?')).toBeVisible();
 });
+
+test('a message that has opened the app comes before the offer of an upgrade', async ({
+  page,
+  services,
+}) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await switchTo(services, 'upgrade', { type: 'optional' });
+  // Long enough for the offer to be there first.
+  await switchTo(services, 'delay', { path: 'GetAppointmentByID', milliseconds: 2000 });
+  const offered = page.waitForResponse(/appUpgrade/);
+  await page.reload();
+  await page.waitForFunction(() => 'testHooks' in globalThis);
+  await push(page, 'clientconsent', 'APT-3002');
+  await offered;
+  await expect(page.getByText('Where are you joining from?')).toBeVisible();
+  await page.goBack();
+  await page.getByTestId('pets').click();
+  await expect(page.getByTestId('forceupgrade/header-txt')).toBeVisible();
+});

@@ -5,6 +5,7 @@ import { isConnected } from '@/platform/networkState';
 import { onReconnect } from '@/platform/reconnect';
 import { store, useAppSelector } from '@/store';
 import type { Notification } from '@/store/notifications/types';
+import { useMode } from '../navigation/useMode';
 import { handleNotification } from '../push/handleNotification';
 
 /**
@@ -13,9 +14,12 @@ import { handleNotification } from '../push/handleNotification';
  */
 export function useNotificationRouting() {
   const notification = useAppSelector((state) => state.APP_REDUCER.NOTIFICATION);
-  const hasStarted = useAppSelector(
+  const mode = useMode();
+  const isPastSplash = useAppSelector(
     (state) => state.APP_REDUCER.IS_SPLASH_LOADED || state.PERSIST_REDUCER.IS_AUTHORIZED,
   );
+  /** Not while an upgrade is offered, or all services rest. */
+  const hasStarted = isPastSplash && (mode === 'secured' || mode === 'guest');
   /** A new list also when the client has none. */
   const pets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
   const early = useRef<Notification>(null);

@@ -39,6 +39,8 @@ function isNothingOpen() {
     (page === 'Home' || page === 'Splashscreen') &&
     // A message may have led away from a page of another tab.
     tabs.every(({ state }) => !state?.index) &&
+    // One that is still on its way opens something else.
+    !store.getState().APP_REDUCER.NOTIFICATION &&
     !isVisitRunning(store.getState())
   );
 }
