@@ -41,12 +41,12 @@ export function handsOn({ views, send, pass }: Phone) {
 }
 
 const isText = ({ kind }: View) => kind === 'RCTText';
-const isField = ({ kind }: View) => /TextInput/.test(kind);
+export const isField = ({ kind }: View) => /TextInput/.test(kind);
 const idOf = ({ props }: View) => String(props.testID ?? '');
 const isNamed = (view: View, name: string) =>
   view.props.accessibilityLabel === name || (isText(view) && textOf(view) === name);
 
-const textOf = (view: View): string =>
+export const textOf = (view: View): string =>
   view.kind === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
 
 const holds = (view: View, wanted: View): boolean =>

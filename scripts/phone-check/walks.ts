@@ -5,6 +5,7 @@ import { signIns } from '../../services/data/accounts';
 import { petIds } from '../../services/data/pets';
 import { handsOn } from './hands';
 import type { Phone } from './phone';
+import { findUnheard } from './unheard';
 
 /** Longer than any screen keeps a text back. */
 const LOADING = 3000;
@@ -86,12 +87,17 @@ async function signIn(phone: Phone) {
   await phone.pass(LOADING);
 }
 
-async function openAll({ app, faults, pass }: Phone, routes: readonly Route[]) {
+async function openAll({ app, faults, pass, views }: Phone, routes: readonly Route[]) {
+  const known = new Set<string>();
   for (const name of new Set(routes.map((route) => route.name))) {
     const before = faults.length;
     app.goTo(name, PARAMS[name] as undefined);
     await pass(LOADING);
     if (!isInFront(app.navigationRef.getRootState(), name)) faults.push('It does not open.');
+    // Pages below are still there.
+    const unheard = findUnheard(views()[0]).filter((fault) => !known.has(fault));
+    for (const fault of unheard) known.add(fault);
+    faults.push(...unheard);
     for (let index = before; index < faults.length; index++) {
       faults[index] = `${name}: ${faults[index]}`;
     }

@@ -1,0 +1,14 @@
+import { isField, textOf } from './hands';
+import type { View } from './views';
+
+/** What a screen reader has no name for, or never comes to: it reads what is `accessible` as one. */
+export function findUnheard(view: View, isRead = false): string[] {
+  const { accessible, accessibilityLabel, onClick, testID } = view.props;
+  const isControl = isField(view) || (accessible === true && !!onClick && view.kind === 'RCTView');
+  const name = accessibilityLabel || textOf(view).trim();
+  const fault = isControl && (isRead ? 'is out of reach' : !name && 'has no name');
+  return [
+    ...(fault ? [`For a screen reader "${String(name || testID)}" ${fault}.`] : []),
+    ...view.children.flatMap((child) => findUnheard(child, isRead || accessible === true)),
+  ];
+}
