@@ -116,8 +116,12 @@ test.describe('near home', () => {
     await page.getByRole('button', { name: 'Yes' }).click();
     const newTime = await takeTime(page, 2);
     await answered;
+    const scheduled = page.getByText('Appointment scheduled!');
+    await expect(scheduled).toBeVisible();
+    await page.getByTestId('androidalert/okay').click();
+    await expect(scheduled).toBeHidden();
     await book.click();
-    await expect(page.getByText('Appointment scheduled!')).toBeVisible();
+    await expect(scheduled).toBeVisible();
     expect(await sent(services, '/NewApppointment')).toHaveLength(1);
     expect(await sent(services, '/ModifyApppointment')).toHaveLength(1);
     const title = `Biscuit's visit | ${newTime} | Lorvane Midtown`;

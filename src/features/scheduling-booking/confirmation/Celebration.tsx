@@ -4,6 +4,7 @@ import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
 import { Title } from '@/components/core/Title';
 import { ImageView } from '@/foundation/primitives';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 
 /** Dog and cat are happy that it worked. */
@@ -15,7 +16,7 @@ export const Celebration = () => (
       style={styles.pets}
     />
     <View style={styles.row}>
-      <Title flex-s={1}>Appointment scheduled!</Title>
+      <Title flex-s={1}>{CommonTexts.SCHEDULED}</Title>
       <ImageView
         source={IconAssets.successAppointment}
         resizeMode="contain"

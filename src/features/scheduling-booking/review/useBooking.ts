@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useSend } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -6,6 +7,7 @@ import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
 import { constants } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { goTo } from '@/navigation';
+import { isBookingOpen } from '@/navigation/openBooking';
 import { ask } from '@/platform/alert';
 import { openLink } from '@/platform/links';
 import { useAppDispatch, type RootState } from '@/store';
@@ -29,6 +31,13 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const navigation = useNavigation();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   const [isBooking, book] = useSend((end) => {
     const { PERSIST_REDUCER, SCHEDULE_REDUCER: sent } = store.getState();
@@ -47,11 +56,12 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
             dispatch(initSetAppointments({ clientId }));
             dispatch(initGetRecommendedAppointments({ clientId, userId }));
           }
-          // Who has left the page may have begun another booking.
-          end(() => {
-            dispatch(endReschedule());
-            onBooked(visit);
-          });
+          const now = store.getState().SCHEDULE_REDUCER;
+          // Who has left a slow page may still be choosing for this visit, or for another one.
+          if (!isOpen.current && !isSameBooking(sent, now)) return tellThatItIsBooked(visit);
+          end();
+          dispatch(endReschedule());
+          onBooked(visit);
         },
         onAppointmentFailed({ status }, asked = sent) {
           fireAnalyticEvent(
@@ -69,6 +79,19 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
   });
 
   return { isBooking, book };
+}
+
+/** Each booking begins with a record of its own. */
+const isSameBooking = (sent: ScheduleState, now: ScheduleState) =>
+  isBookingOpen() && now.MOVED_APPOINTMENT === sent.MOVED_APPOINTMENT;
+
+function tellThatItIsBooked({ SELECTED_SLOT, VISIT_HOSPITAL }: BookedVisit) {
+  const { day, time } = slotFacts(SELECTED_SLOT, '');
+  ask({
+    title: CommonTexts.SCHEDULED,
+    message: `${day}, ${time}, ${VISIT_HOSPITAL?.HospitalName}`,
+    buttons: [{ text: 'Okay' }],
+  });
 }
 
 /** The times load anew where they are chosen. */

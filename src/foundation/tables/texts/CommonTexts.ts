@@ -10,6 +10,7 @@ export const CommonTexts = {
   THISAPPOINTMENT: 'This appointment is for:',
   APPOINTMENTTYPE: 'Appointment type:',
   EVERYTHINGOK: 'Everything look okay?',
+  SCHEDULED: 'Appointment scheduled!',
   TIME_TAKEN: 'This time was just taken',
   CHOOSE_ANOTHER_TIME: 'Please choose another one. Everything else stays as it is.',
   /** The connection broke while a visit was being booked. */
