@@ -1,5 +1,6 @@
-import { call, delay, put, select, setContext, type SagaGenerator } from 'typed-redux-saga';
+import { call, delay, put, race, select, setContext, type SagaGenerator } from 'typed-redux-saga';
 import { constants, UNSURE } from '@/foundation/tables/messages';
+import { untilConnected } from '@/platform/reconnect';
 import { setToast } from '../app/appSlice';
 import type { RootState } from '../slices';
 import type { ApiArguments } from './Api';
@@ -30,6 +31,9 @@ interface Settling<T> {
 
 /** A lift, a car park: the line is often back soon. The pauses before each look, in milliseconds. */
 const PATIENCE = [0, 1000, 2000, 4000];
+
+/** How long it waits for a line that is gone. */
+const LINE_IS_BACK_WITHIN = 60_000;
 
 /** So many looks must miss what is done once only: where the line was cut, the services may still be at it. */
 const LOOKS_FOR_ONE = 3;
@@ -117,6 +121,7 @@ function* settle<T>(
 ): SagaGenerator<Settled<T>> {
   // Nothing is told of what this asks: the change comes first.
   yield* setContext({ isQuiet: true });
+  yield* race([call(untilConnected), delay(LINE_IS_BACK_WITHIN)]);
   for (const [look, pause] of PATIENCE.entries()) {
     yield* delay(pause);
     let isKnown = true;
