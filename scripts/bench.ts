@@ -1,13 +1,12 @@
 import { chromium, type Browser } from '@playwright/test';
 import { rerouteServices } from '../e2e/app';
 import { startServices } from '../services';
-import { slowDown, TIME, timeOf } from './bench/measure';
+import { slowDown, steadyRatio, TIME, timeOf } from './bench/measure';
 import { recordsRatio } from './bench/records';
 import { slotsRatio } from './bench/slots';
 import { findChromium } from './chromium';
 import { buildWeb, serveWeb } from './webBuild';
 
-const STARTS = 9;
 const LISTS = 5;
 
 /** `npm run bench`: each hot path against a floor measured in the same run. */
@@ -76,11 +75,10 @@ async function primitivesRatio(browser: Browser, url: string) {
 async function startRatio(browser: Browser, appUrl: string) {
   const services = await startServices({ port: 0 });
   const floor = await serveEntry('oneText');
-  const ratio = await median(STARTS, async () => {
-    const toSignIn = await startTime(browser, appUrl, 'login/email', services.url);
-    const toText = await startTime(browser, floor.url, 'one-text', services.url);
-    return toSignIn / toText;
-  });
+  const ratio = await steadyRatio(
+    () => startTime(browser, appUrl, 'login/email', services.url),
+    () => startTime(browser, floor.url, 'one-text', services.url),
+  );
   floor.stop();
   await services.stop();
   return ratio;

@@ -15,3 +15,33 @@ export async function slowDown(page: Page) {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 }
+
+const LEAST_ROUNDS = 20;
+const MOST_ROUNDS = 100;
+const MAY_BE_OFF_BY = 0.08;
+
+/**
+ * How often one time goes into another. Both are measured in turn until chance hardly moves the result: a
+ * busy machine slows both and needs more rounds.
+ */
+export async function steadyRatio(measure: () => Promise<number>, floor: () => Promise<number>) {
+  const times: number[] = [];
+  const floors: number[] = [];
+  let ratio: number;
+  let mayBeOffBy: number;
+  do {
+    times.push(await measure());
+    floors.push(await floor());
+    ratio = sum(times) / sum(floors);
+    // Twice the standard error of a ratio of means.
+    const errors = times.map((time, round) => (time - ratio * floors[round]) ** 2);
+    const rounds = times.length;
+    mayBeOffBy = (2 * Math.sqrt((sum(errors) * rounds) / (rounds - 1))) / sum(times);
+  } while (
+    times.length < LEAST_ROUNDS ||
+    (mayBeOffBy > MAY_BE_OFF_BY && times.length < MOST_ROUNDS)
+  );
+  return ratio;
+}
+
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
