@@ -2,17 +2,23 @@ import { useRoute } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { openStack } from '@/testing/openStack';
+import { useNavigationHistory } from './NavigationHistory';
 import { navigationRef } from './navigationRef';
 import type { RouteName } from './routeName';
 import { useOpenPetPage } from './useOpenPetPage';
 
 /** The way on from each page that was open. */
 const from: { [name in RouteName]?: ReturnType<typeof useOpenPetPage> } = {};
+let history: ReturnType<typeof useNavigationHistory>;
 
 function Page() {
   const { name } = useRoute<{ key: string; name: RouteName }>();
   const openPetPage = useOpenPetPage();
-  useEffect(() => void (from[name] = openPetPage));
+  const operations = useNavigationHistory();
+  useEffect(() => {
+    from[name] = openPetPage;
+    history = operations;
+  });
   return null;
 }
 
@@ -48,4 +54,18 @@ it('opens one page for two quick taps, and leaves the only one alone', async () 
   expect(opened).toMatchObject([{ name: 'PetLabRecords' }]);
   await act(async () => from.PetLabRecords?.('PetLabRecords'));
   expect(pages()).toEqual(opened);
+});
+
+it.each([
+  ['they are in front again', () => undefined, 'Home'],
+  ['another has begun', () => history.clearNavigationHistory(), null],
+])('a page above others leaves them their history, once %s', (_, leave, expected) => {
+  act(() => {
+    history.setHistoryScreen('Home');
+    const restore = history.keepHistory('PetDetails');
+    history.setHistoryScreen('PetDetails');
+    leave();
+    restore();
+  });
+  expect(history.getCurrentScreen()).toBe(expected);
 });

@@ -12,8 +12,8 @@ interface NavigationHistory {
   getCurrentScreen(): string | null;
   setHistoryScreen(name: string): void;
   goBackToScreen(): void;
-  /** For pages that open above others. Gives what goes back to the history of those. */
-  keepHistory(): () => void;
+  /** For a page that opens above others and begins anew. Gives what goes back to their history. */
+  keepHistory(name: string): () => void;
 }
 
 const Context = createContext<NavigationHistory | null>(null);
@@ -52,9 +52,11 @@ function createNavigationHistory(announce: () => void): NavigationHistory {
     getCurrentScreen: () => history.at(-1) ?? null,
     setHistoryScreen: (name) => replace([name]),
     goBackToScreen: () => void history.pop(),
-    keepHistory() {
+    keepHistory(name) {
       const before = { history, preScreen };
       return () => {
+        // Who has opened another pet meanwhile comes from there.
+        if (history[0] !== name) return;
         const open = stackInFront()?.routes.map(({ name }) => name);
         preScreen = before.preScreen;
         replace(before.history.filter((name) => open?.includes(name)));

@@ -26,7 +26,7 @@ export default function PetDetailsStack() {
   const { keepHistory, setPreScreen, setHistoryScreen } = useNavigationHistory();
 
   // A message opens them above other pages of a pet, each of which still leads back to the one before.
-  useEffect(keepHistory, [keepHistory]);
+  useEffect(() => keepHistory('PetDetails'), [keepHistory]);
 
   // The pages opened from here lead back here.
   useFocusEffect(
