@@ -73,8 +73,8 @@ function readable(text: string | null) {
 
 export const persistence = rememberEnhancer(driver, PERSISTED, {
   prefix: PREFIX,
-  // By default it looks at the clock, and waits as long as that was set back.
-  persistDebounce: 50,
+  // At once. By default it looks at the clock, and waits as long as that was set back.
+  persistDebounce: 1,
   errorHandler: (error) => console.warn(error.message),
 });
 
