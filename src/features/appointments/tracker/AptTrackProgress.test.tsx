@@ -48,10 +48,11 @@ test('a refused "Got it" is told and can be said again', async () => {
   await pressGotIt();
   await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
   expect(await updates()).toHaveLength(1);
+  await waitFor(() => expect(gotIt()?.props.accessibilityState?.busy).toBeFalsy());
 
   await switchTo('next', { path: 'GetVisitManagementStatus', status: 500 });
   await pressGotIt();
-  await waitFor(() => expect(gotIt()).toBeTruthy());
+  await waitFor(() => expect(gotIt()?.props.accessibilityState?.busy).toBeFalsy());
   await pressGotIt();
   await waitFor(() => expect(route()).toBe('ScheduleStack'));
   expect(showToast).toHaveBeenCalledTimes(1);
