@@ -5,6 +5,7 @@ import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
 import { Held } from '@/components/core/Held';
 import { LRVButton } from '@/components/core/LRVButton';
+import { useIsHeld } from '@/components/core/useSend';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { useSheet } from '@/components/overlays/useSheet';
 import { ExitQuestion } from '@/components/wizard/ExitQuestion';
@@ -56,6 +57,7 @@ export default function EverythingLooksOk() {
       goTo('YouAreAllSet', { visit });
     },
   });
+  const isHeld = useIsHeld();
   /** "exit" from the header, "cancel" from the button. */
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'exit' | 'cancel'>();
 
@@ -225,7 +227,7 @@ export default function EverythingLooksOk() {
         type="cancelButtonNew"
         title={CommonTexts.CANCEL}
         height={40}
-        disabled={isBooking}
+        disabled={isHeld}
         accessibilityLabel={CommonTexts.CANCEL}
         accessibilityHint="Opens bottom sheet."
         testID={tID('login/scheduleAppointment')}
