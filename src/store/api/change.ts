@@ -56,10 +56,10 @@ export function* change<T>(
 ): SagaGenerator<Outcome<T>> {
   const kind = `${request.url.URI} ${settling.of ?? ''}`;
   // A slow line holds no page for ever, and the next page may send the same.
-  return yield* inTurn<Outcome<T>>(kind, (last) => make(kind, request, settling, last));
+  return yield* inTurn<Outcome<T>>(kind, (last) => attempt(kind, request, settling, last));
 }
 
-function* make<T>(
+function* attempt<T>(
   kind: string,
   { isQuiet, ...request }: ApiArguments,
   { isOnce, find, isDone = () => true, isRefusalFinal, unsure = UNSURE.CHANGE }: Settling<T>,
