@@ -13,11 +13,11 @@ export const checkInQuestions = (client: Client, dueItems: object[]): Question[]
     'html',
     [
       '<b>Authorization to provide care</b>',
-      'I am the owner of this pet, or may decide for the owner. I ask Lorvane to examine and treat my pet as discussed with me.',
-      'The veterinary team explains what it finds, which treatments there are, and what they cost. I may ask questions at any time, and may refuse a treatment.',
-      'I will be called before anything is done that we have not talked about. If nobody can be reached and my pet is in danger, the team may do what keeps it alive.',
-      'No treatment is without risk, and no result can be promised.',
-      'I pay for the visit when my pet goes home.',
+      'I am the owner of this pet, or have the owner’s permission to make decisions about its care. I ask Lorvane to examine and treat my pet as discussed with me.',
+      'The veterinary team will explain what they find, the treatment options and what these cost. I may ask questions at any time and may decline any treatment.',
+      'The team will call me before doing anything that we have not discussed. If they can’t reach me and my pet’s life is in danger, they may give emergency care.',
+      'Every treatment carries some risk, and results can’t be guaranteed.',
+      'I will pay for the visit when I pick up my pet.',
     ]
       .map((paragraph) => `<p>${paragraph}</p>`)
       .join(''),
@@ -31,7 +31,7 @@ export const checkInQuestions = (client: Client, dueItems: object[]): Question[]
     answers: options('No changes', 'Food', 'Home or family', { typed: 'Medication' }),
   }),
   question(3, 'text', 'What else should we know?', { placeHolder: 'Write here' }),
-  question(4, 'contact', 'Whom may we call about this visit?', {
+  question(4, 'contact', 'Who should we call about this visit?', {
     answers: [
       {
         clientWorkPhoneNumber: client.WorkPhoneNumber,
@@ -49,16 +49,21 @@ export const checkInQuestions = (client: Client, dueItems: object[]): Question[]
       },
     ],
   }),
-  question(5, 'care', 'Your pet is due for the following. What shall we do on this visit?', {
-    answers: dueItems,
-  }),
+  question(
+    5,
+    'care',
+    'Your pet is due for the following. What would you like us to do at this visit?',
+    {
+      answers: dueItems,
+    },
+  ),
   question(6, 'checkbox', 'Would you like anything else?', {
     answers: options('Nail trim', 'Refill of a medication', 'Food', { typed: 'Something else' }),
   }),
   question(
     7,
     'acknowledgement',
-    'Please give your pet no food after midnight before the anesthesia; water is fine. Bring it between 7 and 8 a.m.',
+    'Please don’t feed your pet after midnight before the anesthesia; water is fine. Drop-off is between 7 and 8 a.m.',
   ),
 ];
 

@@ -148,7 +148,7 @@ export default function CompleteOnlineProfile() {
 function tellOfFirstTry({ userName }: NewUser) {
   ask({
     title: CreateAccountTexts.ACCOUNT_READY,
-    message: `It was made at your first try. Log in as ${signInName(userName)}, with the password that you typed then.`,
+    message: `It was created on your first try. Log in as ${signInName(userName)} with the password you entered then.`,
     buttons: [{ text: 'Okay' }],
   });
 }

@@ -47,7 +47,7 @@ test('visits that can’t be loaded anew stay, and may be old; without any, they
   store.dispatch(setUpcomingAppointments({ Appointments }));
   await switchTo('next', { path: 'GetUpcomingAppointments', status: 500, times: 2 });
   await open();
-  await screen.findByText(/may be old/);
+  await screen.findByText(/may be out of date/);
   screen.getByText('First');
 
   act(() => void store.dispatch(setUpcomingAppointments({ Appointments: [] })));

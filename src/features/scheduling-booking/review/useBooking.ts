@@ -111,7 +111,7 @@ function tellThatItMayBeBooked({ SELECTED_SLOT, VISIT_HOSPITAL }: ScheduleState)
   const number = getFormattedPhoneNumber(PhoneNumber);
   ask({
     title: CommonTexts.MAY_BE_BOOKED,
-    message: `The connection was lost. Please call ${HospitalName}${number && ` at ${number}`} to make sure of ${day}, ${time}, before you book again.`,
+    message: `The connection was lost. Please call ${HospitalName}${number && ` at ${number}`} to check on ${day}, ${time}, before you book again.`,
     buttons: [
       { text: 'Okay' },
       ...(number ? [{ text: 'Call', onPress: () => openLink(`tel:${number}`) }] : []),

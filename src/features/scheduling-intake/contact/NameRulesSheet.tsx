@@ -15,7 +15,7 @@ const rules = [
 export const NameRulesSheet = (sheet: { visible: boolean; onClose: () => void }) => (
   <LRVBottomSheet
     visible={sheet.visible}
-    title="What a name may hold"
+    title="Name tips"
     backDrop={sheet.onClose}
     isShowHomeIndicator
   >

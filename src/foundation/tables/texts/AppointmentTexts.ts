@@ -4,7 +4,7 @@ export const AppointmentTexts = {
   CANCEL_BOTTOM_TITLE: 'Are you sure you want to cancel this appointment?',
   YES: 'Yes',
   NO: 'No',
-  MAY_BE_OLD: 'We couldn’t update your appointments. This list may be old.',
+  MAY_BE_OLD: 'We couldn’t update your appointments. This list may be out of date.',
   APPOINTMENT_DESC:
     'You don’t have any upcoming appointments, but you can easily schedule one now.',
   DUPLICATE_APPOINTMENT_ALERT: {

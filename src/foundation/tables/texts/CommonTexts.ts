@@ -16,14 +16,14 @@ export const CommonTexts = {
   /** The connection broke while a visit was being booked. */
   MAY_BE_BOOKED: 'It may be booked already',
   /** Who leaves a page that has waited long for an answer reads this. */
-  STILL_SENDING: 'There was no answer yet. What you sent may still be saved.',
+  STILL_SENDING: 'We haven’t heard back yet. What you sent may still be saved.',
   EMERGENCYHELP: 'My pet needs emergency help',
   EXITTITLE: 'Are you sure you want to exit?',
   EXITDECS:
     'If you leave now, your appointment will not be scheduled and your info will not be saved.',
   /** In its place while nobody knows whether the visit was booked. */
   EXIT_MAY_BE_BOOKED:
-    'We have no answer yet, so your appointment may be booked already. Please call the hospital before you book again.',
+    'We haven’t heard back yet, so your appointment may be booked already. Please call the hospital before you book again.',
   FIELD_REQUIRED: 'This field is required.',
   DONE: 'Done',
   NEXT: 'Next',

@@ -33,7 +33,7 @@ export const LoginTexts = {
   SUCCESS_MESSAGE: 'Your password has been reset successfully.',
   /** Its answer got lost, and another password was typed since. */
   RESET_AT_FIRST_TRY:
-    'Your password was reset at your first try. Log in with the one that you typed then.',
+    'Your password was reset on your first try. Log in with the one you entered then.',
   SUCCESS: 'Success!',
   OKAY: 'Okay',
   WHOOPS: 'Whoops!',
@@ -115,9 +115,9 @@ export const LoginTexts = {
   YOUR_SESSION_EXPIRED: 'Your session has expired.',
   /** Follows it after a change. */
   LAST_CHANGE: {
-    MADE: 'What you did last was saved.',
-    NOT_MADE: 'What you did last was not saved.',
-    UNSURE: 'We couldn’t check whether what you did last was saved.',
+    MADE: 'Your last change was saved.',
+    NOT_MADE: 'Your last change was not saved.',
+    UNSURE: 'We couldn’t check whether your last change was saved.',
   },
 
   // Nothing reads the texts below.
