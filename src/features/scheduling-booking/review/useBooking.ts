@@ -17,7 +17,7 @@ import { initMakeAnAppointment } from '@/store/booking/requests';
 import type { BookedVisit } from '@/store/booking/types';
 import { initGetRecommendedAppointments } from '@/store/home/requests';
 import { endReschedule } from '@/store/scheduling/slice';
-import type { ScheduleState } from '@/store/scheduling/state';
+import type { BookingState, ScheduleState } from '@/store/scheduling/state';
 import { slotFacts } from './visitFacts';
 
 interface BookingEnds {
@@ -58,7 +58,9 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
           }
           const now = store.getState().SCHEDULE_REDUCER;
           // Who has left a slow page may still be choosing for this visit, or for another one.
-          if (!isOpen.current && !isSameBooking(sent, now)) return tellThatItIsBooked(visit);
+          if (!isOpen.current && !isSameBooking(sent, now)) {
+            return tellOf(visit, CommonTexts.SCHEDULED);
+          }
           end();
           dispatch(endReschedule());
           onBooked(visit);
@@ -68,8 +70,10 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
             isClient ? 'client_appt_appointmentfailed' : 'guest_appt_appointmentfailed',
           );
           if (status === null) tellThatItMayBeBooked(asked);
-          else if (status === 200 && navigation.isFocused()) askForOtherTime();
-          else if (!store.getState().APP_REDUCER.SHOW_TOAST) {
+          else if (status === 200) {
+            if (navigation.isFocused()) askForOtherTime();
+            else tellOf(asked, CommonTexts.TIME_TAKEN);
+          } else if (!store.getState().APP_REDUCER.SHOW_TOAST) {
             dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
           }
           end(onFailed);
@@ -85,13 +89,11 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
 const isSameBooking = (sent: ScheduleState, now: ScheduleState) =>
   isBookingOpen() && now.MOVED_APPOINTMENT === sent.MOVED_APPOINTMENT;
 
-function tellThatItIsBooked({ SELECTED_SLOT, VISIT_HOSPITAL }: BookedVisit) {
+/** What has become of a booking whose page was left. */
+function tellOf({ SELECTED_SLOT, VISIT_HOSPITAL }: BookingState, title: string) {
   const { day, time } = slotFacts(SELECTED_SLOT, '');
-  ask({
-    title: CommonTexts.SCHEDULED,
-    message: `${day}, ${time}, ${VISIT_HOSPITAL?.HospitalName}`,
-    buttons: [{ text: 'Okay' }],
-  });
+  const message = `${day}, ${time}, ${VISIT_HOSPITAL?.HospitalName}`;
+  ask({ title, message, buttons: [{ text: 'Okay' }] });
 }
 
 /** The times load anew where they are chosen. */
