@@ -50,12 +50,12 @@ test('a refused "Got it" is told and can be said again', async () => {
   expect(await updates()).toHaveLength(1);
   await waitFor(() => expect(gotIt()?.props.accessibilityState?.busy).toBeFalsy());
 
+  // It comes through, and nobody can tell how far the visit is now.
   await switchTo('next', { path: 'GetVisitManagementStatus', status: 500 });
-  await pressGotIt();
-  await waitFor(() => expect(gotIt()?.props.accessibilityState?.busy).toBeFalsy());
   await pressGotIt();
   await waitFor(() => expect(route()).toBe('ScheduleStack'));
   expect(showToast).toHaveBeenCalledTimes(1);
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
 });
 
 test('"Got it" comes through, whatever is told of the visit meanwhile', async () => {

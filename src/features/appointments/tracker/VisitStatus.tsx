@@ -19,10 +19,12 @@ import {
   initUpdateVisitManagement,
 } from '@/store/appointments/requests';
 import type { VisitManagementStatus } from '@/store/appointments/types';
+import { setGetManagementVisitHome } from '@/store/home/slice';
 import { VisitSteps } from './VisitSteps';
 
 const IN_CARE = 1;
 const READY = 2;
+const CLOSED = 4;
 
 interface VisitStatusProps {
   visit: VisitManagementStatus;
@@ -111,9 +113,18 @@ function GotIt({ visit, isReady, onFailed }: VisitStatusProps & { isReady: boole
           // A message about another pet may have come meanwhile.
           const shown = store.getState().HOME_REDUCER.getManagementVisitHome;
           if (shown && shown.appointmentID !== visit.appointmentID) return end();
-          const onEnd = () => end();
           dispatch(
-            initGetVisitManagementStatus({ appointmentId, onSuccess: onEnd, onFailed: onEnd }),
+            initGetVisitManagementStatus({
+              appointmentId,
+              isQuiet: true,
+              onSuccess: () => end(),
+              onFailed() {
+                // The hospital knows: that closes the visit.
+                const closed = { ...visit, visualManagementStatusCode: CLOSED };
+                dispatch(setGetManagementVisitHome(closed));
+                end();
+              },
+            }),
           );
         },
         onUploadFailure: () => end(onFailed),

@@ -8,6 +8,8 @@ import type { VisitManagementStatus } from '../types';
 
 interface VisitStatus {
   appointmentId: string;
+  /** The user is told of nothing that fails. */
+  isQuiet?: boolean;
   /** Gets null when the service knows nothing of the visit. */
   onSuccess: (status: VisitManagementStatus | null) => void;
   onFailed?: () => void;
@@ -18,12 +20,14 @@ export const initGetVisitManagementStatus = request(
   'SCHEDULE_REDUCER/initGetVisitManagementStatus',
   function* initGetVisitManagementStatusWorker({
     appointmentId,
+    isQuiet,
     onSuccess,
     onFailed,
   }: VisitStatus) {
     const { data } = yield* callApi<{ result: VisitManagementStatus | null }>({
       url: API_URLS.GET_VISIT_MANAGEMENT_STATUS,
       params: { appointmentId },
+      isQuiet,
     });
     if (!data) return onFailed?.();
     yield* put(setGetManagementVisit(data.result));
