@@ -7,8 +7,6 @@ import { slotsRatio } from './bench/slots';
 import { findChromium } from './chromium';
 import { buildWeb, serveWeb } from './webBuild';
 
-const LISTS = 5;
-
 /** `npm run bench`: each hot path against a floor measured in the same run. */
 async function bench() {
   report('day records of a large slot reply', slotsRatio(), 'JSON.parse of it', 3);
@@ -33,19 +31,12 @@ async function bench() {
   );
   report(
     'a list of 10,000 records from tap to first row',
-    await median(LISTS, () => recordsRatio(browser, app.url)),
+    await recordsRatio(browser, app.url),
     'the same with 100',
     1.5,
   );
   app.stop();
   await browser.close();
-}
-
-/** The middle of several rounds: a busy machine disturbs some of them. */
-async function median(rounds: number, measure: () => Promise<number>) {
-  const values: number[] = [];
-  for (let round = 0; round < rounds; round++) values.push(await measure());
-  return values.sort((a, b) => a - b)[Math.floor(rounds / 2)];
 }
 
 function report(what: string, ratio: number, floor: string, limit: number) {

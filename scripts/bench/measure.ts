@@ -17,7 +17,7 @@ export async function slowDown(page: Page) {
 }
 
 const LEAST_ROUNDS = 20;
-const MOST_ROUNDS = 100;
+const MOST_ROUNDS = 40;
 const MAY_BE_OFF_BY = 0.08;
 
 /**

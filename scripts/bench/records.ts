@@ -2,13 +2,14 @@ import type { Browser } from '@playwright/test';
 import { reachSignIn, rerouteServices, signIn } from '../../e2e/app';
 import { startServices } from '../../services';
 import { petIds } from '../../services/data/pets';
-import { slowDown, TIME, timeOf } from './measure';
+import { slowDown, steadyRatio, TIME, timeOf } from './measure';
 
 /** How much longer a list takes to open with the records of a lifetime than with a few. */
-export async function recordsRatio(browser: Browser, url: string) {
-  const few = await openingTime(browser, url, 100);
-  return (await openingTime(browser, url, 10_000)) / few;
-}
+export const recordsRatio = (browser: Browser, url: string) =>
+  steadyRatio(
+    () => openingTime(browser, url, 10_000),
+    () => openingTime(browser, url, 100),
+  );
 
 /** Runs in the page: says how long after the tap the first row stands there. */
 const WATCH = `(() => {
