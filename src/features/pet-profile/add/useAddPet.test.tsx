@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { NO_ANSWERS } from '@/components/pet-form/petFacts';
+import { goBack, goTo } from '@/navigation';
 import { initFetchPetList } from '@/store/home/requests';
 import { openStack } from '@/testing/openStack';
 import { expectPrinted } from '@/testing/printed';
@@ -50,7 +51,7 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   onAdded.mockClear();
-  await openStack('AddPet', { screens: { AddPet: Form }, beyond: [] });
+  await openStack('AddPet', { screens: { AddPet: Form }, beyond: ['Home'] });
 });
 
 test('a pet is added once, as it was described, also when the first try was refused', async () => {
@@ -74,4 +75,16 @@ test('a pet whose photo could not be saved is there without it', async () => {
   await addByTwoTaps();
   await waitFor(() => expect(onAdded).toHaveBeenCalledTimes(1));
   expect(onAdded).toHaveBeenCalledWith({ ...fig, photo: '' }, expect.any(String));
+});
+
+test('who was led elsewhere by a message learns on return that the pet is there', async () => {
+  await switchTo('requests/clear');
+  await switchTo('next', { path: UPLOAD, body: {} });
+  fireEvent.press(screen.getByText('Add'));
+  await act(async () => goTo('Home'));
+  await waitFor(async () => expect(await requests(RELOAD)).toHaveLength(1));
+  await act(async () => {});
+  expect(onAdded).not.toHaveBeenCalled();
+  await act(async () => goBack());
+  await waitFor(() => expect(onAdded).toHaveBeenCalledTimes(1));
 });

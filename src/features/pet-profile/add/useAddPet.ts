@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useSend } from '@/components/core/useSend';
 import type { PetAnswers } from '@/components/pet-form/petFacts';
 import { getGenderCode } from '@/foundation/rules/petKinds';
@@ -17,14 +19,15 @@ export interface NewPet extends PetAnswers {
 /** Adds a pet to the client's, then its photo: `const [isAdding, addPet] = useAddPet(…)`. */
 export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
   const dispatch = useAppDispatch();
+  const [added, setAdded] = useState<{ pet: NewPet; id: string }>();
 
-  return useSend((end, pet: NewPet) => {
+  const [isAdding, addPet] = useSend((end, pet: NewPet) => {
     const { USER_INFO: user } = store.getState().PERSIST_REDUCER;
 
     /** Added is added, whatever becomes of the photo and the list. */
     const finish = (id: string, photo = '') => {
       dispatch(initFetchPetList({ clientId: user?.ClientGuid, userId: user?.UserMembershipId }));
-      end(() => onAdded({ ...pet, photo }, id));
+      end(() => setAdded({ pet: { ...pet, photo }, id }));
     };
 
     const upload = (id: string) =>
@@ -59,4 +62,14 @@ export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
       }),
     );
   });
+
+  // Whom a message has led elsewhere learns of it on return.
+  const tell = useCallback(() => {
+    if (!added) return;
+    setAdded(undefined);
+    onAdded(added.pet, added.id);
+  }, [added, onAdded]);
+  useFocusEffect(tell);
+
+  return [isAdding || added !== undefined, addPet] as const;
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
 import { useSendInPassing } from '@/components/core/useSend';
@@ -23,6 +24,7 @@ interface PetAddedProps {
 /** Welcomes a new pet, and offers what comes next. */
 export function PetAdded({ pet, id }: PetAddedProps) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { photo, species } = pet;
   const drawing = findSpeciesPictures(species.Description)?.image ?? ImageAssets.pocket_pet;
   const isBookable = ['canine', 'feline'].includes(species.SpeciesKey.toLowerCase());
@@ -33,7 +35,11 @@ export function PetAdded({ pet, id }: PetAddedProps) {
     // A pet that was missing in a booking goes to that booking's hospital.
     const isBooking = SCHEDULE_REDUCER.SCREEN_FOR_ADD_NEW_PET_DONE === 'WhoAreWeScheduling';
     const hospital = isBooking ? SCHEDULE_REDUCER.VISIT_HOSPITAL : null;
-    const begin = () => end(() => beginBooking({ petId: id, hospital, returnTo: 'Home' }));
+    const begin = () =>
+      end(() => {
+        // A message may have led to another page meanwhile.
+        if (navigation.isFocused()) beginBooking({ petId: id, hospital, returnTo: 'Home' });
+      });
 
     if (HOME_REDUCER.AllPetList.some(({ PatientGuid }) => PatientGuid === id)) return begin();
     const { ClientGuid: clientId, UserMembershipId: userId } = PERSIST_REDUCER.USER_INFO ?? {};
