@@ -1,5 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
+import { tID } from '@/foundation/theme/scaling';
+import { goBack, goTo } from '@/navigation';
 import { setPetRecordCenterDetails } from '@/store/records/slice';
 import type { VisitDetail } from '@/store/records/types';
 import { openStack, press } from '@/testing/openStack';
@@ -11,6 +13,8 @@ jest.mock('@/foundation/device/documents', () => ({
   downloadPDF: jest.fn(),
   openDownloadedPdf: jest.fn(),
 }));
+
+const WAITING = tID('MyPets/MedicalSummary/loader');
 
 const { store, signIn, switchTo, requests } = withServices();
 
@@ -30,7 +34,7 @@ async function open(...visits: VisitDetail[]) {
   store.dispatch(setPetRecordCenterDetails({ VisitDetails, ModifiedBoarderGrommers: [] }));
   await openStack('PetMedicalSummaryReports', {
     screens: { PetMedicalSummaryReports },
-    beyond: [],
+    beyond: ['Home'],
   });
 }
 
@@ -111,4 +115,21 @@ test('a refused request can be sent again', async () => {
   await press(/may, Request/);
   await press('Submit request');
   expect(await screen.findByText('Submit request')).toBeTruthy();
+});
+
+test('a late answer says nothing about the visit that is asked for since', async () => {
+  await open({ EncouterId: 'may', Status: 3 }, { EncouterId: 'june', Status: 3 });
+  const path = 'RequestMSRDocument';
+  await switchTo('next', { path, body: true });
+  await switchTo('delay', { path, milliseconds: 500 });
+  await press(/may, Request/);
+  await press('Submit request');
+  // A message leads elsewhere, which closes the sheet.
+  await act(async () => goTo('Home'));
+  await act(async () => goBack());
+  await press(/june, Request/);
+  expect(screen.getByTestId(WAITING)).toBeTruthy();
+  await waitFor(() => expect(screen.queryByTestId(WAITING)).toBeNull());
+  await switchTo('delay', { path, milliseconds: 0 });
+  expect(screen.getByText('Submit request')).toBeTruthy();
 });

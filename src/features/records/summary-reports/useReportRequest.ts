@@ -20,27 +20,33 @@ export function useReportRequest() {
   const reload = useReloadRecords();
   const { sheet, openSheet, closeSheet } = useSheet<'request'>();
   const [visit, setVisit] = useState<VisitDetail>();
-  const [isReceived, setIsReceived] = useState(false);
+  /** The visit whose request has arrived. After a slow answer the sheet may show another one. */
+  const [received, setReceived] = useState<string>();
 
   const requestReport = (asked: VisitDetail) => {
     report('Pet_Record_MSR_Request');
     setVisit(asked);
-    setIsReceived(false);
+    setReceived(undefined);
     openSheet('request');
   };
 
   const [isOrdering, submitRequest] = useSend((end, language: ReportLanguage, of: VisitDetail) => {
     report('Pet_Record_MSR_Submit_Request');
+    const finish = () => {
+      // The list tells what has become of the request, also where the sheet was closed.
+      reload();
+      end();
+    };
     dispatch(
       initGetMSRDocumentsDetails({
         HospitalNumber: of.HospitalNumber,
         HospitalId: of.HospitalID,
         Reports: [{ EncounterID: of.EncouterId, documentTypeID: 1, CultureID: language }],
         onSuccess() {
-          setIsReceived(true);
-          end();
+          setReceived(of.EncouterId);
+          finish();
         },
-        onFail: () => end(),
+        onFail: finish,
       }),
     );
   });
@@ -51,13 +57,9 @@ export function useReportRequest() {
       showModal: sheet === 'request',
       selectedItemValue: visit,
       showLoading: isOrdering,
-      isSuccessfulResponse: isReceived,
+      isSuccessfulResponse: received !== undefined && received === visit?.EncouterId,
       submitRequest,
-      onClose: () => {
-        closeSheet();
-        // The list tells what has become of the request.
-        reload();
-      },
+      onClose: closeSheet,
     },
   };
 }
