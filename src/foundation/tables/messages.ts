@@ -7,6 +7,9 @@ export const constants = {
 export const UNSURE = {
   CHANGE:
     'The connection was lost, so this may already have been done. Please check before you try again.',
+  /** For a guest, who has no list of visits. */
+  CANCELLATION:
+    'The connection was lost, so your appointment may already be cancelled. Please call the hospital to make sure.',
   PET: 'The connection was lost, so your pet may already have been added. Please try again: we’ll check before we add another one.',
   PHOTO:
     'The connection was lost, so the photo may not have been saved. Please check your pet’s page.',

@@ -9,10 +9,13 @@ import { initSavePrecheckin } from '@/store/appointments/requests';
 import type { SvxAppointment } from '@/store/appointments/types';
 import { showCheckInFailure } from './showCheckInFailure';
 
+/** For two sentences, in milliseconds. */
+const READING_TIME = 8000;
+
 interface CheckIn {
   answers: PrecheckinAnswers;
   hasSurgeryAcknowledgementConsented: boolean;
-  /** How long a failure is told, in milliseconds. */
+  /** How long a refusal is told, in milliseconds. */
   visibilityTime: number;
 }
 
@@ -42,7 +45,8 @@ export function useCheckInSave(appointment: SvxAppointment | undefined) {
         },
         onUploadFailure({ status }) {
           end();
-          showCheckInFailure(visibilityTime, status === null ? UNSURE.CHECK_IN : undefined);
+          if (status === null) showCheckInFailure(READING_TIME, UNSURE.CHECK_IN);
+          else showCheckInFailure(visibilityTime);
         },
       }),
     );

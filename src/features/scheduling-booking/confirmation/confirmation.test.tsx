@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { version } from '@/foundation/identity';
+import { UNSURE } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo } from '@/navigation';
@@ -93,6 +94,17 @@ test('a refused cancel is told and changes nothing; the next one forgets the vis
   expect(store.getState().PERSIST_REDUCER.GUEST_USER_CREATED_APPOINTMENTS).toEqual([bookings[1]]);
   await press(tID('components/common/emailSent/email-sent'));
   expect(route()).toBe('Login');
+});
+
+test('a guest whose cancel gets no answer is told to ask the hospital, also at the next press', async () => {
+  await open();
+  await press(tID('schedule/steps/youareallset/cancel-btn'));
+  await switchTo('lose', { path: 'CancelApppointment' });
+  await press(tID(yes));
+  await screen.findByText(UNSURE.CANCELLATION);
+  // By now there is nothing left to cancel.
+  await press(tID(yes));
+  await screen.findByText(UNSURE.CANCELLATION);
 });
 
 test('who goes back closes the wizard', async () => {

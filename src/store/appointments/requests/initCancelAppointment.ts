@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { UNSURE } from '@/foundation/tables/messages';
 import { change, type Failure } from '../../api';
 import { request } from '../../request';
 import { dropAppointment } from '../../scheduling/slice';
@@ -34,6 +35,7 @@ export const initCancelAppointment = request(
         // A guest has no list of visits.
         find: clientId ? () => findCancelled(clientId, appointmentID) : undefined,
         isDone: (reply) => reply?.ErrorCode === 200,
+        unsure: clientId ? UNSURE.CHANGE : UNSURE.CANCELLATION,
       },
     );
     if (failure) return onFailed?.(failure);
