@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setHeldPage } from '@/store/app/appSlice';
 import { initFetchPetList } from '@/store/home/requests';
 import { setAllPetList } from '@/store/home/slice';
 import { openStack, route } from '@/testing/openStack';
@@ -44,6 +45,16 @@ test('a refused change puts the pet back into the list as it is by then', async 
   await act(() => until(() => names('PetList').includes('Mochi')));
   expect(names('AllPetList')).not.toContain('Oliver');
   await screen.findByText('Archive my pet');
+});
+
+test('no sheet opens that could not be closed: while the page sends something else', async () => {
+  fireEvent.press(screen.getByText('Cancel'));
+  act(() => void store.dispatch(setHeldPage('MyPetUpdatePetImage')));
+  fireEvent.press(screen.getByText('Archive this pet'));
+  expect(screen.queryByText('Archive my pet')).toBeNull();
+  act(() => void store.dispatch(setHeldPage('')));
+  fireEvent.press(screen.getByText('Archive this pet'));
+  expect(screen.getByText('Archive my pet')).toBeTruthy();
 });
 
 test('two taps archive a pet once', async () => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
 import { CardIcon } from '@/components/core/CardIcon';
+import { Held } from '@/components/core/Held';
 import { Title } from '@/components/core/Title';
 import { useIsHeld, useSend } from '@/components/core/useSend';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
@@ -73,16 +74,18 @@ function Archive({ pet }: { pet: PetItem }) {
 
   return (
     <>
-      <CardButton
-        type="buttonWithIconGreenBG"
-        title={words.link}
-        iconSrc={IconAssets.ic_greenArchiveIcon}
-        iconSize="medium"
-        paddingRight={14}
-        accessibilityHint="Tap to activate"
-        testID={tID('home/archived-btn')}
-        onPress={() => openSheet('archive')}
-      />
+      <Held>
+        <CardButton
+          type="buttonWithIconGreenBG"
+          title={words.link}
+          iconSrc={IconAssets.ic_greenArchiveIcon}
+          iconSize="medium"
+          paddingRight={14}
+          accessibilityHint="Tap to activate"
+          testID={tID('home/archived-btn')}
+          onPress={() => openSheet('archive')}
+        />
+      </Held>
       <LRVBottomSheet
         visible={sheet === 'archive'}
         backDrop={closeSheet}

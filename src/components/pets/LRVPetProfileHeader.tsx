@@ -8,6 +8,7 @@ import {
 import { useCallback, useLayoutEffect } from 'react';
 import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { Held } from '@/components/core/Held';
 import { IconButton } from '@/components/core/IconButton';
 import { SideMenuModel } from '@/components/menu/SideMenuModel';
 import { useSheet } from '@/components/overlays/useSheet';
@@ -72,7 +73,7 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
   };
 
   return (
-    <View style={styles.header}>
+    <Held style={styles.header}>
       <HeaderButton
         icon={IconAssets.back}
         size={40}
@@ -129,7 +130,7 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
       </View>
       {sheet === 'pets' && <PetSelector onChoose={turnTo} onClose={closeSheet} />}
       <SideMenuModel visible={sheet === 'menu'} onClose={closeSheet} afterSheet={afterSheet} />
-    </View>
+    </Held>
   );
 }
 

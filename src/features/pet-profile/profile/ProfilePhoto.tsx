@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Held } from '@/components/core/Held';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
@@ -23,10 +24,12 @@ export function ProfilePhoto({ pet }: { pet: PetItem }) {
 
   return (
     <View>
-      <LRVAddMyPet
-        source={newPhoto ? getImage(newPhoto, '', true) : getPetImageUrl(pet)}
-        onPress={changePhoto}
-      />
+      <Held>
+        <LRVAddMyPet
+          source={newPhoto ? getImage(newPhoto, '', true) : getPetImageUrl(pet)}
+          onPress={changePhoto}
+        />
+      </Held>
       {isSaving && (
         <View style={styles.saving}>
           <ActivityIndicator
