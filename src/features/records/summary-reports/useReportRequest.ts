@@ -32,11 +32,6 @@ export function useReportRequest() {
 
   const [isOrdering, submitRequest] = useSend((end, language: ReportLanguage, of: VisitDetail) => {
     report('Pet_Record_MSR_Submit_Request');
-    const finish = () => {
-      // The list tells what has become of the request, also where the sheet was closed.
-      reload();
-      end();
-    };
     dispatch(
       initGetMSRDocumentsDetails({
         HospitalNumber: of.HospitalNumber,
@@ -44,12 +39,16 @@ export function useReportRequest() {
         Reports: [{ EncounterID: of.EncouterId, documentTypeID: 1, CultureID: language }],
         onSuccess() {
           setReceived(of.EncouterId);
-          finish();
+          // The sheet may have been closed by then.
+          reload();
+          end();
         },
-        onFail: finish,
+        onFail: () => end(),
       }),
     );
   });
+
+  const isReceived = received !== undefined && received === visit?.EncouterId;
 
   return {
     requestReport,
@@ -57,9 +56,13 @@ export function useReportRequest() {
       showModal: sheet === 'request',
       selectedItemValue: visit,
       showLoading: isOrdering,
-      isSuccessfulResponse: received !== undefined && received === visit?.EncouterId,
+      isSuccessfulResponse: isReceived,
       submitRequest,
-      onClose: closeSheet,
+      onClose: () => {
+        closeSheet();
+        // The list tells what has become of a request that nobody could tell of.
+        if (!isReceived) reload();
+      },
     },
   };
 }
