@@ -1,5 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
 import { LRVButton } from '@/components/core/LRVButton';
 import { TextView } from '@/foundation/primitives';
+import { onReconnect } from '@/platform/reconnect';
 import { FailureMessage } from './FailureMessage';
 import { NoticePage } from './NoticePage';
 
@@ -11,21 +13,27 @@ interface CrashedScreenProps {
 }
 
 /** In place of a screen that can't be loaded or drawn, and of an app that can't start. */
-export const CrashedScreen = ({ isTrying, advice, onTryAgain }: CrashedScreenProps) => (
-  <NoticePage>
-    <FailureMessage />
-    {advice && (
-      <TextView size={15} align="center">
-        {advice}
-      </TextView>
-    )}
-    <LRVButton
-      type="noBorderOrange"
-      title="Try again"
-      showLoader={isTrying}
-      accessibilityHint="Tap to try again"
-      onPress={onTryAgain}
-      testID="crashed/try-again-btn"
-    />
-  </NoticePage>
-);
+export function CrashedScreen({ isTrying, advice, onTryAgain }: CrashedScreenProps) {
+  // A browser loads a screen when it is first shown; a connection that comes back brings it.
+  const retry = useEffectEvent(onTryAgain);
+  useEffect(() => onReconnect(() => retry()), []);
+
+  return (
+    <NoticePage>
+      <FailureMessage />
+      {advice && (
+        <TextView size={15} align="center">
+          {advice}
+        </TextView>
+      )}
+      <LRVButton
+        type="noBorderOrange"
+        title="Try again"
+        showLoader={isTrying}
+        accessibilityHint="Tap to try again"
+        onPress={onTryAgain}
+        testID="crashed/try-again-btn"
+      />
+    </NoticePage>
+  );
+}
