@@ -1,5 +1,5 @@
 import { expectAccessible } from './accessibility';
-import { go, push, reachSignIn, signIn } from './app';
+import { go, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 test('a tester reads the requests, without secrets, and switches the environment', async ({
@@ -32,7 +32,7 @@ test('a tester reads the requests, without secrets, and switches the environment
   await page.getByRole('button', { name: 'Select Environment Switcher' }).click();
   await page.getByRole('button', { name: 'Select Maintenance' }).click();
   // Whatever is asked for next is told.
-  await push(page, 'viewhospital', '1201');
+  await go(page, 'MySchedule');
   await expect(page.getByText('The dog ate the page you were looking for.')).toBeVisible();
   await expectAccessible(page);
 

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 import { petIds } from '../services/data/pets';
 import { expectAccessible } from './accessibility';
@@ -66,7 +66,8 @@ test('a start without a network shows that alone, and loads once it is there', a
 
   // The page itself comes from the network; a phone has it.
   const services = `${BUILT_IN_SERVICES}/**`;
-  await page.route(services, (route) => route.abort());
+  const refuse = (route: Route) => route.abort();
+  await page.route(services, refuse);
   await page.addInitScript(() =>
     Object.defineProperty(navigator, 'onLine', { value: false, configurable: true }),
   );
@@ -76,7 +77,7 @@ test('a start without a network shows that alone, and loads once it is there', a
   await expect(page.getByText('We couldn’t load your appointments.')).toBeAttached();
   await expect(failure(page)).toHaveCount(0);
 
-  await page.unroute(services);
+  await page.unroute(services, refuse);
   await page.evaluate(() => {
     Object.defineProperty(navigator, 'onLine', { value: true });
     window.dispatchEvent(new Event('online'));
@@ -118,14 +119,15 @@ test('a very first start without an answer can be tried again', async ({ page })
   const services = `${BUILT_IN_SERVICES}/**`;
   let fail!: () => void;
   const end = new Promise<void>((resolve) => (fail = resolve));
-  await page.route(services, (route) => end.then(() => route.abort()));
+  const refuse = (route: Route) => end.then(() => route.abort());
+  await page.route(services, refuse);
   await page.goto('/');
   await expect(page.getByRole('progressbar', { name: 'Starting' })).toBeVisible();
   fail();
   await expect(failure(page)).toBeVisible();
   await expect(page.getByText('Nothing answers at http://localhost:4100')).toBeVisible();
   await expectAccessible(page);
-  await page.unroute(services);
+  await page.unroute(services, refuse);
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('onboarding/layoutContainer0')).toBeInViewport();
 });
@@ -135,7 +137,7 @@ test('maintenance replaces the app until the services answer again', async ({ pa
   await signIn(page);
   await switchTo(services, 'maintenance', { on: true });
   // Whatever is asked for next is told, if Home isn't just asking.
-  await push(page, 'viewhospital', '1201');
+  await go(page, 'MySchedule');
   const refresh = page.getByTestId('MyPets/Highlights/makeanappointment-btn');
   await refresh.click();
   await expect(refresh).toBeEnabled();
