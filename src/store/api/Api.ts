@@ -23,10 +23,6 @@ export interface ApiArguments {
   data?: object;
   /** It changes something: `change` tells how it ended, also when no answer came. */
   isChange?: boolean;
-  /** For a change: the ids, or whatever tells it, that were there before. By them `find` knows what is new. */
-  before?: string[];
-  /** For a change: what the user wished, as the page showed it. */
-  wish?: object;
   /** Whoever asks tells of a failure, and nobody else. */
   isQuiet?: boolean;
 }

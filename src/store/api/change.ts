@@ -3,16 +3,15 @@ import { constants, UNSURE } from '@/foundation/tables/messages';
 import { untilConnected } from '@/platform/reconnect';
 import { setToast } from '../app/appSlice';
 import type { RootState } from '../slices';
-import type { ApiArguments } from './Api';
 import { callApi, type Answer } from './callApi';
 import { inTurn } from './inTurn';
-import { forgetChanges, forgetLastTry, rememberChange } from './openChanges';
+import { forgetChanges, forgetLastTry, rememberChange, type ChangeRequest } from './openChanges';
 
 /** What became of a change whose answer got lost: the reply that it would have had, or one of these. */
 export type Found<T> = { data: T } | 'not done' | 'unknown';
 
 /** How a change has ended, and the try that tells it: an earlier one may have asked for something else. */
-type Outcome<T> = Answer<T> & { sent: ApiArguments };
+type Outcome<T> = Answer<T> & { sent: ChangeRequest };
 
 interface Settling<T> {
   /** What it changes, the visit or the pet: another one's lost answer says nothing about it. */
@@ -20,7 +19,7 @@ interface Settling<T> {
   /** It is done once only, like a booking or its end: a try that is under way from another page is this one, too. */
   isOnce?: boolean;
   /** Looks whether a try was done. Left out where nothing can be asked. */
-  find?: (sent: ApiArguments) => SagaGenerator<Found<T>>;
+  find?: (sent: ChangeRequest) => SagaGenerator<Found<T>>;
   /** Some services refuse in a reply that looks like any other. */
   isDone?: (data: T) => boolean;
   /** Whoever asks has words of its own for such a refusal, and takes it as the last one. */
@@ -51,7 +50,7 @@ const LOOKS_FOR_ONE = 3;
  * remembered, whatever page comes next, and is looked for before the next change of the same kind.
  */
 export function* change<T>(
-  request: ApiArguments,
+  request: ChangeRequest,
   settling: Settling<T> = {},
 ): SagaGenerator<Outcome<T>> {
   const kind = `${request.url.URI} ${settling.of ?? ''}`;
@@ -61,7 +60,7 @@ export function* change<T>(
 
 function* attempt<T>(
   kind: string,
-  { isQuiet, ...request }: ApiArguments,
+  { isQuiet, ...request }: ChangeRequest,
   { isOnce, find, isDone = () => true, isRefusalFinal, unsure = UNSURE.CHANGE }: Settling<T>,
   last?: Outcome<T>,
 ): SagaGenerator<Outcome<T>> {
@@ -111,11 +110,11 @@ function* attempt<T>(
   return { failure: { status: 200 }, sent: request };
 }
 
-type Settled<T> = { data: T; sent: ApiArguments } | 'not done' | 'unknown';
+type Settled<T> = { data: T; sent: ChangeRequest } | 'not done' | 'unknown';
 
 /** Looks for each try until all is known, or the patience is at its end. */
 function* settle<T>(
-  tries: ApiArguments[],
+  tries: ChangeRequest[],
   find: NonNullable<Settling<T>['find']>,
   looks = 1,
 ): SagaGenerator<Settled<T>> {

@@ -2,12 +2,20 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { setIsAuthorized } from '../app/persistSlice';
 import type { ApiArguments } from './Api';
 
+/** A request that changes something, with what settles it when its answer gets lost. */
+export interface ChangeRequest extends ApiArguments {
+  /** The ids, or whatever tells it, that were there before the first try: by them a new one is known. */
+  before?: string[];
+  /** What the user wished, as the page showed it. */
+  wish?: object;
+}
+
 /** A change that was sent, until it is known how it ended and the sign-in has proved to hold. */
 export interface OpenChange {
   /** What it does, and to what. */
   kind: string;
   /** Gone as soon as it is known to be done: passwords are sent, too. */
-  request?: ApiArguments;
+  request?: ChangeRequest;
   /** The client has changed other things since. */
   isPast?: boolean;
 }

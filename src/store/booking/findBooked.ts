@@ -1,11 +1,11 @@
 import { formatDate, readDate } from '@/foundation/rules/dates';
-import type { ApiArguments, Found } from '../api';
+import type { ChangeRequest, Found } from '../api';
 import { askForAppointments } from '../appointments/loadAppointments';
 import type { UpcomingAppointment } from '../appointments/types';
 import type { BookingReply, MakeAppointmentRequest } from './types';
 
 /** Looks in the client's list for the visit that a lost answer was about: booked, or moved to its new time. */
-export function* findBooked({ data }: ApiArguments) {
+export function* findBooked({ data }: ChangeRequest) {
   const asked = data as MakeAppointmentRequest;
   const visits = yield* askForAppointments(asked.ClientId);
   if (!visits) return 'unknown';

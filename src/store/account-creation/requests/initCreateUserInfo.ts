@@ -2,7 +2,7 @@ import { put } from 'typed-redux-saga';
 import { settings } from '@/foundation/settings';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { UNSURE } from '@/foundation/tables/messages';
-import { change, type ApiArguments, type Failure } from '../../api';
+import { change, type ChangeRequest, type Failure } from '../../api';
 import { request } from '../../request';
 import { opensWith } from '../../signin/findAccount';
 import { setCreateUserInfo, setUserInfoFromAPI } from '../slice';
@@ -47,7 +47,7 @@ export const initCreateUserInfo = request(
   },
 );
 
-function* findCreated({ data }: ApiArguments) {
+function* findCreated({ data }: ChangeRequest) {
   const { accountNumber, userName, password } = data as NewUser;
   const isThere = yield* opensWith(accountNumber, userName, password);
   if (isThere === undefined) return 'unknown';

@@ -3,7 +3,7 @@ import { handleCalendarEvents } from '@/foundation/device/calendar';
 import { calendarRecord, slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/rules/duplicates';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { change, type ApiArguments, type Failure } from '../../api';
+import { change, type ChangeRequest, type Failure } from '../../api';
 import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
 import { request } from '../../request';
 import { dropAppointment } from '../../scheduling/slice';
@@ -36,7 +36,7 @@ export const initMakeAnAppointment = request(
     const body = bookingRequest(booking, yield* knownSpecies());
     const [{ AppointmentId, PatientId, PatientName }] = body.Appointments;
     // A visit can be moved on from where an earlier try has put it.
-    const find = (sent: ApiArguments) => findBooked(isMoved ? { ...sent, data: body } : sent);
+    const find = (sent: ChangeRequest) => findBooked(isMoved ? { ...sent, data: body } : sent);
     const { data, failure, sent } = yield* change<BookingReply>(
       {
         url: API_URLS[isMoved ? 'MODIFYING_AN_APPOINTMENT' : 'MAKE_AN_APPOINTMENT'],

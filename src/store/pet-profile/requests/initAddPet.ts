@@ -2,7 +2,7 @@ import { select } from 'typed-redux-saga';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { UNSURE } from '@/foundation/tables/messages';
-import { change, type ApiArguments, type Found } from '../../api';
+import { change, type ChangeRequest, type Found } from '../../api';
 import { askForPets } from '../../home/askForPets';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
@@ -56,7 +56,7 @@ export const initAddPet = request(
 );
 
 /** Looks for the new pet. The client may have had one of that name before. */
-function* findAdded({ data, before }: ApiArguments) {
+function* findAdded({ data, before }: ChangeRequest) {
   const { name, birthday } = data as NewPet;
   const pets = yield* askForPets();
   if (!pets) return 'unknown';

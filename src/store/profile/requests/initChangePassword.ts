@@ -1,7 +1,7 @@
 import { select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { UNSURE } from '@/foundation/tables/messages';
-import { change, type ApiArguments, type Failure } from '../../api';
+import { change, type ChangeRequest, type Failure } from '../../api';
 import { request } from '../../request';
 import { opensWith } from '../../signin/findAccount';
 import type { RootState } from '../../slices';
@@ -34,7 +34,7 @@ export const initChangePassword = request(
     const opens = (password: string) =>
       opensWith(client?.AccountNumber, passwords.UserName, password);
 
-    function* find({ data }: ApiArguments) {
+    function* find({ data }: ChangeRequest) {
       const { OldPassword, NewPassword } = data as Passwords;
       // First the one that is right as long as nothing was done: wrong ones lock the account.
       const isUnchanged = yield* opens(OldPassword);

@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, change, type ApiArguments, type Failure } from '../../api';
+import { callApi, change, type ChangeRequest, type Failure } from '../../api';
 import { request } from '../../request';
 import { decodeToken } from '../resetToken';
 import { setPasswordChanged } from '../slice';
@@ -24,7 +24,7 @@ export const initResetPassword = request(
     let password = payload.PASSWORD;
 
     /** A link counts once. One that was never checked may have been used long ago. */
-    function* find({ params }: ApiArguments) {
+    function* find({ params }: ChangeRequest) {
       const { data: isUnused } = yield* callApi<boolean>({
         url: API_URLS.GET_VALIDATE_TOKEN,
         params: { token },
