@@ -83,6 +83,15 @@ test('an update changes phone numbers or address, and leaves the rest as it is o
   expect(await update(phones)).toEqual(['failure']);
 });
 
+test('a change that follows a slow one brings nothing old back', async () => {
+  await loadProfile();
+  await switchTo('delay', { path: 'UpdateClient', milliseconds: 300 });
+  const contact = { Email: 'maya@new.example', CellPhoneNumber: '9165550112' };
+  const address = { Address: '1 Elm Street', City: 'Davis', State: 'CA', ZipCode: '95616' };
+  await Promise.all([update(contact), update({ ...address, isAddressUpdate: true })]);
+  expect(await loadProfile()).toMatchObject({ ...contact, ...address });
+});
+
 test('an archived pet moves at once, here and at the services', async () => {
   const loadPets = () =>
     answer((on) =>

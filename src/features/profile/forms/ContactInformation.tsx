@@ -62,18 +62,21 @@ export default function ContactInformation() {
   function saveContact(contact: Contact): void {
     const onFile = store.getState().PERSIST_REDUCER.USER_PROFILE;
     fireAnalyticEvent('ContactInfo_SaveChangesClick');
-    const changes = {
-      Email: contact.emailaddress,
-      CellPhoneNumber: withExtension(contact.phoneMobileNumber, onFile?.CellPhoneNumber),
-      HomePhoneNumber: withExtension(contact.phoneHomeNumber, onFile?.HomePhoneNumber),
-      WorkPhoneNumber: withExtension(contact.phoneWorkNumber, onFile?.WorkPhoneNumber),
-      PreferredPhone: phones.find(({ name }) => name === contact.preferred)?.record,
-    };
     send((end) =>
-      save(end, changes, {
-        onSaved: () => fireAnalyticEvent('ContactInfo_SaveChangesSuccess'),
-        onFailed: () => fireAnalyticEvent('ContactInfo_SaveChangesFailure'),
-      }),
+      save(
+        end,
+        {
+          Email: contact.emailaddress,
+          CellPhoneNumber: withExtension(contact.phoneMobileNumber, onFile?.CellPhoneNumber),
+          HomePhoneNumber: withExtension(contact.phoneHomeNumber, onFile?.HomePhoneNumber),
+          WorkPhoneNumber: withExtension(contact.phoneWorkNumber, onFile?.WorkPhoneNumber),
+          PreferredPhone: phones.find(({ name }) => name === contact.preferred)?.record,
+        },
+        {
+          onSaved: () => fireAnalyticEvent('ContactInfo_SaveChangesSuccess'),
+          onFailed: () => fireAnalyticEvent('ContactInfo_SaveChangesFailure'),
+        },
+      ),
     );
   }
 

@@ -34,7 +34,6 @@ export function useClientForm<T extends Record<string, unknown>>({
 }: Options<T>) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector((state) => state.PERSIST_REDUCER.USER_PROFILE);
-  const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const [record, loadRecord] = useClientRecord();
   const [isSaved, setIsSaved] = useState(false);
 
@@ -56,7 +55,6 @@ export function useClientForm<T extends Record<string, unknown>>({
     dispatch(
       updateClientInfo({
         ClientID: profile?.ClientID,
-        Email: profile?.Email || user?.UserEmail,
         ...changes,
         onAPISuccess() {
           setIsSaved(true);

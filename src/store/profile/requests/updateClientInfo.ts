@@ -2,18 +2,24 @@ import { put, select } from 'typed-redux-saga';
 import { updatePreferredPhoneInClientInfo } from '@/foundation/rules/phone';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi, change } from '../../api';
+import { inTurn } from '../../api/inTurn';
 import { setProfile } from '../../app/persistSlice';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
 import type { UserProfile } from '../types';
 
-type Contact = Pick<
-  UserProfile,
-  'HomePhoneNumber' | 'WorkPhoneNumber' | 'CellPhoneNumber' | 'PreferredPhone'
->;
-type Address = Pick<UserProfile, 'Address' | 'AddressLine2' | 'City' | 'State' | 'ZipCode'>;
+/** What the client changes at once: how to call him, or where the shop delivers to. */
+const CONTACT = [
+  'HomePhoneNumber',
+  'WorkPhoneNumber',
+  'CellPhoneNumber',
+  'PreferredPhone',
+] as const;
+const ADDRESS = ['Address', 'AddressLine2', 'City', 'State', 'ZipCode'] as const;
 
-interface UpdateClientInfo extends Contact, Address {
+type Changes = Pick<UserProfile, (typeof CONTACT)[number] | (typeof ADDRESS)[number]>;
+
+interface UpdateClientInfo extends Changes {
   ClientID: string | undefined;
   /** The worker takes the name from the sign-in. */
   UserName?: string;
@@ -29,40 +35,39 @@ interface UpdateClientInfo extends Contact, Address {
 export const updateClientInfo = request(
   'PERSIST_REDUCER/UPDATE_CONTACT_INFO',
   function* initUpdateProfileWorker(payload: UpdateClientInfo) {
-    const { USER_PROFILE, USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
-    const contact: Contact = (payload.isAddressUpdate ? USER_PROFILE : payload) ?? {};
-    const address: Address = (payload.isAddressUpdate ? payload : USER_PROFILE) ?? {};
-    const record = {
-      Email: payload.Email || USER_PROFILE?.Email,
-      AccountNumber: USER_PROFILE?.AccountNumber,
-      FirstName: USER_PROFILE?.FirstName,
-      LastName: USER_PROFILE?.LastName,
-      HomePhoneNumber: contact.HomePhoneNumber,
-      WorkPhoneNumber: contact.WorkPhoneNumber,
-      CellPhoneNumber: contact.CellPhoneNumber,
-      PreferredPhone: contact.PreferredPhone,
-      Address: address.Address,
-      AddressLine2: address.AddressLine2,
-      City: address.City,
-      State: address.State,
-      ZipCode: address.ZipCode,
-    };
-    const { data, failure } = yield* change<unknown>(
-      {
-        url: API_URLS.UPDATE_CLIENT_INFO,
-        headers: payload.ClientID ? { ClientID: payload.ClientID } : undefined,
-        data: { ClientId: USER_PROFILE?.ClientID, UserName: USER_INFO?.UserName, ...record },
-      },
-      { find: () => findOnFile(USER_PROFILE?.ClientID, record) },
-    );
+    // All of the record goes out each time, with what the change before has made of it.
+    const { data, failure } = yield* inTurn('client record', () => update(payload));
     if (failure) return payload.onAPIFail();
-    // The next change sends all of the record again, also when it can't be loaded in between.
-    if (USER_PROFILE) {
-      yield* put(setProfile(updatePreferredPhoneInClientInfo({ ...USER_PROFILE, ...record })));
-    }
     payload.onAPISuccess(data);
   },
 );
+
+function* update(payload: UpdateClientInfo) {
+  const { USER_PROFILE, USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
+  const record = {
+    ...only(['AccountNumber', 'FirstName', 'LastName', ...CONTACT, ...ADDRESS], USER_PROFILE),
+    ...only(payload.isAddressUpdate ? ADDRESS : CONTACT, payload),
+    Email: payload.Email || USER_PROFILE?.Email || USER_INFO?.UserEmail,
+  };
+  const answer = yield* change<unknown>(
+    {
+      url: API_URLS.UPDATE_CLIENT_INFO,
+      headers: payload.ClientID ? { ClientID: payload.ClientID } : undefined,
+      data: { ClientId: USER_PROFILE?.ClientID, UserName: USER_INFO?.UserName, ...record },
+    },
+    { find: () => findOnFile(USER_PROFILE?.ClientID, record) },
+  );
+  // The next change sends it again, also when it can't be loaded in between.
+  if (!answer.failure && USER_PROFILE) {
+    yield* put(setProfile(updatePreferredPhoneInClientInfo({ ...USER_PROFILE, ...record })));
+  }
+  return answer;
+}
+
+const only = (
+  names: readonly (keyof UserProfile)[],
+  record: Partial<UserProfile> | null,
+): Partial<UserProfile> => Object.fromEntries(names.map((name) => [name, record?.[name]]));
 
 /** The services may write a number or an address a little differently. */
 const plain = (value: unknown) =>
