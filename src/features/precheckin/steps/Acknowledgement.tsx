@@ -12,13 +12,16 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RouteParams } from '@/navigation';
 import { useAppSelector } from '@/store';
+import { areInstructions } from '../shared/areInstructions';
 import { CheckInPage } from '../shared/CheckInPage';
 import { useCheckInSave } from '../shared/useCheckInSave';
 
 /** What the owner has to know before an anesthesia. With their word for it the check-in ends. */
 export default function Acknowledgement() {
   const { params } = useRoute<RouteProp<RouteParams, 'Acknowledgement'>>();
-  const instructions = useAppSelector((state) => state.SCHEDULE_REDUCER.PrecheckinQuestion[7]);
+  const instructions = useAppSelector((state) =>
+    state.SCHEDULE_REDUCER.PrecheckinQuestion.find(areInstructions),
+  );
   const [isUnderstood, setIsUnderstood] = useState(false);
   const [isSaving, save] = useCheckInSave(params?.key);
 

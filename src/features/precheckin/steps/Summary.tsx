@@ -24,6 +24,7 @@ import type { Failure } from '@/store/api';
 import type { PrecheckinQuestion, SummaryAnswer } from '@/store/appointments/checkinTypes';
 import { initSummary } from '@/store/appointments/requests';
 import { setSummary } from '@/store/scheduling/slice';
+import { areInstructions } from '../shared/areInstructions';
 import { AuthorizationToProvideCare } from '../shared/AuthorizationToProvideCare';
 import { NoSelectionView } from './NoSelectionView';
 import { QuestionAswerView } from './QuestionAswerView';
@@ -126,9 +127,6 @@ export default function Summary() {
 }
 
 type SavedQuestion = PrecheckinQuestion<SummaryAnswer>;
-
-/** Only a surgery has them. */
-const areInstructions = ({ data }: SavedQuestion) => data?.datatype?.type === 'acknowledgement';
 
 const AuthorizationView = ({ onPress }: { onPress: () => void }) => (
   <TouchableView

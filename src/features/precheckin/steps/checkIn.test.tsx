@@ -4,6 +4,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, navigationRef, type RouteName } from '@/navigation';
 import { initPrecheckinQuestion } from '@/store/appointments/requests';
 import type { SvxAppointment } from '@/store/appointments/types';
+import { setPrecheckinQuestion } from '@/store/scheduling/slice';
 import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../../services/data/pets';
@@ -179,7 +180,11 @@ test('an answer that leaves room for no other takes the others back', async () =
   expect(next(1)).toBeEnabled();
 });
 
-test('before a surgery the instructions are acknowledged', async () => {
+test('before a surgery the instructions are acknowledged, however many questions there are', async () => {
+  const pages = store.getState().SCHEDULE_REDUCER.PrecheckinQuestion;
+  const travel = { questionID: 8, question: 'How does your pet travel?' };
+  const more = [...pages.slice(0, 7), travel, ...pages.slice(7)] as typeof pages;
+  store.dispatch(setPrecheckinQuestion(more));
   await reachQuestions(surgery);
   await choose('No concerns');
   await press(next(1));
@@ -187,6 +192,7 @@ test('before a surgery the instructions are acknowledged', async () => {
   await press(next(6));
   await arriveAt('Acknowledgement');
 
+  expect(screen.getByText(/before the anesthesia/)).toBeVisible();
   const submit = () => screen.getByTestId(tID('Precheckin/Acknowledgement-btn'));
   expect(submit()).toBeDisabled();
   await choose('Anesthesia Acknowledgement');
