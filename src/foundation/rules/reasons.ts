@@ -6,6 +6,9 @@ import type { RootState } from '@/store/slices';
 const preventiveCare = 1;
 const newPatient = 2;
 
+/** The reason that needs papers, of which the booking reminds. */
+export const TRAVEL_CERTIFICATE = 'Travel health cert';
+
 /** The reasons in the order of a field, with those whose text begins with "Other" at the end. */
 export function sortReasonsAlphabetically<Reason extends { Text?: string | null }>(
   reasons: readonly Reason[] | null | undefined,

@@ -35,7 +35,12 @@ test.each([
       ReasonDescription: 'Dental Surgery',
       Reasons: 'Dental cleaning',
     },
-    [['Dental Surgery'], 'Preventive Care'],
+    [['Dental cleaning'], 'Preventive Care'],
+  ],
+  [
+    'names that the lists lack',
+    { AppointmentReasonId: 87, Reasons: 'Routine visit for my pet,Vaccination needed' },
+    [['Routine visit for my pet', 'Vaccination needed'], 'Preventive Care'],
   ],
 ])('the reasons of a booked visit: %s', (_, visit, expected) => {
   expect(choice(visit)).toEqual(expected);
@@ -49,6 +54,20 @@ test('a visit moves with its reason and type also when the lists could not be ha
     ReasonDescription: 'Limping',
   };
   expect(choice(visit, { REASONS_LIST: [], VISIT_TYPES: [] })).toEqual([['Limping'], 'Injury']);
+});
+
+test('a visit for a travel certificate still reminds of it, under its own number', () => {
+  const visit = {
+    AppointmentId: '1',
+    AppointmentReasonId: 3,
+    Reasons: 'New pet,Travel health cert',
+  };
+  const { HEALTH_CERTIFICATE_CHECKED, SELECTED_REASON } = bookedChoice(visit, dog, offered);
+  expect(HEALTH_CERTIFICATE_CHECKED).toBe(true);
+  expect(SELECTED_REASON.reasonsForVisit?.[0]).toMatchObject({
+    AppointmentReasonId: 3,
+    ApptTypeId: 2,
+  });
 });
 
 test('the notes lose the line feed of the booking, and only that', () => {

@@ -1,5 +1,5 @@
 import { getPetTypeForPostApointments } from '@/foundation/rules/petKinds';
-import { reasonNames } from '@/foundation/rules/reasons';
+import { reasonNames, TRAVEL_CERTIFICATE } from '@/foundation/rules/reasons';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { PetItem } from '@/store/home/types';
 import type { SelectedReason, VisitReason, VisitTypeRecord } from '@/store/scheduling/types';
@@ -15,6 +15,8 @@ interface Offered {
 interface BookedChoice {
   SELECTED_REASON: SelectedReason;
   VISIT_TYPE: VisitTypeRecord;
+  /** Reminds of the certificate. */
+  HEALTH_CERTIFICATE_CHECKED: boolean;
 }
 
 /** Why a booked visit takes place, as the booking wizard would have it. */
@@ -24,23 +26,31 @@ export function bookedChoice(
   { REASONS_LIST, VISIT_TYPES }: Offered,
 ): BookedChoice {
   const notes = clientNotes(visit);
+  const names = reasonNames(visit.Reasons);
+  const HEALTH_CERTIFICATE_CHECKED = names.includes(TRAVEL_CERTIFICATE);
   if (visit.AppointmentReasonId === EXAM) {
     const reasonsForVisit = [examReason(visit, pet)];
-    return { SELECTED_REASON: { reasonsForVisit, notes }, VISIT_TYPE: preventiveCare };
+    return {
+      SELECTED_REASON: { reasonsForVisit, notes },
+      VISIT_TYPE: preventiveCare,
+      HEALTH_CERTIFICATE_CHECKED,
+    };
   }
 
-  const names = reasonNames(visit.Reasons);
-  const found = REASONS_LIST.filter(
-    ({ AppointmentReasonId, Text }) =>
-      AppointmentReasonId === visit.AppointmentReasonId || names.includes(Text),
-  ).sort((one, other) => names.indexOf(one.Text) - names.indexOf(other.Text));
-  const reasonsForVisit = found.length > 0 ? found : [ownReason(visit)];
+  const booked =
+    REASONS_LIST.find(
+      ({ AppointmentReasonId }) => AppointmentReasonId === visit.AppointmentReasonId,
+    ) ?? ownReason(visit);
+  // A visit has one number. Its names are those that were chosen, in that order, also where the
+  // list calls them something else or doesn't have them.
+  const reasonsForVisit = names.length > 0 ? names.map((Text) => ({ ...booked, Text })) : [booked];
 
-  const typeId = reasonsForVisit[0].ApptTypeId;
+  const typeId = booked.ApptTypeId;
   const type = VISIT_TYPES.find(({ AppointmentTypeId }) => AppointmentTypeId === typeId);
   return {
     SELECTED_REASON: { reasonsForVisit, notes },
     VISIT_TYPE: type ?? visitType(typeId, visit.ParentReason ?? ''),
+    HEALTH_CERTIFICATE_CHECKED,
   };
 }
 

@@ -47,13 +47,8 @@ export function VisitFactsCard({ visit, nextVet, onAddToCalendar }: VisitFactsCa
         text={VISIT_TYPE.Text}
         spoken={`Appointment reason. ${VISIT_TYPE.Text}`}
       />
-      {reasonsForVisit?.map(({ AppointmentReasonId, Text }) => (
-        <VisitRow
-          key={AppointmentReasonId}
-          icon={IconAssets.plusIcons}
-          iconLabel={Text}
-          text={Text}
-        />
+      {reasonsForVisit?.map(({ Text }) => (
+        <VisitRow key={Text} icon={IconAssets.plusIcons} iconLabel={Text} text={Text} />
       ))}
       <VisitNotes notes={notes} />
       <VisitButton

@@ -173,13 +173,8 @@ export default function EverythingLooksOk() {
               text={visitType}
               isStrong
             />
-            {reason?.reasonsForVisit?.map(({ AppointmentReasonId, Text }) => (
-              <VisitRow
-                key={AppointmentReasonId}
-                icon={IconAssets.plusIcons}
-                iconLabel={Text}
-                text={Text}
-              />
+            {reason?.reasonsForVisit?.map(({ Text }) => (
+              <VisitRow key={Text} icon={IconAssets.plusIcons} iconLabel={Text} text={Text} />
             ))}
           </VisitCard>
         </ReviewSection>

@@ -15,6 +15,7 @@ import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { selectAndDeSelectItem } from '@/foundation/rules/lists';
+import { TRAVEL_CERTIFICATE } from '@/foundation/rules/reasons';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -35,7 +36,6 @@ import {
   offeredReasons,
   reasonVWPCompDisable,
   suggestedReasons,
-  TRAVEL_CERTIFICATE,
   type OfferedReason,
 } from './reasonTables';
 import { reportReasons } from './reportReasons';

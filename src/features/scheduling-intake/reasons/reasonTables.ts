@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { getComprehensiveExamDisableStatus } from '@/foundation/rules/plans';
+import { TRAVEL_CERTIFICATE } from '@/foundation/rules/reasons';
 import type { PetItem } from '@/store/home/types';
 import type { VisitReason } from '@/store/scheduling/types';
 import { illness, injury, newPatient, preventiveCare } from './visitTypes';
@@ -38,7 +39,6 @@ const {
   icon_reason_vaccine_new: vaccine,
 } = IconAssets;
 
-export const TRAVEL_CERTIFICATE = 'Travel health cert';
 export const COMPREHENSIVE_EXAM = 'Comprehensive exam';
 
 const itsTime = 'It’s time for my pet’s vaccination';
