@@ -3,14 +3,14 @@ import { IconAssets } from '@/components/assets';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { pxToPercent } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { menuIconOf } from './menuIcons';
+import { menuIcons, type MenuIcon } from './menuIcons';
 
 interface LRVUserProfileItemProps {
   title: string;
   /** A route or a web address. */
   link?: string;
-  /** Chooses the icon: see `menuIcons`. */
-  type?: string;
+  /** Chooses the icon. */
+  type?: MenuIcon;
   onClick?: (link?: string) => void;
   onLongPress?: () => void;
   hint?: string;
@@ -29,7 +29,7 @@ const webAddress = /^(https?:\/\/)?([\w-]+\.)+[\w-]+(\/[\w\-./?%&=]*)?$/i;
 export function LRVUserProfileItem({
   title,
   link,
-  type,
+  type = 'default',
   onClick,
   onLongPress,
   hint = `Tap to navigate to ${title}`,
@@ -61,7 +61,7 @@ export function LRVUserProfileItem({
       style={styles.row}
     >
       <ImageView
-        source={menuIconOf(type)}
+        source={menuIcons[type]}
         accessible={false}
         resizeMode="contain"
         w={24}

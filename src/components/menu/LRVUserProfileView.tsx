@@ -3,11 +3,12 @@ import { ContainerView, TextView } from '@/foundation/primitives';
 import { pxToPercent } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { LRVUserProfileItem } from './LRVUserProfileItem';
+import type { MenuIcon } from './menuIcons';
 
 interface MenuItem {
   title: string;
   link: string;
-  type?: string;
+  type?: MenuIcon;
 }
 
 interface MenuSection<Item extends MenuItem> {

@@ -31,5 +31,4 @@ export const menuIcons = {
   default: IconAssets.ic_exam_icon,
 };
 
-export const menuIconOf = (type = 'default') =>
-  type in menuIcons ? menuIcons[type as keyof typeof menuIcons] : menuIcons.default;
+export type MenuIcon = keyof typeof menuIcons;

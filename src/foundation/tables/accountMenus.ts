@@ -1,3 +1,4 @@
+import type { MenuIcon } from '@/components/menu/menuIcons';
 import { version } from '@/foundation/identity';
 import { settings } from '@/foundation/settings';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
@@ -15,17 +16,7 @@ export interface MenuRow {
 
 export interface AccountRow extends MenuRow {
   /** Chooses the row's icon. A "manage" row opens its page signed in. */
-  type:
-    | 'profile'
-    | 'contact'
-    | 'shipping'
-    | 'password'
-    | 'permissions'
-    | 'marketing'
-    | 'PetsAndPlans'
-    | 'chat'
-    | 'manage'
-    | 'default';
+  type: MenuIcon;
   hint: string;
 }
 

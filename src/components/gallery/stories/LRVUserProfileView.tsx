@@ -1,5 +1,5 @@
 import { LRVUserProfileView } from '@/components/menu/LRVUserProfileView';
-import { menuIcons } from '@/components/menu/menuIcons';
+import { menuIcons, type MenuIcon } from '@/components/menu/menuIcons';
 import { USER_PROFILE_LANDING_DATA } from '@/foundation/tables/accountMenus';
 
 export const Account = () => (
@@ -12,7 +12,11 @@ export const AllTypes = () => (
     data={[
       {
         header: 'About',
-        data: Object.keys(menuIcons).map((type) => ({ title: type, type, link: 'Home' })),
+        data: (Object.keys(menuIcons) as MenuIcon[]).map((type) => ({
+          title: type,
+          type,
+          link: 'Home',
+        })),
       },
     ]}
     onClick={() => undefined}

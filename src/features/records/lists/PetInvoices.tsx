@@ -14,13 +14,18 @@ export default function PetInvoices() {
     <CategoryPage id={id}>
       <RecordYears
         id={id}
-        renderYear={(year) => (
-          <VisitDetailsRow
-            {...year}
-            testID={`records/invoice/record-item${year.index}`}
-            onOpen={openVisit}
-          />
-        )}
+        renderYear={(year) => {
+          const testID = `records/invoice/record-item${year.index}`;
+          return (
+            <VisitDetailsRow
+              {...year}
+              rowTestID={`VisitDetails/${testID}`}
+              yearTestID={testID}
+              testID={testID}
+              onOpen={openVisit}
+            />
+          );
+        }}
       />
     </CategoryPage>
   );

@@ -3,16 +3,29 @@ import { LRVRecordAccordian } from '@/components/records/LRVRecordAccordian';
 import type { VisitRowProps } from './rowProps';
 import { VisitReason } from './VisitReason';
 
-/** A year of invoices, each to be opened. */
-export function VisitDetailsRow({ item, index, onOpen, testID, ...place }: VisitRowProps) {
+interface VisitDetailsRowProps extends VisitRowProps {
+  rowTestID: string;
+  yearTestID: string;
+}
+
+/** A year of visits with their reasons, each to be opened. */
+export function VisitDetailsRow({
+  item,
+  index,
+  onOpen,
+  rowTestID,
+  yearTestID,
+  testID,
+  ...place
+}: VisitDetailsRowProps) {
   return (
-    <View testID={`VisitDetails/${testID}`}>
+    <View testID={rowTestID}>
       <LRVRecordAccordian
         {...place}
         recordItem={item}
         itemIndex={index}
         onArrowButtonClick={onOpen}
-        testID={testID}
+        testID={yearTestID}
         renderItem={(visit) => (
           <VisitReason
             visit={visit}

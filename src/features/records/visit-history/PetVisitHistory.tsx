@@ -4,7 +4,7 @@ import { beginBooking } from '@/components/wizard/beginBooking';
 import { isBookable } from '@/foundation/rules/petKinds';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { useAppSelector } from '@/store';
-import { VisitHistory } from '../rows/VisitHistory';
+import { VisitDetailsRow } from '../rows/VisitDetailsRow';
 import { CategoryPage } from '../shared/CategoryPage';
 import { RecordYears } from '../shared/RecordYears';
 import { useOpenVisit } from '../shared/useOpenVisit';
@@ -24,7 +24,15 @@ export default function PetVisitHistory() {
       <ComingUp />
       <RecordYears
         id={id}
-        renderYear={(year) => <VisitHistory {...year} testID="VisitHistory" onOpen={openVisit} />}
+        renderYear={(year) => (
+          <VisitDetailsRow
+            {...year}
+            rowTestID="VisitHistory/VisitHistory"
+            yearTestID="VisitHistory/VisitHistory/RecordAccordian"
+            testID="VisitHistory"
+            onOpen={openVisit}
+          />
+        )}
         nothingOnFile={
           <NothingOnFile
             showApptCard={isNoneComing && !!pet && isBookable(pet)}

@@ -1,13 +1,14 @@
 import { View } from 'react-native';
 import { useCopyText } from '@/components/core/useCopyText';
 import { LRVUserProfileItem } from '@/components/menu/LRVUserProfileItem';
+import type { MenuIcon } from '@/components/menu/menuIcons';
 import { VisitSection } from './VisitSection';
 
 interface GivenListProps {
   title: string;
   spokenTitle: string;
   /** `type` chooses the icon. */
-  items: readonly { name: string; type: string }[];
+  items: readonly { name: string; type: MenuIcon }[];
   hint?: string;
   testID: string;
   onOpen: (name: string) => void;

@@ -1,3 +1,4 @@
+import type { MenuIcon } from '@/components/menu/menuIcons';
 import { settings } from '@/foundation/settings';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import type { RouteName } from '@/navigation';
@@ -5,7 +6,7 @@ import type { RouteName } from '@/navigation';
 /** One of a pet's pages, as its side menu lists them. */
 export interface PetPage {
   title: string;
-  type: string;
+  type: MenuIcon;
   link: RouteName;
   /** The list of the record center that the page shows. */
   recordType?: string;
