@@ -35,15 +35,14 @@ test('a signed consent leads to the meeting, and the meeting to a token for its 
   const ask = (onFailed: () => void) => initGetTwilioRoomDetails({ ...meeting(), onFailed });
   store.dispatch(ask(jest.fn()));
   store.dispatch(ask(jest.fn()));
-  // Who moves on meanwhile doesn't take the tokens along.
+  // Who moves on meanwhile doesn't take the token along.
   store.dispatch(setSelectedAppointmentID({ appointmentID: 'APT-3003' }));
-  await until(() => tokens().length === 2);
-  expect(tokens().map(({ AppointmentID }) => AppointmentID)).toEqual(['APT-3002', 'APT-3002']);
+  await until(() => tokens().length);
   expect(tokens()[0].TwilioToken).toMatch(/^standin\./);
 
   await switchTo('next', { path: 'GetClientAppointmentDetails', status: 500 });
   expect(await answer((on) => ask(on('failure')))).toEqual(['failure']);
-  expect(tokens()).toHaveLength(2);
+  expect(tokens().map(({ AppointmentID }) => AppointmentID)).toEqual(['APT-3002']);
 });
 
 test('what fails on the way leaves the meeting as it was', async () => {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showToast } from '@/components/overlays/showToast';
 import { hasLocationPermission } from '@/foundation/device/locationPermission';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, goTo } from '@/navigation';
+import { goTo } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { getPosition } from '@/platform/location';
 import { stateAt } from '@/store/hospitals/places';
@@ -38,7 +38,7 @@ const sign = (initials: string) =>
 async function open() {
   await openStack('MySchedule', {
     screens: { ClientConsent },
-    beyond: ['MySchedule', 'VirtualVisitLandingScreen'],
+    beyond: ['MySchedule', 'VirtualVisitLandingScreen', 'Home'],
   });
   await act(async () => goTo('ClientConsent', { appointmentId: 'APT-3002' }));
 }
@@ -108,16 +108,18 @@ test('only letters sign; a refused consent can be sent again', async () => {
   expect(meeting()).toMatchObject({ State: 'CA', ConsentInitials: 'MT', PetName: 'Mochi' });
 });
 
-test('whoever has left before the answer is not led into the room', async () => {
+test('a consent on its way is held as it is, and leads nobody on who has been led elsewhere', async () => {
   await open();
   await sign('mt');
   const before = meeting();
   await switchTo('delay', { path: 'GetAppointmentByID', milliseconds: 200 });
   await press(next());
-  await act(async () => goBack());
+  await press(dropDown());
+  expect(screen.queryByText('Texas (TX)')).toBeNull();
+  await act(async () => goTo('Home'));
   await waitFor(() => expect(meeting()).not.toBe(before));
   await act(async () => {});
-  expect(route()).toBe('MySchedule');
+  expect(route()).toBe('Home');
 });
 
 test('who is in a visit comes back to it first', async () => {

@@ -2,7 +2,8 @@ import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-na
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { useSendInPassing } from '@/components/core/useSend';
+import { Held } from '@/components/core/Held';
+import { useSend } from '@/components/core/useSend';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
@@ -65,7 +66,7 @@ function Consent({ appointmentId }: { appointmentId: string }) {
     fireAnalyticEvent('VirtualVisit_ConsentformPage');
   }, [dispatch, navigation, appointmentId]);
 
-  const [isSending, sign] = useSendInPassing((end, IntialVal: string) => {
+  const [isSending, sign] = useSend((end, IntialVal: string) => {
     /** Whoever has left meanwhile, or is about to join another visit, is not led on. */
     const answer = (goOn: () => void) => () =>
       end(() => {
@@ -105,60 +106,62 @@ function Consent({ appointmentId }: { appointmentId: string }) {
         />
       }
     >
-      <View style={styles.field}>
-        <TextView {...label} testID={tID('client-consent/location-txt')}>
-          {CLIENT_CONSENT_TEXTS.LOCATION}
-        </TextView>
-        <StateDropDown
-          state={state}
-          onChoose={chooseState}
-          isOpen={isListOpen}
-          onToggle={setIsListOpen}
-        />
-      </View>
+      <Held style={styles.fields}>
+        <View style={styles.field}>
+          <TextView {...label} testID={tID('client-consent/location-txt')}>
+            {CLIENT_CONSENT_TEXTS.LOCATION}
+          </TextView>
+          <StateDropDown
+            state={state}
+            onChoose={chooseState}
+            isOpen={isListOpen}
+            onToggle={setIsListOpen}
+          />
+        </View>
 
-      <TextView size={15} color={Theme.colors.text.secondary} style={styles.terms}>
-        {`${CLIENT_CONSENT_TEXTS.TERMS_AND_CONDITION_TEXT} `}
-        <TextView
-          size={15}
-          font={Theme.fonts.PoppinsSemiBold}
-          color={Theme.colors.text.deepOrange}
-          text-dl="underline"
-          accessibilityRole="button"
-          accessibilityHint="Tap to read the consent"
-          testID={tID('client-consent/pdf/download-link')}
-          onPress={() => openSheet('consent')}
-        >
-          {CLIENT_CONSENT_TEXTS.VIRTUAL_VISIT_LINK_TEXT}
+        <TextView size={15} color={Theme.colors.text.secondary} style={styles.terms}>
+          {`${CLIENT_CONSENT_TEXTS.TERMS_AND_CONDITION_TEXT} `}
+          <TextView
+            size={15}
+            font={Theme.fonts.PoppinsSemiBold}
+            color={Theme.colors.text.deepOrange}
+            text-dl="underline"
+            accessibilityRole="button"
+            accessibilityHint="Tap to read the consent"
+            testID={tID('client-consent/pdf/download-link')}
+            onPress={() => openSheet('consent')}
+          >
+            {CLIENT_CONSENT_TEXTS.VIRTUAL_VISIT_LINK_TEXT}
+          </TextView>
         </TextView>
-      </TextView>
 
-      <View style={styles.signature}>
-        <LRVTextInput
-          {...initials}
-          label={CLIENT_CONSENT_TEXTS.INTIAL_LABEL}
-          onFocus={() => {
-            setIsListOpen(false);
-            form.touch('intialsVal');
-          }}
-          errorMessage=""
-          isInvalid={initials.value !== '' && !form.isValid}
-          autoCapitalize="characters"
-          maxLength={2}
-          returnKeyType="done"
-          accessibilityHintText="Enter your initials to sign the consent"
-          testID={tID('client-consent/intials-val')}
-          w={67}
-        />
-        <TextView
-          size={15}
-          color={Theme.colors.text.secondary}
-          style={styles.date}
-          testID={tID('client-consent/date-txt')}
-        >
-          {`${CLIENT_CONSENT_TEXTS.DATE_LABEL}: ${formatDate(new Date(), 'shortDay')}`}
-        </TextView>
-      </View>
+        <View style={styles.signature}>
+          <LRVTextInput
+            {...initials}
+            label={CLIENT_CONSENT_TEXTS.INTIAL_LABEL}
+            onFocus={() => {
+              setIsListOpen(false);
+              form.touch('intialsVal');
+            }}
+            errorMessage=""
+            isInvalid={initials.value !== '' && !form.isValid}
+            autoCapitalize="characters"
+            maxLength={2}
+            returnKeyType="done"
+            accessibilityHintText="Enter your initials to sign the consent"
+            testID={tID('client-consent/intials-val')}
+            w={67}
+          />
+          <TextView
+            size={15}
+            color={Theme.colors.text.secondary}
+            style={styles.date}
+            testID={tID('client-consent/date-txt')}
+          >
+            {`${CLIENT_CONSENT_TEXTS.DATE_LABEL}: ${formatDate(new Date(), 'shortDay')}`}
+          </TextView>
+        </View>
+      </Held>
 
       <LRVBottomSheet
         visible={sheet === 'consent'}
@@ -176,6 +179,7 @@ function Consent({ appointmentId }: { appointmentId: string }) {
 }
 
 const styles = StyleSheet.create({
+  fields: { gap: 12 },
   field: { gap: 8 },
   terms: { marginVertical: 8 },
   signature: { flexDirection: 'row', alignItems: 'flex-end', gap: 20 },

@@ -3,18 +3,20 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LRVButton } from '@/components/core/LRVButton';
 import { useOnline } from '@/components/core/useOnline';
+import { useSendInPassing } from '@/components/core/useSend';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
 import { CameraPreview } from '@/platform/CameraPreview';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { initGetTwilioRoomDetails } from '@/store/virtual-visit/requests';
 import { setJoinedVisit } from '@/store/virtual-visit/roomSlice';
+import { showVisitFailure } from '../showVisitFailure';
 import { CameraButton, MicButton } from './CallButtons';
 import { askForDevices, mayUseDevices } from './devices';
 import { DevicesNotice } from './DevicesNotice';
+import { forgetVisit } from './forgetVisit';
 import { selectOwnLabel } from './ownLabel';
-import { forgetVisit } from './provider';
-import { useRoomToken } from './useRoomToken';
 import { VideoOff, VideoTile } from './VideoTile';
 
 /** How the client will be seen and heard, and the way into the visit's room. */
@@ -34,12 +36,15 @@ export function Preview() {
   );
   const [isMicOn, setIsMicOn] = useState(lost?.isMicOn ?? false);
   const [isCameraOn, setIsCameraOn] = useState(lost?.isCameraOn ?? false);
-  const { getToken, isLoading } = useRoomToken();
   const { sheet, openSheet, closeSheet } = useSheet<'devices'>();
+
+  const getToken = (on: { onSuccess?: (token: string) => void; onFailed: () => void }) =>
+    dispatch(initGetTwilioRoomDetails({ ...meeting, ...on }));
 
   const getReady = useEffectEvent(async () => {
     fireAnalyticEvent('VirtualVisit_LandingPage');
-    if ((await mayUseDevices()) || (await askForDevices())) getToken();
+    if ((await mayUseDevices()) || (await askForDevices()))
+      getToken({ onFailed: showVisitFailure });
     else openSheet('devices');
   });
   // Whatever has changed, a token that could not be had before is asked for again.
@@ -63,6 +68,13 @@ export function Preview() {
       }),
     );
   };
+
+  const [isJoining, join] = useSendInPassing((end) =>
+    getToken({
+      onSuccess: (token) => end(() => enter(token)),
+      onFailed: () => end(showVisitFailure),
+    }),
+  );
 
   return (
     <>
@@ -91,10 +103,10 @@ export function Preview() {
         type="borderedFilledOrange"
         title="Join now"
         height={48}
-        showLoader={isLoading}
+        isWaiting={isJoining}
         accessibilityHint="Tap here to enter the room"
         testID={tID('virtualVisitLandingScreen/joinNow-btn')}
-        onPress={() => withDevices(() => getToken(enter))}
+        onPress={() => withDevices(join)}
       />
       <DevicesNotice visible={sheet === 'devices'} onClose={closeSheet} />
     </>

@@ -6,13 +6,12 @@ import { openAbove } from '@/navigation';
 import { useKeepAwake } from '@/platform/keepAwake';
 import { onConnectionChange } from '@/platform/networkState';
 import { VideoRoom, type Room } from '@/platform/visit';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { changeJoinedVisit } from '@/store/virtual-visit/roomSlice';
+import { store, useAppDispatch, useAppSelector } from '@/store';
+import { changeJoinedVisit, setTwilioRoomDetails } from '@/store/virtual-visit/roomSlice';
 import type { JoinedVisit } from '@/store/virtual-visit/types';
 import { showVisitFailure } from '../showVisitFailure';
 import { forgetProvider, providerEvents } from './provider';
 import { useConversation } from './useConversation';
-import { dropToken } from './useRoomToken';
 import { VisitLine } from './VisitLine';
 
 /** The room's token decides which room it is. */
@@ -54,7 +53,10 @@ function Call({ token, isMicOn, isCameraOn }: JoinedVisit & { token: string }) {
 
   const returnToPreview = () => {
     showVisitFailure();
-    dropToken(token);
+    // The room has refused it.
+    const tokens = store.getState().VISIT_ROOM_REDUCER.VisitRoomDetailsTokenList;
+    const VisitRoomTokenpapload = tokens.filter(({ TwilioToken }) => TwilioToken !== token);
+    dispatch(setTwilioRoomDetails({ VisitRoomTokenpapload }));
     dispatch(changeJoinedVisit({ token: null }));
     openAbove('VirtualVisitLandingScreen');
   };

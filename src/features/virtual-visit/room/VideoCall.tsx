@@ -13,9 +13,9 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { changeJoinedVisit } from '@/store/virtual-visit/roomSlice';
 import type { Associate } from '@/store/virtual-visit/types';
 import { CallButton, CameraButton, MicButton } from './CallButtons';
+import { forgetVisit } from './forgetVisit';
 import { selectOwnLabel } from './ownLabel';
 import { ParticipantView } from './ParticipantView';
-import { forgetVisit } from './provider';
 import { flipCamera } from './RunningVisit';
 import { VideoOff, VideoTile } from './VideoTile';
 

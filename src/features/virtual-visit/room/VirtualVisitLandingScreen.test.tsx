@@ -11,7 +11,8 @@ import { setSelectedAppointmentID, setTwilioRoomDetails } from '@/store/virtual-
 import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import VirtualVisitChat from '../chat/VirtualVisitChat';
-import { forgetVisit, providerEvents } from './provider';
+import { forgetVisit } from './forgetVisit';
+import { providerEvents } from './provider';
 import RunningVisit from './RunningVisit';
 import VirtualVisitLandingScreen from './VirtualVisitLandingScreen';
 

@@ -1,8 +1,6 @@
 import type { RoomEvents } from '@/platform/visit';
 import { store } from '@/store';
-import { resetChatHistory } from '@/store/virtual-visit/chatSlice';
 import {
-  setJoinedVisit,
   setParticipantVideoTrack,
   setProviderConnectionStatus,
   setProviderDisableStatus,
@@ -29,10 +27,4 @@ export const providerEvents: Omit<RoomEvents, 'onFailedToConnect'> = {
 export function forgetProvider() {
   dispatch(setProviderDisableStatus({ disabled: false }));
   dispatch(setProviderConnectionStatus({ connected: false }));
-}
-
-/** Ends a visit. Nothing of it stays behind for the next one. */
-export function forgetVisit() {
-  dispatch(setJoinedVisit(null));
-  dispatch(resetChatHistory());
 }

@@ -2,53 +2,59 @@ import { put, select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { CONTENT_TYPE } from '@/foundation/tables/virtualVisit';
 import { callApi } from '../../api';
+import { inTurn } from '../../api/inTurn';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
 import { setTwilioRoomDetails } from '../roomSlice';
 import type { MeetingDetails } from '../types';
 
-interface RoomDetails extends Pick<
+type Meeting = Pick<
   MeetingDetails,
   'MeetingID' | 'PassCode' | 'ConsentInitials' | 'EmailID' | 'State'
-> {
+>;
+
+interface RoomDetails extends Meeting {
   onSuccess?: (token: string) => void;
   onFailed: () => void;
 }
 
 const room = (state: RootState) => state.VISIT_ROOM_REDUCER;
 
-/** Gets the token that opens the visit's room; it joins the list of tokens. */
+/** Gets the token that opens the chosen visit's room. It is kept: whoever leaves may return with it. */
 export const initGetTwilioRoomDetails = request(
   'VISIT_ROOM_REDUCER/initTwilioRoomDetails',
   function* initGetTwilioRoomDetailsWorker({ onSuccess, onFailed, ...meeting }: RoomDetails) {
+    // Who moves on to another visit meanwhile doesn't take the token along.
     const { SelectedAppointmentID } = yield* select(room);
-    const { data } = yield* callApi<{ token: string }>({
-      url: API_URLS.GET_VCARE_APPOINTMENT_DETAILS,
-      headers: { 'Content-Type': CONTENT_TYPE },
-      data: {
-        meetingID: meeting.MeetingID,
-        email: meeting.EmailID,
-        passCode: meeting.PassCode,
-        state: meeting.State,
-        userInitials: meeting.ConsentInitials,
-      },
-    });
-    if (!data?.token) return onFailed();
-    const { VisitRoomDetailsTokenList } = yield* select(room);
-    yield* put(
-      setTwilioRoomDetails({
-        VisitRoomTokenpapload: [
-          ...VisitRoomDetailsTokenList,
-          {
-            TwilioToken: data.token,
-            iat: new Date(),
-            AppointmentID: SelectedAppointmentID,
-            State: meeting.State,
-            ConsentInitials: meeting.ConsentInitials,
-          },
-        ],
-      }),
-    );
-    onSuccess?.(data.token);
+    const token = yield* inTurn('room token', () => tokenFor(SelectedAppointmentID, meeting));
+    if (!token) return onFailed();
+    onSuccess?.(token);
   },
 );
+
+function* tokenFor(
+  AppointmentID: string | undefined,
+  { MeetingID, EmailID, PassCode, State, ConsentInitials }: Meeting,
+) {
+  const { VisitRoomDetailsTokenList: tokens } = yield* select(room);
+  const held = tokens.findLast((each) => each.AppointmentID === AppointmentID);
+  // The services learn of a corrected consent only with the question for a token.
+  if (held?.State === State && held.ConsentInitials === ConsentInitials) return held.TwilioToken;
+
+  const { data } = yield* callApi<{ token: string }>({
+    url: API_URLS.GET_VCARE_APPOINTMENT_DETAILS,
+    headers: { 'Content-Type': CONTENT_TYPE },
+    data: {
+      meetingID: MeetingID,
+      email: EmailID,
+      passCode: PassCode,
+      state: State,
+      userInitials: ConsentInitials,
+    },
+  });
+  if (!data?.token) return undefined;
+  const TwilioToken = data.token;
+  const token = { TwilioToken, iat: new Date(), AppointmentID, State, ConsentInitials };
+  yield* put(setTwilioRoomDetails({ VisitRoomTokenpapload: [...tokens, token] }));
+  return TwilioToken;
+}
