@@ -60,7 +60,8 @@ export const obeySwitches =
     if (isDown || (isUnderMaintenance && isService)) return c.text('The dog ate our website', 503);
 
     const broken = takeFrom(state.switches.lines, address);
-    if (broken?.arrives !== false) await next();
+    if (broken?.after) setTimeout(next, broken.after);
+    else if (broken?.arrives !== false) await next();
     if (!broken) return;
     // Half an answer: without any, a browser would ask again by itself.
     const { outgoing } = c.env;

@@ -62,6 +62,8 @@ export interface BrokenLine {
   times?: number;
   /** By default only the answer gets lost; false: the request never arrives. */
   arrives?: boolean;
+  /** So many milliseconds after the cut it is done. */
+  after?: number;
 }
 
 /** What the next requests get in place of their own reply. */
