@@ -9,7 +9,7 @@ interface HttpRequest {
   headers?: Record<string, string>;
   query?: Record<string, unknown>;
   body?: object;
-  /** The hooks don't hear of a refusal. */
+  /** Whoever asks tells of a refusal. */
   isQuiet?: boolean;
 }
 
@@ -32,7 +32,7 @@ export class HttpError extends Error {
   }
 }
 
-type FailureHook = (status: number, body: unknown) => Promise<void> | void;
+type FailureHook = (status: number, body: unknown, isQuiet: boolean) => Promise<void> | void;
 
 /** After this long nobody waits for an answer any more; it then counts as none. */
 const TIME_LIMIT = 60_000;
@@ -52,7 +52,7 @@ export async function send({
   headers,
   query,
   body,
-  isQuiet,
+  isQuiet = false,
 }: HttpRequest): Promise<HttpReply> {
   // An empty base would reach the page's own server, which answers 200 with a page.
   if (!base) throw noAnswer();
@@ -74,7 +74,7 @@ export async function send({
   finish(reply.status, reply.data);
 
   if (reply.status >= 200 && reply.status < 300) return reply;
-  for (const hook of isQuiet ? [] : failureHooks) await hook(reply.status, reply.data);
+  for (const hook of failureHooks) await hook(reply.status, reply.data, isQuiet);
   throw new HttpError({
     status: reply.status,
     message: `Request failed with status code ${reply.status}`,

@@ -32,11 +32,10 @@ interface Change {
   /** What is asked, and its answer lost on the way. */
   path: string;
   send: Parameters<typeof answer>[0];
-  /** What a failure prints. */
-  prints?: string;
 }
 
-const appointmentID = 'APT-3001';
+/** Each visit has a change of its own. */
+const [confirmed, fetched, cancelled] = ['APT-3001', 'APT-3002', 'APT-3004'];
 const unreported = createVisits().find(
   ({ patientId, report }) => patientId === petIds.biscuit && !report,
 )!;
@@ -60,7 +59,7 @@ const addMochi: Change['send'] = (on) =>
   });
 
 const changes: Change[] = [
-  { name: 'a pet is added', path: 'PostAddPatient', send: addMochi, prints: 'Error adding pet' },
+  { name: 'a pet is added', path: 'PostAddPatient', send: addMochi },
   {
     name: 'a pet is archived',
     path: 'UpdateHiddenPets',
@@ -78,7 +77,7 @@ const changes: Change[] = [
     path: 'ConfirmAppointment',
     send: (on) =>
       initConfirmAppointment({
-        appointmentID,
+        appointmentID: confirmed,
         hospitalID: 1201,
         appointmentPatientID: petIds.biscuit,
         appointmentStartTime: '2031-03-04T09:30:00',
@@ -91,7 +90,7 @@ const changes: Change[] = [
     path: 'CancelApppointment',
     send: (on) =>
       initCancelAppointment({
-        appointmentID,
+        appointmentID: cancelled,
         hospitalID: 1201,
         onSuccess: on('success'),
         onFailed: on('failed'),
@@ -102,7 +101,7 @@ const changes: Change[] = [
     path: 'UpdateVisitManagementStatus',
     send: (on) =>
       initUpdateVisitManagement({
-        appointmentId: appointmentID,
+        appointmentId: fetched,
         onSuccess: on('success'),
         onUploadFailure: on('failed'),
       }),
@@ -209,24 +208,46 @@ beforeAll(async () => {
 beforeEach(async () => {
   await switchTo('reset');
   await switchTo('requests/clear');
-  await switchTo('visit', { appointmentId: appointmentID, status: 2 });
+  await switchTo('visit', { appointmentId: fetched, status: 2 });
   store.dispatch(setToast({ show: false, message: '' }));
 });
 
-describe.each(changes)('$name', ({ path, send, prints }) => {
-  it('once, though the answer gets lost, and nobody hears of a failure', async () => {
-    await switchTo('lose', { path });
-    expect((await answer(send))[0]).toBe('success');
-    expect(await requests(path)).toHaveLength(1);
-    expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
-  });
+it.each(changes)('$name once, though the answer gets lost', async ({ path, send }) => {
+  await switchTo('lose', { path });
+  expect((await answer(send))[0]).toBe('success');
+  expect(await requests(path)).toHaveLength(1);
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
+});
 
-  it('with the next try, when the first one never arrived', async () => {
-    if (prints) expectPrinted(prints);
-    await switchTo('lose', { path, arrives: false });
-    expect((await answer(send))[0]).toBe('failed');
-    expect((await answer(send))[0]).toBe('success');
-  });
+/** What two tries of each change come to on a broken line, and how often it went out. */
+async function tryTwice(group: Change[], line: object) {
+  for (const { path } of group) await switchTo('lose', { path, ...line });
+  const first = await Promise.all(group.map(({ send }) => answer(send)));
+  // By then the services have done what they are going to do.
+  await new Promise((resolve) => setTimeout(resolve, 2500));
+  const second = await Promise.all(group.map(({ send }) => answer(send)));
+  const sent = await requests();
+  return group.map(({ name, path }, index) => ({
+    name,
+    first: first[index][0],
+    second: second[index][0],
+    sent: sent.filter((each) => each.path.includes(path)).length,
+  }));
+}
+
+it.each([
+  ['once, though it was done five seconds after the cut', { after: 5000 }, 1],
+  ['again, when the first try never arrived', { arrives: false }, 2],
+])('with the next try each goes out %s', async (_, line, sent) => {
+  expectPrinted('Error adding pet');
+  // With the account goes whatever is still under way.
+  const ends = [
+    ...(await tryTwice(changes.slice(0, -1), line)),
+    ...(await tryTwice(changes.slice(-1), line)),
+  ];
+  expect(ends).toEqual(
+    changes.map(({ name }) => ({ name, first: 'failed', second: 'success', sent })),
+  );
 });
 
 it('looks for a pet that nobody could tell of before it adds it again', async () => {
@@ -236,7 +257,7 @@ it('looks for a pet that nobody could tell of before it adds it again', async ()
   await until(({ HOME_REDUCER }) => HOME_REDUCER.AllPetList.length);
   expectPrinted('Error adding pet');
   await switchTo('lose', { path: 'PostAddPatient' });
-  await switchTo('next', { path: 'GetMobilePatientDetails', status: 500, times: 4 });
+  await switchTo('next', { path: 'GetMobilePatientDetails', status: 500, times: 3 });
   expect(await answer(addMochi)).toEqual(['failed']);
   expect(store.getState().APP_REDUCER.TOAST_MESSAGE).toBe(UNSURE.PET);
 

@@ -1,6 +1,6 @@
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { store } from '@/store';
-import { rememberChange } from '@/store/api/openChanges';
+import { changeSent } from '@/store/api/openChanges';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import { setUpcomingAppointments } from '@/store/scheduling/slice';
 import { beginBooking } from './beginBooking';
@@ -10,7 +10,7 @@ test('a lost booking that the list shows by now is no longer taken for the next 
   const ask = (kind: string, AppointmentStartTimeIso: string) => {
     const Appointments = [{ AppointmentId: '', PatientId: kind, AppointmentStartTimeIso }];
     const request = { url: API_URLS.MAKE_AN_APPOINTMENT, data: { HospitalId: 1201, Appointments } };
-    store.dispatch(rememberChange({ kind, request }));
+    store.dispatch(changeSent({ kind, request }));
   };
   ask('biscuit', '2031-03-04T09:00:00');
   ask('mochi', '2031-03-04T10:00:00');
@@ -22,5 +22,5 @@ test('a lost booking that the list shows by now is no longer taken for the next 
   };
   store.dispatch(setUpcomingAppointments({ Appointments: [visit] }));
   beginBooking({ returnTo: 'Home' });
-  expect(store.getState().OPEN_CHANGES.map(({ kind }) => kind)).toEqual(['mochi']);
+  expect(store.getState().OPEN_CHANGES.tries.map(({ kind }) => kind)).toEqual(['mochi']);
 });

@@ -1,6 +1,6 @@
 import { openWizard, type RouteName } from '@/navigation';
 import { store } from '@/store';
-import { forgetChanges } from '@/store/api/openChanges';
+import { changeMade } from '@/store/api/openChanges';
 import { listedChanges } from '@/store/booking/listedChanges';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { initFetchProfile } from '@/store/profile/requests';
@@ -28,7 +28,7 @@ export function beginBooking({ petId, apptType, hospital = null, returnTo }: New
   }
   const { USER_INFO, USER_PROFILE } = PERSIST_REDUCER;
   // Who can see that visit by now means another one.
-  for (const kind of listedChanges(state)) store.dispatch(forgetChanges(kind));
+  for (const kind of listedChanges(state)) store.dispatch(changeMade(kind));
   // The visit is booked in the name that stands there.
   if (!USER_PROFILE) store.dispatch(initFetchProfile({ clientId: USER_INFO?.ClientGuid }));
   const PetItem = HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId) ?? null;

@@ -6,7 +6,7 @@ export const constants = {
 /** No answer came to a change, and nobody can tell whether it was made. What the user had better do. */
 export const UNSURE = {
   CHANGE:
-    'The connection was lost, so this may already have been done. Please check before you try again.',
+    'The connection was lost, so this may already have been done. Please try again: we’ll check first.',
   /** For a guest, who has no list of visits. */
   CANCELLATION:
     'The connection was lost, so your appointment may already be cancelled. Please call the hospital to make sure.',
@@ -19,7 +19,9 @@ export const UNSURE = {
   PASSWORD:
     'The connection was lost, so your password may already have been changed. Next time you log in, try the new one first.',
   NEW_ACCOUNT:
-    'The connection was lost, so your account may already be there. Try logging in with this email and password before you create it again.',
+    'The connection was lost, so your account may already be there. Please try again: we’ll check before we create another one.',
+  PREFERENCES:
+    'The connection was lost, so your choices may not have been saved. Please try again.',
   DELETION:
     'The connection was lost, so your online account may already have been deleted. If so, you will be signed out.',
 } as const;

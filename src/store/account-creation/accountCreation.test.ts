@@ -2,7 +2,7 @@ import { API_URLS } from '@/foundation/tables/endpoints';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { clientIds, newcomer, signIns } from '../../../services/data/accounts';
-import { rememberChange } from '../api/openChanges';
+import { changeSent, kindOf } from '../api/openChanges';
 import {
   initCheckClientIdExists,
   initCreateAppPreference,
@@ -124,8 +124,7 @@ test('an account that an earlier try has made, unheard, is the one to sign in wi
   await createUser(ClientId, 'ella@exmaple.com');
   const [{ body }] = await requests('CreateUser');
   const request = { url: API_URLS.GET_CREATE_USER, data: body as object };
-  const kind = `${request.url.URI} ${ClientId}`;
-  store.dispatch(rememberChange({ kind, request }));
+  store.dispatch(changeSent({ kind: kindOf(request.url, ClientId), request }));
   const another = await createUser(clientIds.maya, signIns.maya.email, ownNumber.maya);
   expect(another).toEqual(['failure', { status: 200 }]);
   const account = expect.objectContaining({ userName: 'extranet\\ella@exmaple.com', password });

@@ -11,7 +11,7 @@ import { resetPersist, setEnv } from '../app/persistSlice';
 import { initTestServer } from '../app/requests';
 import { setReschedule } from '../scheduling/slice';
 import { Api } from '.';
-import { rememberChange } from './openChanges';
+import { changeMade, changeSent } from './openChanges';
 
 jest.mock('@/navigation', () => ({ resetToPetStack: jest.fn() }));
 
@@ -99,7 +99,7 @@ describe('the login page tells who was signed out', () => {
     Api({ url: API_URLS.GET_CLIENT, params: { clientId: clientIds.maya } }).catch(() => undefined);
   const lost = () => switchTo('lose', { path: 'GetClient' }).then(ask);
   const change = (kind: string, isDone: boolean) => () =>
-    store.dispatch(rememberChange({ kind, request: isDone ? undefined : search }));
+    store.dispatch(isDone ? changeMade(kind) : changeSent({ kind, request: search }));
   const { MADE, UNSURE } = LoginTexts.LAST_CHANGE;
 
   test.each([

@@ -10,7 +10,7 @@ import { connectedStore } from './connection';
 import { endRefusedSignIn } from './endRefusedSignIn';
 import { installFailureHook } from './failureHook';
 import { getSecureHeader } from './headers';
-import { forgetDoneChanges } from './openChanges';
+import { changeSeen } from './openChanges';
 
 export interface ApiArguments {
   /** Used in place of the main service's address. */
@@ -21,9 +21,9 @@ export interface ApiArguments {
   params?: Record<string, unknown>;
   /** The body; it goes out alone, without query. */
   data?: object;
-  /** It changes something: `change` tells how it ended, also when no answer came. */
+  /** It changes something. */
   isChange?: boolean;
-  /** Whoever asks tells of a failure, and nobody else. */
+  /** Whoever asks tells of a failure, and nobody else. What a refusal does, it does all the same. */
   isQuiet?: boolean;
 }
 
@@ -64,20 +64,16 @@ export async function Api({
   }).catch(failureOf);
   metric.stop(result.status);
 
-  if (isNetworkError(result) && !isChange && !isQuiet) {
+  if (isNetworkError(result) && !isQuiet) {
     dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
   }
   if (isNotAuthorized(result)) {
-    if (result.status === 401 && !isQuiet) {
-      endRefusedSignIn(state.PERSIST_REDUCER.USER_INFO, isChange);
-    }
+    if (result.status === 401) endRefusedSignIn(state.PERSIST_REDUCER.USER_INFO, isChange);
     throw result;
   }
-  // The sign-in holds: the login page needs no word of what was done before.
+  // The sign-in holds: the login page needs no word of what was made before.
   const isAccepted = result.status === 200 && secureHeaders.Authorization;
-  if (isAccepted && state.OPEN_CHANGES.some(({ request }) => !request)) {
-    dispatch(forgetDoneChanges());
-  }
+  if (isAccepted && state.OPEN_CHANGES.last === 'made') dispatch(changeSeen());
   return result;
 }
 

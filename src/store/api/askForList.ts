@@ -1,11 +1,7 @@
-import type { Action } from '@reduxjs/toolkit';
 import { call, race, take, type SagaGenerator } from 'typed-redux-saga';
 import type { ApiArguments } from './Api';
 import { callApi, type Answer } from './callApi';
-import { rememberChange } from './openChanges';
-
-/** A change is known to be done. */
-const isDone = (action: Action) => rememberChange.match(action) && !action.payload.request;
+import { changeMade } from './openChanges';
 
 /**
  * Asks for a list that the user changes: his visits, his pets. What was asked before the last change
@@ -13,7 +9,10 @@ const isDone = (action: Action) => rememberChange.match(action) && !action.paylo
  */
 export function* askForList<T>(request: ApiArguments): SagaGenerator<Answer<T[]>> {
   while (true) {
-    const { answer } = yield* race({ answer: call(callApi<T[]>, request), change: take(isDone) });
+    const { answer } = yield* race({
+      answer: call(callApi<T[]>, request),
+      change: take(changeMade),
+    });
     if (answer) return answer;
   }
 }

@@ -11,6 +11,9 @@ export type Answer<T> = { data: T; failure?: undefined } | { data?: undefined; f
 /** The service has refused. A lost connection says nothing about what was asked. */
 export const isRefusal = ({ status }: Failure) => typeof status === 'number';
 
+/** No answer came: what was asked may have been done. */
+export const isUnsure = ({ status }: Failure) => status === null;
+
 /** Asks a service from a worker. Never throws; `false`, 0 and "" are answers. */
 export function* callApi<T>(request: ApiArguments) {
   const isQuiet = yield* getContext<boolean | undefined>('isQuiet');

@@ -12,9 +12,9 @@ export function installFailureHook() {
   const { dispatch, getState } = connectedStore();
   if (getState().APP_REDUCER.IS_RESPONSE_HOOK_INSTALLED) return;
   dispatch(setIsResponseHookInstalled(true));
-  onFailedReply(async (status, body) => {
+  onFailedReply(async (status, body, isQuiet) => {
     if (checkForMaintenance(status, body)) await startMaintenance();
-    else if (checkForAPIFailure(status))
+    else if (checkForAPIFailure(status) && !isQuiet)
       dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
   });
 }

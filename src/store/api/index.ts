@@ -1,5 +1,6 @@
 export { Api, type ApiArguments } from './Api';
-export { callApi, isRefusal, type Answer, type Failure } from './callApi';
-export { change, type Found } from './change';
+export { callApi, isRefusal, isUnsure, type Answer, type Failure } from './callApi';
+export { change } from './change';
+export type { Found } from './lookForTries';
 export type { ChangeRequest } from './openChanges';
 export { connectApi } from './connection';

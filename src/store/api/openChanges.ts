@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Endpoint } from '@/foundation/tables/endpoints';
 import { setIsAuthorized } from '../app/persistSlice';
 import type { ApiArguments } from './Api';
 
@@ -10,42 +11,51 @@ export interface ChangeRequest extends ApiArguments {
   wish?: object;
 }
 
-/** A change that was sent, until it is known how it ended and the sign-in has proved to hold. */
+/** A try that may be done: its answer is awaited, or was lost. */
 export interface OpenChange {
-  /** What it does, and to what. */
   kind: string;
-  /** Gone as soon as it is known to be done: passwords are sent, too. */
-  request?: ChangeRequest;
-  /** The client has changed other things since. */
-  isPast?: boolean;
+  request: ChangeRequest;
 }
+
+/** What a change does, and to what. */
+export const kindOf = (url: Endpoint, of = '') => `${url.URI} ${of}`;
+
+interface OpenChanges {
+  /** Oldest first. They go as soon as one of their kind is known to be done: passwords are sent, too. */
+  tries: OpenChange[];
+  /** What became of the latest change, for a client who is signed out before he has seen it. */
+  last: 'sent' | 'made' | 'seen';
+}
+
+const initialState: OpenChanges = { tries: [], last: 'seen' };
 
 export const openChangesSlice = createSlice({
   name: 'OPEN_CHANGES',
-  initialState: [] as OpenChange[],
+  initialState,
   reducers: {
-    rememberChange(state, { payload }: PayloadAction<OpenChange>) {
-      state.push(payload);
+    changeSent(state, { payload }: PayloadAction<OpenChange>) {
+      state.tries.push(payload);
+      state.last = 'sent';
     },
-    forgetChanges: (state, { payload: kind }: PayloadAction<string>) =>
-      state.filter((change) => change.kind !== kind),
-    /** The latest try was refused, which says nothing about those before. */
-    forgetLastTry(state, { payload: kind }: PayloadAction<string>) {
-      const last = state.findLastIndex((change) => change.kind === kind);
-      return state.filter((_, index) => index !== last);
+    changeMade(state, { payload: kind }: PayloadAction<string>) {
+      state.tries = state.tries.filter((each) => each.kind !== kind);
+      state.last = 'made';
     },
-    forgetDoneChanges(state) {
-      const lastDone = state.findLastIndex(({ request }) => !request);
-      return state.flatMap((change, index) =>
-        change.request ? { ...change, isPast: change.isPast || index < lastDone } : [],
-      );
+    /** It says nothing about the tries before. */
+    changeRefused(state, { payload: kind }: PayloadAction<string>) {
+      const refused = state.tries.findLast((each) => each.kind === kind);
+      state.tries = state.tries.filter((each) => each !== refused);
+      state.last = 'seen';
+    },
+    /** The sign-in has held since it was made. */
+    changeSeen(state) {
+      if (state.last === 'made') state.last = 'seen';
     },
   },
   extraReducers: (builder) => {
     // What a guest has sent is no change of the client's who signs in.
-    builder.addCase(setIsAuthorized, (state, { payload }) => (payload ? [] : state));
+    builder.addCase(setIsAuthorized, (state, { payload }) => (payload ? initialState : state));
   },
 });
 
-export const { rememberChange, forgetChanges, forgetLastTry, forgetDoneChanges } =
-  openChangesSlice.actions;
+export const { changeSent, changeMade, changeRefused, changeSeen } = openChangesSlice.actions;

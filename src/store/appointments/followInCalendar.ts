@@ -1,7 +1,7 @@
 import { handleCalendarEvents } from '@/foundation/device/calendar';
 import { calendarRecord } from '@/foundation/rules/appointments';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import type { OpenChange } from '../api/openChanges';
+import { kindOf, type OpenChange } from '../api/openChanges';
 import type { UpcomingAppointment } from './types';
 
 /**
@@ -27,7 +27,7 @@ export function followInCalendar(
       });
     }
     const mayBeCancelled = open.some(
-      ({ kind }) => kind === `${API_URLS.CANCEL_APPOINTMENT.URI} ${id}`,
+      ({ kind }) => kind === kindOf(API_URLS.CANCEL_APPOINTMENT, id),
     );
     if (!visit && mayBeCancelled) {
       handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });

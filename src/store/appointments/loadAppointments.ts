@@ -33,7 +33,7 @@ export function* loadAppointments(clientId: string | undefined) {
     },
   }));
   yield* put(setUpcomingAppointments({ Appointments }));
-  followInCalendar(held ?? [], data, OPEN_CHANGES);
+  followInCalendar(held ?? [], data, OPEN_CHANGES.tries);
   yield* loadDetails(Appointments);
   return true;
 }

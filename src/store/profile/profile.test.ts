@@ -3,7 +3,7 @@ import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../../services/data/accounts';
 import { petIds } from '../../../services/data/pets';
-import { rememberChange } from '../api/openChanges';
+import { changeSent, kindOf } from '../api/openChanges';
 import { resetPersist, setProfileUpdated } from '../app/persistSlice';
 import { initFetchPetList } from '../home/requests';
 import {
@@ -207,7 +207,7 @@ test('yet another password is set, though the one before had come through unhear
     url: API_URLS.CHANGE_PASSWORD,
     data: { OldPassword, NewPassword: 'N3w#Paws&1' },
   };
-  store.dispatch(rememberChange({ kind: `${request.url.URI} `, request }));
+  store.dispatch(changeSent({ kind: kindOf(request.url), request }));
   expect(await change(OldPassword, 'Better!Paws2')).toEqual(['success']);
   await signIn({ ...signIns.maya, password: 'Better!Paws2' });
   expect(persisted().USER_INFO?.UserName).toBe('maya');
@@ -217,9 +217,9 @@ test('a new password that never arrives is not tried: wrong ones lock the accoun
   await loadProfile();
   await switchTo('requests/clear');
   await switchTo('lose', { path: 'ChangePassword', arrives: false });
-  expect(await change(signIns.maya.password)).toEqual(['failure', {}]);
-  const tried = (await requests('validateUser')).map(({ body }) => body);
-  expect(tried).toEqual([expect.objectContaining({ Password: signIns.maya.password })]);
+  expect(await change(signIns.maya.password)).toEqual(['failure', { status: null }]);
+  const tried = (await requests('validateUser')).map(({ body }) => body as { Password: string });
+  expect(new Set(tried.map(({ Password }) => Password))).toEqual(new Set([signIns.maya.password]));
 });
 
 test('a password changes only for who knows the old one; a deleted account is gone', async () => {

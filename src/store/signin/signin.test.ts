@@ -81,7 +81,7 @@ describe('a new password', () => {
     const [mail] = await mails(signIns.olivia.email);
     const [, token] = mail.text.split('token=');
     await switchTo('lose', { path: 'SecurityApi/ResetPassword', arrives: false });
-    expect(await reset(token, 'N3w#Paws&1')).toEqual(['failure', {}]);
+    expect(await reset(token, 'N3w#Paws&1')).toEqual(['failure', { status: null }]);
     await switchTo('lose', { path: 'SecurityApi/ResetPassword' });
     expect(await reset(token, 'N3w#Paws&1')).toEqual(['changed', 'N3w#Paws&1']);
 

@@ -11,6 +11,7 @@ import { isBookingOpen } from '@/navigation/openBooking';
 import { ask } from '@/platform/alert';
 import { openLink } from '@/platform/links';
 import { useAppDispatch, type RootState } from '@/store';
+import { isUnsure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
 import { initSetAppointments } from '@/store/appointments/requests';
 import { initMakeAnAppointment } from '@/store/booking/requests';
@@ -65,17 +66,15 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
           dispatch(endReschedule());
           onBooked(visit);
         },
-        onAppointmentFailed({ status }, asked = sent) {
+        onAppointmentFailed(failure, asked = sent) {
           fireAnalyticEvent(
             isClient ? 'client_appt_appointmentfailed' : 'guest_appt_appointmentfailed',
           );
-          if (status === null) tellThatItMayBeBooked(asked);
-          else if (status === 200) {
+          if (isUnsure(failure)) tellThatItMayBeBooked(asked, isClient);
+          else if (failure.status === 200) {
             if (navigation.isFocused()) askForOtherTime();
             else tellOf(asked, CommonTexts.TIME_TAKEN);
-          } else if (!store.getState().APP_REDUCER.SHOW_TOAST) {
-            dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
-          }
+          } else dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
           end(onFailed);
         },
       }),
@@ -106,9 +105,16 @@ function askForOtherTime() {
   });
 }
 
-/** Only the hospital knows. */
-function tellThatItMayBeBooked({ SELECTED_SLOT, VISIT_HOSPITAL }: ScheduleState) {
+/** A guest has no list of visits: only the hospital knows. */
+function tellThatItMayBeBooked(
+  { SELECTED_SLOT, VISIT_HOSPITAL }: ScheduleState,
+  isClient: boolean,
+) {
   const { day, time } = slotFacts(SELECTED_SLOT, '');
+  if (isClient) {
+    const message = `The connection was lost. Please try again: we’ll look for ${day}, ${time}, before we book anything.`;
+    return ask({ title: CommonTexts.MAY_BE_BOOKED, message, buttons: [{ text: 'Okay' }] });
+  }
   const { HospitalName = 'the hospital', PhoneNumber } = VISIT_HOSPITAL ?? {};
   const number = getFormattedPhoneNumber(PhoneNumber);
   ask({

@@ -1,5 +1,5 @@
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { constants } from '@/foundation/tables/messages';
+import { UNSURE } from '@/foundation/tables/messages';
 import { callApi, change, type Failure } from '../../api';
 import { request } from '../../request';
 import type { ReachPreferences } from '../types';
@@ -37,7 +37,7 @@ export const initCreateAppPreference = request(
       find: sendAgain,
       isDone: Boolean,
       isRefusalFinal: true,
-      unsure: constants.TOAST_MESSAGE,
+      unsure: UNSURE.PREFERENCES,
     });
     if (failure) return onError(failure);
     onSuccess(true);

@@ -35,7 +35,7 @@ export const initCancelAppointment = request(
         // A guest has no list of visits.
         find: clientId ? () => findCancelled(clientId, appointmentID) : undefined,
         isDone: (reply) => reply?.ErrorCode === 200,
-        unsure: clientId ? UNSURE.CHANGE : UNSURE.CANCELLATION,
+        unsure: clientId ? undefined : UNSURE.CANCELLATION,
       },
     );
     if (failure) return onFailed?.(failure);

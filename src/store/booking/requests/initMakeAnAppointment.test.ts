@@ -4,8 +4,7 @@ import { API_URLS } from '@/foundation/tables/endpoints';
 import { events } from '@/platform/calendar.web';
 import { withServices } from '@/testing/withServices';
 import { doctorsOf } from '../../../../services/data/doctors';
-import { answer as ask } from '../../api/callApi';
-import { rememberChange } from '../../api/openChanges';
+import { changeSent, kindOf } from '../../api/openChanges';
 import { setToast } from '../../app/appSlice';
 import { setProfile } from '../../app/persistSlice';
 import { initSetAppointments } from '../../appointments/requests';
@@ -29,7 +28,7 @@ import { initMakeAnAppointment } from '.';
 
 jest.mock('@/platform/calendar', () => jest.requireActual('@/platform/calendar.web'));
 
-const { store, signIn, switchTo, requests, answer, until } = withServices();
+const { store, signIn, switchTo, requests, answer } = withServices();
 
 const start = new Date(2031, 2, 4, 9, 30).getTime();
 const slot = {
@@ -190,11 +189,17 @@ describe('a client', () => {
     expect(events).toMatchObject([{ startDate: '2031-03-04T17:30:00.000Z' }]);
   });
 
+  it('is told when the new time is taken, also of a visit that is moved', async () => {
+    chooseTime(6);
+    await switchTo('next', { path: 'ModifyApppointment', body: { ErrorMessage: 'Taken' } });
+    expect(await book()).toEqual(['failed', { status: 200 }, asked(6)]);
+  });
+
   it('moves it on, though an earlier try may have moved it', async () => {
     const url = API_URLS.MODIFYING_AN_APPOINTMENT;
     const data = await lastBooking();
-    const kind = `${url.URI} ${data.Appointments[0].AppointmentId}`;
-    store.dispatch(rememberChange({ kind, request: { url, data } }));
+    const kind = kindOf(url, data.Appointments[0].AppointmentId);
+    store.dispatch(changeSent({ kind, request: { url, data } }));
     chooseTime(4);
     expect(await book()).toEqual(['success', asked(4)]);
   });
@@ -226,7 +231,7 @@ describe('a client', () => {
     // The list can't be had either; then the client chooses another time.
     chooseTime(2);
     await switchTo('lose', { path: 'NewApppointment' });
-    await switchTo('next', { path: 'GetUpComing', status: 500, times: 4 });
+    await switchTo('next', { path: 'GetUpComing', status: 500, times: 3 });
     expect(await book()).toEqual(['failed', { status: null }, asked(2)]);
     chooseTime(3);
     expect(await book()).toEqual(['success', asked(2)]);
@@ -235,17 +240,16 @@ describe('a client', () => {
   });
 
   it.each([
-    ['nothing is booked when a booking never arrived', false, ['failed', {}, asked(5)]],
-    ['it is booked when the services did so after the line was cut', true, ['success', asked(5)]],
-  ])('hears that %s', async (_, arrivesLate, outcome) => {
+    [
+      'it may be booked',
+      'never arrived',
+      { arrives: false },
+      ['failed', { status: null }, asked(5)],
+    ],
+    ['it is booked', 'was done after the cut', { after: 1500 }, ['success', asked(5)]],
+  ])('hears that %s when a booking %s', async (_, __, line, outcome) => {
     chooseTime(5);
-    await switchTo('lose', { path: 'NewApppointment', arrives: false });
-    const end = book();
-    const { request } = await until(({ OPEN_CHANGES }) =>
-      OPEN_CHANGES.find((each) => each.request),
-    );
-    await new Promise((resolve) => setTimeout(resolve, 1500));
-    if (arrivesLate) await ask(request!);
-    expect(await end).toEqual(outcome);
+    await switchTo('lose', { path: 'NewApppointment', ...line });
+    expect(await book()).toEqual(outcome);
   });
 });

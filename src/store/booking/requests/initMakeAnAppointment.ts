@@ -49,7 +49,7 @@ export const initMakeAnAppointment = request(
         isOnce: !isMoved,
         // A guest has no list of visits.
         find: body.ClientId ? find : undefined,
-        isDone: (reply) => isMoved || Array.isArray(reply?.NewAppointments),
+        isDone: (reply) => Array.isArray(reply?.NewAppointments),
       },
     );
     const asked = sent.wish as ScheduleState;

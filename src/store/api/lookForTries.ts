@@ -1,0 +1,44 @@
+import { call, delay, setContext, type SagaGenerator } from 'typed-redux-saga';
+import { untilConnected } from '@/platform/reconnect';
+import type { Answer } from './callApi';
+import type { ChangeRequest } from './openChanges';
+
+/** What became of a try: the reply that it would have had, or one of these. What isn't done yet may still be. */
+export type Found<T> = { data: T } | 'not done' | 'unknown';
+
+export type Find<T> = (sent: ChangeRequest) => SagaGenerator<Found<T>>;
+
+/** How a change has ended, and the try that tells it: an earlier one may have asked for something else. */
+export type Outcome<T> = Answer<T> & { sent: ChangeRequest };
+
+/** A lift, a car park, services that are still at it. The pauses before each look, in milliseconds. */
+const PATIENCE = [0, 1000, 2000];
+
+/** Looks for tries until one proves to be done. Gives nothing when the services know of none. */
+export function* lookFor<T>(
+  tries: ChangeRequest[],
+  find: Find<T>,
+): SagaGenerator<Outcome<T> | undefined> {
+  // Nothing is told of what this asks: the change comes first.
+  yield* setContext({ isQuiet: true });
+  let unknown: Outcome<T> | undefined;
+  for (const sent of tries) {
+    const found = yield* find(sent);
+    if (typeof found === 'object') return { ...found, sent };
+    if (found === 'unknown') unknown ??= nobodyKnows(sent);
+  }
+  return unknown;
+}
+
+/** Looks for a try whose answer was lost, as soon as the line is back. */
+export function* lookForLost<T>(sent: ChangeRequest, find?: Find<T>): SagaGenerator<Outcome<T>> {
+  for (const pause of find ? PATIENCE : [0]) {
+    yield* delay(pause);
+    yield* call(untilConnected);
+    const found = find && (yield* call(lookFor<T>, [sent], find));
+    if (found && !found.failure) return found;
+  }
+  return nobodyKnows(sent);
+}
+
+export const nobodyKnows = (sent: ChangeRequest) => ({ failure: { status: null }, sent });
