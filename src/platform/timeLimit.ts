@@ -1,3 +1,6 @@
+/** A page keeps its user waiting for so long, in milliseconds. */
+export const PATIENCE = 20_000;
+
 /** Fails with `message` when the work takes longer; what comes later is dropped. */
 export async function withTimeLimit<T>(
   work: Promise<T>,

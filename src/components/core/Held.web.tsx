@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { useIsHeld } from './useSend';
+import { useIsHeld } from './useHold';
 
 /** As on phones; here a keyboard could still reach the fields. */
 export function Held(props: ViewProps) {

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import type { HeaderButton } from '@/components/contracts';
 import { goBack, leaveWizard } from '@/navigation';
 import { store } from '@/store';
-import { setHeldPage } from '@/store/app/appSlice';
+import { setHeld } from '@/store/app/appSlice';
 import { press } from '@/testing/openStack';
 import { LRVHeader } from './LRVHeader';
 
@@ -38,12 +38,12 @@ test.each<[HeaderButton['goTo'], unknown[] | undefined]>([
   expect(jest.mocked(leaveWizard).mock.calls[0]).toEqual(opened);
 });
 
-test('"back" goes back, unless the page waits for an answer', async () => {
+test('"back" goes back, unless the page has just begun to wait for an answer', async () => {
   show({ goTo: 'back', label: 'Back' });
-  act(() => void store.dispatch(setHeldPage('key')));
+  act(() => void store.dispatch(setHeld('all')));
   await press('Back');
   expect(goBack).not.toHaveBeenCalled();
-  act(() => void store.dispatch(setHeldPage('')));
+  act(() => void store.dispatch(setHeld('page')));
   await press('Back');
   expect(goBack).toHaveBeenCalled();
 });

@@ -8,13 +8,13 @@ import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack, leaveWizard } from '@/navigation';
-import { useAppSelector } from '@/store';
 import { LRVProgressBar } from './LRVProgressBar';
+import { useIsShut } from './useHold';
 
 /** The header of every stack. Its title comes from the route table, all else from the screen. */
 export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'options' | 'route'>) {
   const { top } = useSafeAreaInsets();
-  const isHeld = useAppSelector((state) => state.APP_REDUCER.HELD_PAGE === route.key);
+  const isShut = useIsShut();
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'exit'>();
 
   const {
@@ -36,12 +36,12 @@ export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'opti
   const button = (look: HeaderButton | undefined, label: string, hint: string) =>
     look?.icon && look.goTo ? (
       <TouchableView
-        style={[styles.button, isHeld && styles.disabled]}
+        style={[styles.button, isShut && styles.disabled]}
         accessibilityRole="button"
         accessibilityLabel={look.label || label}
         accessibilityHint={look.hint || hint}
         testID={look.testId}
-        disabled={isHeld}
+        disabled={isShut}
         onPress={() => (look.exitModal ? openSheet('exit') : follow(look.goTo))}
       >
         <ImageView

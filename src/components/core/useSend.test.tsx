@@ -7,7 +7,7 @@ import { LRVBottomSheet } from '../overlays/LRVBottomSheet';
 import { showToast } from '../overlays/showToast';
 import { Held } from './Held';
 import { LRVButton } from './LRVButton';
-import { useSend } from './useSend';
+import { useSend, type End } from './useSend';
 
 jest.mock('../overlays/showToast', () => ({
   hideToast: jest.fn(),
@@ -16,7 +16,7 @@ jest.mock('../overlays/showToast', () => ({
 }));
 
 const giveUp = jest.fn();
-const sent: { word: string; end: (next?: () => void) => void }[] = [];
+const sent: { word: string; end: End }[] = [];
 
 function ContactInformation() {
   const [isSaving, save] = useSend((end, word: string) => void sent.push({ word, end }));
@@ -62,38 +62,49 @@ test('a page sends once at a time, and stays until it may go', async () => {
   expect(showToast).not.toHaveBeenCalled();
 });
 
-test('a page that a message opens above it is free', async () => {
-  const isHeld = () => store.getState().APP_REDUCER.HELD_PAGE !== '';
+test('another page in front is free, may close it, and hears what became of it', async () => {
+  const held = () => store.getState().APP_REDUCER.HELD;
   await press('Save');
-  expect(isHeld()).toBe(true);
+  expect(held()).toBe('all');
   await act(async () => goTo('HospitalDetails'));
-  expect(isHeld()).toBe(false);
+  expect(held()).toBeNull();
   await act(async () => goBack());
-  expect(isHeld()).toBe(true);
-  await act(async () => sent[0].end());
-  expect(isHeld()).toBe(false);
+  expect(held()).toBe('all');
+
+  // What comes next waits for the page.
+  const next = jest.fn();
+  await act(async () => goTo('HospitalDetails'));
+  await act(async () => sent[0].end(next, 'Saved'));
+  expect(showToast).toHaveBeenCalledWith('Saved');
+  expect(next).not.toHaveBeenCalled();
+  await act(async () => goBack());
+  expect([next.mock.calls.length, held()]).toEqual([1, null]);
+
+  // As a message does that opens a page which lies below.
+  await press('Save');
+  await act(async () => goTo('Home'));
+  expect(route()).toBe('Home');
+  await act(async () => sent[1].end(next, 'Saved again'));
+  expect(showToast).toHaveBeenLastCalledWith('Saved again');
+  expect(next).toHaveBeenCalledTimes(1);
 });
 
-test('nobody is held for longer than twenty seconds, and who leaves then knows that it is open', async () => {
+test('after twenty seconds only the ways out answer, and tell that it is still open', async () => {
   jest.useFakeTimers();
-  const waitLong = async () => {
-    await press('Save');
-    await act(async () => void jest.advanceTimersByTime(19_000));
-    await act(async () => goBack());
-    expect(route()).toBe('ContactInformation');
-    await act(async () => void jest.advanceTimersByTime(1_000));
-  };
-  await waitLong();
+  await press('Save');
+  await act(async () => void jest.advanceTimersByTime(19_000));
   await act(async () => goBack());
-  expect(route()).toBe('Home');
-  expect(showToast).toHaveBeenCalledWith(CommonTexts.STILL_SENDING);
+  expect(route()).toBe('ContactInformation');
 
-  // Who waits for the answer has one.
-  jest.mocked(showToast).mockClear();
-  await act(async () => goTo('ContactInformation'));
-  await waitLong();
-  await act(async () => sent[1].end(goBack));
+  await act(async () => void jest.advanceTimersByTime(1_000));
+  await press('Edit');
+  expect(giveUp).not.toHaveBeenCalled();
+  for (const leave of [() => press('Close sheet'), () => act(async () => goBack())]) {
+    jest.mocked(showToast).mockClear();
+    await leave();
+    expect(showToast).toHaveBeenCalledWith(CommonTexts.STILL_SENDING);
+  }
+  expect(giveUp).toHaveBeenCalledTimes(1);
   expect(route()).toBe('Home');
-  expect(showToast).not.toHaveBeenCalled();
   jest.useRealTimers();
 });

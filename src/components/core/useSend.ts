@@ -1,18 +1,16 @@
-import { useIsFocused, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { hideToast, showToast } from '@/components/overlays/showToast';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { setHeldPage } from '@/store/app/appSlice';
+import { useHold } from './useHold';
 
-/** Ends the sending; what comes next, a step back for one, runs as soon as the page is free for it. */
-export type End = (next?: () => void) => void;
+/**
+ * Ends the sending. What comes `next`, a step back for one, waits until the page is in front; whoever
+ * has gone elsewhere reads the `news`.
+ */
+export type End = (next?: () => void, news?: string) => void;
 
 type Send<Values extends unknown[]> = (end: End, ...values: Values) => void;
-
-/** Nobody is kept on a page for longer, in milliseconds. The store remembers what is still open. */
-const HOLDS_FOR = 20_000;
 
 /**
  * Sends something from a page, once at a time, and tells whether it is on its way:
@@ -21,42 +19,14 @@ const HOLDS_FOR = 20_000;
  *       dispatch(updateClientInfo({ ...changes, onAPISuccess: () => end(showSaved), onAPIFail: () => end() }));
  *     });
  *
- * The page is held meanwhile: no way leads back, its header doesn't answer. The button takes `isWaiting`,
- * and a question about unsaved changes waits.
+ * While the page is in front it is held until the answer is there. The button takes `isWaiting`.
  */
 export function useSend<Values extends unknown[]>(send: Send<Values>) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { key } = useRoute();
   const isInFront = useIsFocused();
-  const { isSending, start, next } = useOnce(send);
-  const [hasWaitedLong, setHasWaitedLong] = useState(false);
-  const isHeld = isSending && !hasWaitedLong;
-  usePreventRemove(isHeld, () => undefined);
-
-  useEffect(() => {
-    if (!isSending) return;
-    const timer = setTimeout(() => setHasWaitedLong(true), HOLDS_FOR);
-    return () => {
-      clearTimeout(timer);
-      setHasWaitedLong(false);
-    };
-  }, [isSending]);
-
-  useEffect(() => {
-    // A message's page above it is free.
-    if (!isHeld || !isInFront) return;
-    dispatch(setHeldPage(key));
-    return () => void dispatch(setHeldPage(''));
-  }, [dispatch, isHeld, isInFront, key]);
-
-  useEffect(() => {
-    if (!isSending || !hasWaitedLong) return;
-    return navigation.addListener('beforeRemove', () => showToast(CommonTexts.STILL_SENDING));
-  }, [isSending, hasWaitedLong, navigation]);
-
-  // After the hold has heard that it is over.
-  useEffect(() => void next?.(), [next]);
+  const { isSending, isAnswered, goOn, start } = useOnce(send, () => !navigation.isFocused());
+  useHold(isInFront && isSending && !isAnswered);
+  useFocusEffect(goOn);
 
   const startInFront = (...values: Values) => {
     // The second half of a double tap, while the next page slides in.
@@ -67,35 +37,40 @@ export function useSend<Values extends unknown[]>(send: Send<Values>) {
   return [isSending, startInFront] as const;
 }
 
-/** Whether the page in front is held: nothing on it can be given up. */
-export const useIsHeld = () => useAppSelector((state) => state.APP_REDUCER.HELD_PAGE !== '');
-
 /** The same for what holds nothing but itself, such as a card's button. */
 export function useSendInPassing<Values extends unknown[]>(send: Send<Values>) {
-  const { isSending, start, next } = useOnce(send);
-  useEffect(() => void next?.(), [next]);
+  const { isSending, goOn, start } = useOnce(send);
+  useEffect(goOn, [goOn]);
   return [isSending, start] as const;
 }
 
-function useOnce<Values extends unknown[]>(send: Send<Values>) {
+function useOnce<Values extends unknown[]>(send: Send<Values>, hasLeft = () => false) {
   const underWay = useRef<End>(undefined);
-  const [run, setRun] = useState<{ isSending: boolean; next?: () => void }>({ isSending: false });
+  /** The latest try; with its answer comes what is next. */
+  const [run, setRun] = useState<{ next?: () => void }>();
 
   const start = (...values: Values) => {
     // The second tap comes before anything is drawn.
     if (underWay.current) return;
-    const end: End = (next) => {
+    const end: End = (next, news) => {
       // Told twice, it would end the next try.
       if (underWay.current !== end) return;
       underWay.current = undefined;
-      // A function of its own each time: the same step may follow twice.
-      setRun({ isSending: false, next: next && (() => next()) });
+      setRun(next && { next });
+      if (news && hasLeft()) showToast(news);
     };
     underWay.current = end;
     // What was said of the last try.
     hideToast();
-    setRun({ isSending: true });
+    setRun({});
     send(end, ...values);
   };
-  return { ...run, start };
+
+  const goOn = useCallback(() => {
+    if (!run?.next) return;
+    setRun(undefined);
+    run.next();
+  }, [run]);
+
+  return { isSending: !!run, isAnswered: !!run?.next, goOn, start };
 }

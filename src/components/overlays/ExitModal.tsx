@@ -4,7 +4,6 @@ import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { useAnnouncement } from '@/components/core/useAnnouncement';
-import { useIsHeld } from '@/components/core/useSend';
 import { TextView } from '@/foundation/primitives';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -54,7 +53,6 @@ export function ExitModal({
   isWaiting,
   successStatus,
 }: ExitModalProps) {
-  const isHeld = useIsHeld();
   useAnnouncement(status && description);
   useAnnouncement(successStatus && CANCELLED);
 
@@ -112,7 +110,7 @@ export function ExitModal({
             height={HEIGHT - 2 * BORDER}
             accessibilityLabel={leftBtnLable}
             accessibilityHint={leftBtnHint}
-            disabled={isHeld}
+            disabled={isWaiting}
             testID={leftBtnTestID}
             onPress={() => {
               onNo?.();

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { store } from '@/store';
+import { mayLeave } from '@/components/core/useHold';
 import { LRVModel } from './LRVModel';
 import { OpenSheet } from './OpenSheet';
 
@@ -14,9 +14,8 @@ type SheetName = { title: string } | { title?: undefined; openDropSheetCallout: 
 
 /** A sheet that rises from the bottom edge over the dimmed screen. */
 export function LRVBottomSheet({ visible, isUrgent, backDrop, ...sheet }: LRVBottomSheetProps) {
-  /** What was sent from a sheet, or below it, is answered first. */
   const close = () => {
-    if (isUrgent || !store.getState().APP_REDUCER.HELD_PAGE) backDrop();
+    if (isUrgent || mayLeave()) backDrop();
   };
   return (
     <LRVModel

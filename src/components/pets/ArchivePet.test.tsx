@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setHeldPage } from '@/store/app/appSlice';
+import { setHeld } from '@/store/app/appSlice';
 import { initFetchPetList } from '@/store/home/requests';
 import { setAllPetList } from '@/store/home/slice';
 import { openStack, route } from '@/testing/openStack';
@@ -49,10 +49,10 @@ test('a refused change puts the pet back into the list as it is by then', async 
 
 test('no sheet opens that could not be closed: while the page sends something else', async () => {
   fireEvent.press(screen.getByText('Cancel'));
-  act(() => void store.dispatch(setHeldPage('MyPetUpdatePetImage')));
+  act(() => void store.dispatch(setHeld('page')));
   fireEvent.press(screen.getByText('Archive this pet'));
   expect(screen.queryByText('Archive my pet')).toBeNull();
-  act(() => void store.dispatch(setHeldPage('')));
+  act(() => void store.dispatch(setHeld(null)));
   fireEvent.press(screen.getByText('Archive this pet'));
   expect(screen.getByText('Archive my pet')).toBeTruthy();
 });

@@ -10,6 +10,7 @@ import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-nat
 import { IconAssets } from '@/components/assets';
 import { Held } from '@/components/core/Held';
 import { IconButton } from '@/components/core/IconButton';
+import { useIsShut } from '@/components/core/useHold';
 import { SideMenuModel } from '@/components/menu/SideMenuModel';
 import { useSheet } from '@/components/overlays/useSheet';
 import { TextView } from '@/foundation/primitives';
@@ -43,6 +44,7 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
   const newPhoto = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_PHOTO);
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'pets' | 'menu'>();
   const openPets = () => openSheet('pets');
+  const isShut = useIsShut();
 
   // The page was opened before any pet.
   useLayoutEffect(() => {
@@ -73,64 +75,67 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
   };
 
   return (
-    <Held style={styles.header}>
+    <View style={styles.header}>
       <HeaderButton
         icon={IconAssets.back}
         size={40}
         label="Back"
         hint="Tap to go to previous screen"
+        disabled={isShut}
         onPress={back}
       />
-      {/* For a keyboard and a screen reader, the pet selector's own button does the same. */}
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        onPress={openPets}
-        testID={tID('petDetails/touch')}
-        style={styles.pet}
-      >
-        <PetPicture
-          photo={newPhoto ? getImage(newPhoto, '', true) : getPetImageUrl(pet)}
-          species={pet?.PetInformation?.SpeciesDescription ?? ''}
-          isArchived={isArchived}
-          accessibilityLabel="pet"
-          testID={ICON}
-          style={styles.photo}
-        />
-        <TextView
-          accessibilityRole="header"
-          // A browser names the page by its own headline, not by the pet on all of them.
-          aria-level={2}
-          size={16}
-          line-h={20}
-          font={Theme.fonts.PoppinsBold}
-          color={Theme.colors.text.secondary}
-          numberOfLines={2}
-          testID={tID('home/header/patDetails/linkHeader-ICON')}
-          style={styles.name}
+      <Held style={styles.rest}>
+        {/* For a keyboard and a screen reader, the pet selector's own button does the same. */}
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={openPets}
+          testID={tID('petDetails/touch')}
+          style={styles.pet}
         >
-          {pet?.Name}
-        </TextView>
-      </Pressable>
-      <HeaderButton
-        icon={IconAssets.Petdropdown}
-        size={24}
-        label="Pet Selector"
-        hint="Tap to change the pet"
-        onPress={openPets}
-      />
-      <View style={styles.menu}>
+          <PetPicture
+            photo={newPhoto ? getImage(newPhoto, '', true) : getPetImageUrl(pet)}
+            species={pet?.PetInformation?.SpeciesDescription ?? ''}
+            isArchived={isArchived}
+            accessibilityLabel="pet"
+            testID={ICON}
+            style={styles.photo}
+          />
+          <TextView
+            accessibilityRole="header"
+            // A browser names the page by its own headline, not by the pet on all of them.
+            aria-level={2}
+            size={16}
+            line-h={20}
+            font={Theme.fonts.PoppinsBold}
+            color={Theme.colors.text.secondary}
+            numberOfLines={2}
+            testID={tID('home/header/patDetails/linkHeader-ICON')}
+            style={styles.name}
+          >
+            {pet?.Name}
+          </TextView>
+        </Pressable>
         <HeaderButton
-          icon={IconAssets.ic_hamburger}
+          icon={IconAssets.Petdropdown}
           size={24}
-          label="Hamburger Menu"
-          hint="Tap to navigate to Pet records screen."
-          onPress={() => openSheet('menu')}
+          label="Pet Selector"
+          hint="Tap to change the pet"
+          onPress={openPets}
         />
-      </View>
-      {sheet === 'pets' && <PetSelector onChoose={turnTo} onClose={closeSheet} />}
-      <SideMenuModel visible={sheet === 'menu'} onClose={closeSheet} afterSheet={afterSheet} />
-    </Held>
+        <View style={styles.menu}>
+          <HeaderButton
+            icon={IconAssets.ic_hamburger}
+            size={24}
+            label="Hamburger Menu"
+            hint="Tap to navigate to Pet records screen."
+            onPress={() => openSheet('menu')}
+          />
+        </View>
+        {sheet === 'pets' && <PetSelector onChoose={turnTo} onClose={closeSheet} />}
+        <SideMenuModel visible={sheet === 'menu'} onClose={closeSheet} afterSheet={afterSheet} />
+      </Held>
+    </View>
   );
 }
 
@@ -139,18 +144,17 @@ interface HeaderButtonProps {
   size: number;
   label: string;
   hint: string;
+  disabled?: boolean;
   onPress: () => void;
 }
 
 const ICON = tID('home/header/linkHeader-ICON');
 
-const HeaderButton = ({ icon, size, label, hint, onPress }: HeaderButtonProps) => (
+const HeaderButton = ({ label, hint, ...button }: HeaderButtonProps) => (
   <IconButton
-    icon={icon}
-    size={size}
+    {...button}
     accessibilityLabel={label}
     accessibilityHint={hint}
-    onPress={onPress}
     testID={tID('petDetails/touch')}
     iconTestID={ICON}
   />
@@ -167,6 +171,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.08)',
     zIndex: 1,
   },
+  rest: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   pet: {
     flexShrink: 1,
     minHeight: 48,

@@ -40,8 +40,8 @@ export interface AppState {
   IS_TESTING_SERVER: boolean;
   IS_RESPONSE_HOOK_INSTALLED: boolean;
   FIRST_TIME_POPUP: boolean;
-  /** The key of the route that waits for an answer; its header doesn't answer either. */
-  HELD_PAGE: string;
+  /** What an answer is waited for with: the page in front and its ways out, later on the page alone. */
+  HELD: 'all' | 'page' | null;
   RESCHEDULE_ALLOWED_REASON_ID_LIST: readonly number[];
   VETRIX_VISIT_TYPES: readonly VetrixVisitType[];
   /** The push message being handled. */
@@ -61,7 +61,7 @@ const initialState: AppState = {
   IS_TESTING_SERVER: false,
   IS_RESPONSE_HOOK_INSTALLED: false,
   FIRST_TIME_POPUP: true,
-  HELD_PAGE: '',
+  HELD: null,
   RESCHEDULE_ALLOWED_REASON_ID_LIST,
   VETRIX_VISIT_TYPES,
   NOTIFICATION: null,
@@ -87,7 +87,7 @@ export const appSlice = createSlice({
     setIsTestingServer: set('IS_TESTING_SERVER'),
     setIsResponseHookInstalled: set('IS_RESPONSE_HOOK_INSTALLED'),
     setIsPopupLoaded: set('FIRST_TIME_POPUP'),
-    setHeldPage: set('HELD_PAGE'),
+    setHeld: set('HELD'),
     setNotification: set('NOTIFICATION'),
     setExpandedAppointmentId: set('ExpandedAppointmentId'),
     setAppForceUpgradeData: set('APP_FORCE_UPGRADE'),
@@ -95,14 +95,14 @@ export const appSlice = createSlice({
       IS_SPLASH_LOADED,
       IS_RESPONSE_HOOK_INSTALLED,
       FIRST_TIME_POPUP,
-      HELD_PAGE,
+      HELD,
       NOTIFICATION,
     }) => ({
       ...initialState,
       IS_SPLASH_LOADED,
       IS_RESPONSE_HOOK_INSTALLED,
       FIRST_TIME_POPUP,
-      HELD_PAGE,
+      HELD,
       NOTIFICATION,
     }),
   },
@@ -123,7 +123,7 @@ export const {
   setIsTestingServer,
   setIsResponseHookInstalled,
   setIsPopupLoaded,
-  setHeldPage,
+  setHeld,
   setNotification,
   setExpandedAppointmentId,
   setAppForceUpgradeData,

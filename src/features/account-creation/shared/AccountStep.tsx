@@ -4,7 +4,7 @@ import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainer
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { Held } from '@/components/core/Held';
 import { LRVButton } from '@/components/core/LRVButton';
-import { useIsHeld } from '@/components/core/useSend';
+import { useIsHeld } from '@/components/core/useHold';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { TextView } from '@/foundation/primitives';

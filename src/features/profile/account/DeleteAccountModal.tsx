@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
-import { useIsHeld, useSend } from '@/components/core/useSend';
+import { useIsHeld } from '@/components/core/useHold';
+import { useSend } from '@/components/core/useSend';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';

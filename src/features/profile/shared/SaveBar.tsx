@@ -3,7 +3,7 @@ import { IconAssets } from '@/components/assets';
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { useAnnouncement } from '@/components/core/useAnnouncement';
-import { useIsHeld } from '@/components/core/useSend';
+import { useIsHeld } from '@/components/core/useHold';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { tID } from '@/foundation/theme/scaling';

@@ -5,7 +5,7 @@ import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
 import { Held } from '@/components/core/Held';
 import { LRVButton } from '@/components/core/LRVButton';
-import { useIsHeld } from '@/components/core/useSend';
+import { useIsHeld } from '@/components/core/useHold';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { useSheet } from '@/components/overlays/useSheet';
 import { ExitQuestion } from '@/components/wizard/ExitQuestion';

@@ -93,7 +93,7 @@ test('two taps book once what the review shows, with the last words of the note'
 
   await waitFor(() => expect(route()).toBe('YouAreAllSet'));
   await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
-  expect(app().HELD_PAGE).toBe('');
+  expect(app().HELD).toBeNull();
   const sent = (await bookings()).slice(before);
   expect(sent).toHaveLength(1);
   expect(sent[0]).toMatchObject({
@@ -126,7 +126,7 @@ test('who leaves is told that a visit may be booked already, unless it is anothe
   const cancel = () => press(screen.getAllByTestId(tID('login/scheduleAppointment'))[0]);
   await switchTo('lose', { path: 'NewApppointment' });
   await press(button());
-  await waitFor(() => expect(app().HELD_PAGE).toBe(''));
+  await waitFor(() => expect(app().HELD).toBeNull());
   await cancel();
   expect(screen.getByText(CommonTexts.EXIT_MAY_BE_BOOKED)).toBeTruthy();
   act(() => void store.dispatch(setAboutPetMore({ ...unknown.ABOUT_PET.MORE, name: 'Olive' })));
@@ -154,7 +154,7 @@ test.each([
   await open();
   await press(button());
   await waitFor(() => expect(route()).toBe(target));
-  expect(app().HELD_PAGE).toBe('');
+  expect(app().HELD).toBeNull();
 });
 
 const client = (LastVisit: string) => ({ PatientGuid: '1', Name: 'Max', LastVisit });

@@ -5,7 +5,8 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { LRVButton } from '@/components/core/LRVButton';
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { Title } from '@/components/core/Title';
-import { useIsHeld, useSend } from '@/components/core/useSend';
+import { useIsHeld } from '@/components/core/useHold';
+import { useSend } from '@/components/core/useSend';
 import { liveField } from '@/components/forms/liveField';
 import { SignupEmailIDSchema } from '@/components/forms/schemas';
 import { useForm } from '@/components/forms/useForm';

@@ -16,7 +16,7 @@ export const CommonTexts = {
   /** The connection broke while a visit was being booked. */
   MAY_BE_BOOKED: 'It may be booked already',
   /** Who leaves a page that has waited long for an answer reads this. */
-  STILL_SENDING: 'We haven’t heard back yet. What you sent may still be saved.',
+  STILL_SENDING: 'We haven’t heard back yet. What you asked for may still be done.',
   EMERGENCYHELP: 'My pet needs emergency help',
   EXITTITLE: 'Are you sure you want to exit?',
   EXITDECS:

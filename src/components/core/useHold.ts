@@ -1,0 +1,46 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { showToast } from '@/components/overlays/showToast';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { PATIENCE } from '@/platform/timeLimit';
+import { store, useAppDispatch, useAppSelector } from '@/store';
+import { setHeld } from '@/store/app/appSlice';
+
+/**
+ * Holds the page in front while it waits for an answer. Nothing on it can be changed or given up until
+ * then; its ways out answer after a while: the header's, the phone's own, and those of an open sheet.
+ */
+export function useHold(isWaiting: boolean) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    dispatch(setHeld('all'));
+    const timer = setTimeout(() => dispatch(setHeld('page')), PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      dispatch(setHeld(null));
+    };
+  }, [dispatch, isWaiting]);
+
+  usePreventRemove(isWaiting, ({ data: { action } }) => {
+    // What leads elsewhere, a message for one, is never stopped.
+    const isStepBack = ['GO_BACK', 'POP'].includes(action.type);
+    if (mayLeave(isStepBack)) navigation.dispatch(action);
+  });
+}
+
+/** Whether the page in front is held: for whatever stands on it. */
+export const useIsHeld = () => useAppSelector((state) => state.APP_REDUCER.HELD !== null);
+
+/** Whether its ways out are held, too: for the way out of a header. */
+export const useIsShut = () => useAppSelector((state) => state.APP_REDUCER.HELD === 'all');
+
+/** Whether a page may be left, or a sheet closed, by now. Who goes without an answer is told so. */
+export function mayLeave(isStepBack = true) {
+  const { HELD } = store.getState().APP_REDUCER;
+  if (HELD === 'all' && isStepBack) return false;
+  if (HELD) showToast(CommonTexts.STILL_SENDING);
+  return true;
+}
