@@ -38,10 +38,9 @@ async function tellContact(page: Page) {
   await page.getByRole('button', { name: 'Continue' }).last().click();
 }
 
-async function verify(page: Page, code: string) {
+async function typeCode(page: Page, code: string) {
   await page.getByTestId('otp/cell-0').click();
   await page.keyboard.type(code);
-  await page.getByRole('button', { name: 'Verify' }).click();
 }
 
 test('a guest books a visit for a sick pet', async ({ page, services }) => {
@@ -67,12 +66,20 @@ test('a guest books a visit for a sick pet', async ({ page, services }) => {
   const time = await takeTime(page);
 
   await tellContact(page);
+  let answer = () => {};
+  const isTyped = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/ProcessSendOtp*', (route) => isTyped.then(() => route.fallback()));
   await page.getByRole('button', { name: 'Send verification code' }).click();
-  await verify(page, '111111');
+  // The message may be here before the answer that it was sent.
+  const check = page.getByRole('button', { name: 'Verify' });
+  await typeCode(page, '113456');
+  await expect(check).toBeDisabled();
+  answer();
+  await check.click();
   await expect(page.getByText('That code was incorrect.')).toBeVisible();
   await expectAccessible(page);
-  await page.getByTestId('otp/cell-0').fill('123456');
-  await page.getByRole('button', { name: 'Verify' }).click();
+  await typeCode(page, '123456');
+  await check.click();
 
   await expect(page.getByText('Everything look okay?')).toBeVisible();
   await expectAccessible(page);

@@ -13,6 +13,8 @@ interface OtpInputViewProps {
   /** Gets the whole code after every change. */
   handleTextChange: (code: string) => void;
   autoFocus?: boolean;
+  /** The code is being checked: it stays as it is. */
+  isLocked?: boolean;
   ref?: Ref<OtpInput>;
 }
 
@@ -20,7 +22,7 @@ const LENGTH = 6;
 const cellsOf = (code: string) => Array.from({ length: LENGTH }, (_, index) => code[index] ?? '');
 
 /** Six cells for a one-time code. It may be typed, pasted or filled in by the phone. */
-export function OtpInputView({ handleTextChange, autoFocus, ref }: OtpInputViewProps) {
+export function OtpInputView({ handleTextChange, autoFocus, isLocked, ref }: OtpInputViewProps) {
   const [cells, setCells] = useState(cellsOf(''));
   // Fast typing reaches the next cell before this one is drawn again.
   const latest = useRef(cells);
@@ -42,23 +44,21 @@ export function OtpInputView({ handleTextChange, autoFocus, ref }: OtpInputViewP
   };
 
   const write = (index: number, text: string) => {
-    const digits = text.replace(/\D/g, '');
+    const typed = withoutOld(text.replace(/\D/g, ''), latest.current[index]);
     // A whole code fills the cells wherever it is put.
-    if (digits.length >= LENGTH) return change(cellsOf(digits), LENGTH);
-    const old = latest.current[index];
-    // A digit typed beside the old one takes its place.
-    const typed = old && digits.length === 2 ? digits.replace(old, '') : digits;
+    if (typed.length >= LENGTH) return change(cellsOf(typed), LENGTH);
     const next = latest.current.map((cell, at) =>
       at === index ? (typed[0] ?? '') : (typed[at - index] ?? cell),
     );
     change(next, index + typed.length);
   };
 
-  const eraseBefore = (index: number) => {
-    if (latest.current[index] || index === 0) return;
+  /** The digit of this cell, on whichever side of it the caret stands, else the one before. */
+  const erase = (index: number) => {
+    const place = latest.current[index] ? index : Math.max(index - 1, 0);
     change(
-      latest.current.map((cell, at) => (at === index - 1 ? '' : cell)),
-      index - 1,
+      latest.current.map((cell, at) => (at === place ? '' : cell)),
+      place,
     );
   };
 
@@ -72,9 +72,9 @@ export function OtpInputView({ handleTextChange, autoFocus, ref }: OtpInputViewP
           }}
           value={digit}
           onChangeText={(text) => write(index, text)}
-          onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && eraseBefore(index)}
+          onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && erase(index)}
           autoFocus={autoFocus && index === 0}
-          selectTextOnFocus
+          editable={!isLocked}
           keyboardType="number-pad"
           autoComplete="one-time-code"
           allowFontScaling={false}
@@ -85,6 +85,16 @@ export function OtpInputView({ handleTextChange, autoFocus, ref }: OtpInputViewP
       ))}
     </View>
   );
+}
+
+/**
+ * What is typed, pasted or filled in beside a cell's old digit takes its place. The old one isn't selected
+ * for that: the same digit typed over it would count as no change.
+ */
+function withoutOld(digits: string, old: string) {
+  if (!old || digits.length === LENGTH) return digits;
+  if (digits.startsWith(old)) return digits.slice(1);
+  return digits.length > 1 ? digits.slice(0, -1) : digits;
 }
 
 const styles = StyleSheet.create({

@@ -54,7 +54,7 @@ export function useCodeCheck() {
 
   return {
     /** What the cells need to be wired; spread it on `OtpInputView`. */
-    field: { ref: cells, handleTextChange: type },
+    field: { ref: cells, handleTextChange: type, isLocked: isChecking },
     code,
     check,
     isChecking,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { channels, type Channel } from '@/components/codes/channels';
 import { OtpInputView } from '@/components/codes/OtpInputView';
@@ -66,7 +66,8 @@ export function VerifyCode({
   };
 
   const isPassed = check === 'passed';
-  const isReady = code.length === 6 && check === undefined;
+  // The code may arrive before the answer that it was sent; what it is checked with comes with that.
+  const isReady = code.length === 6 && check === undefined && !isSending;
 
   return (
     <>
@@ -84,7 +85,7 @@ export function VerifyCode({
           {channel === 'email' && `\n${destination}`}
         </TextView>
       )}
-      <Held style={styles.code}>
+      <View style={styles.code}>
         <TextView
           size={15}
           font={Theme.fonts.PoppinsSemiBold}
@@ -100,7 +101,7 @@ export function VerifyCode({
             {CommonTexts.THAT_CODE_WAS_INCORRECT}
           </FieldError>
         )}
-      </Held>
+      </View>
       {isPassed ? (
         <LRVButton
           type="disabledWithShadowGreenFilled"
