@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { UNSURE } from '@/foundation/tables/messages';
 import { store } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { setHideErrorMsg } from '@/store/signin/slice';
 import { useErrorSheet } from './useErrorSheet';
 
-const fail = () => store.dispatch(setToast({ show: true, message: 'No answer' }));
+const fail = (message = 'No answer') => store.dispatch(setToast({ show: true, message }));
 
 test('shows a failure from before the first drawing, and closes also while it is muted', () => {
   fail();
@@ -27,4 +28,11 @@ test('shows a failure from before the first drawing, and closes also while it is
   act(() => void fail());
   rerender(true);
   expect(result.current.isOpen).toBe(false);
+
+  // What nobody can tell of a change can't be read from that page.
+  rerender(false);
+  act(() => void fail(UNSURE.PHOTO));
+  expect(result.current.isOpen).toBe(false);
+  rerender(true);
+  expect(result.current.isOpen).toBe(true);
 });

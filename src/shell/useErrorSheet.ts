@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { adviceOf } from '@/foundation/tables/messages';
 import { store } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 
@@ -10,9 +11,9 @@ export function useErrorSheet(isOnline: boolean) {
     const follow = () => {
       const { APP_REDUCER, LOGIN_REDUCER } = store.getState();
       if (!isOnline || APP_REDUCER.APP_IS_UNDER_MAINTENANCE) {
-        // Every request fails now, and the whole screen says why.
+        // Every request fails now, and the whole screen says why. What nobody could tell of a change waits.
         setIsOpen(false);
-        clear();
+        if (!adviceOf(APP_REDUCER.TOAST_MESSAGE)) clear();
       } else if (LOGIN_REDUCER.isUpdatePassword || LOGIN_REDUCER.hideErrorMsg) {
         clear();
       } else {

@@ -26,4 +26,8 @@ export const UNSURE = {
     'The connection was lost, so your online account may already have been deleted. If so, you will be signed out.',
 } as const;
 
+/** The advice of a message, if it holds one. */
+export const adviceOf = (message: string) =>
+  Object.values<string>(UNSURE).find((words) => words === message);
+
 export const DIRECTION_MESSAGE = 'Tap here to get direction';

@@ -1,5 +1,5 @@
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
-import { UNSURE } from '@/foundation/tables/messages';
+import { adviceOf } from '@/foundation/tables/messages';
 import { useAppSelector } from '@/store';
 import { FAILURE, FailureMessage } from './FailureMessage';
 
@@ -11,7 +11,6 @@ interface ErrorToastProps {
 /** The app-wide error sheet. */
 export default function ErrorToast({ visible, onHide }: ErrorToastProps) {
   const message = useAppSelector((state) => state.APP_REDUCER.TOAST_MESSAGE);
-  const advice = Object.values<string>(UNSURE).find((words) => words === message);
   return (
     <LRVBottomSheet
       visible={visible}
@@ -20,7 +19,7 @@ export default function ErrorToast({ visible, onHide }: ErrorToastProps) {
       backDrop={onHide}
       isShowHomeIndicator
     >
-      <FailureMessage advice={advice} />
+      <FailureMessage advice={adviceOf(message)} />
     </LRVBottomSheet>
   );
 }

@@ -86,9 +86,9 @@ test('an expired sign-in ends the session with all that belongs to the user', as
   await signIn();
   store.dispatch(setReschedule(true));
   await switchTo('expire');
-  await expect(
-    Api({ url: API_URLS.GET_CLIENT, params: { clientId: persisted().USER_INFO?.ClientGuid } }),
-  ).rejects.toMatchObject({ status: 401 });
+  const params = { clientId: persisted().USER_INFO?.ClientGuid };
+  const ask = Api({ url: API_URLS.GET_CLIENT, params, isQuiet: true });
+  await expect(ask).rejects.toMatchObject({ status: 401 });
   expect(persisted()).toMatchObject({ USER_INFO: null, IS_AUTHORIZED: false });
   expect(app()).toMatchObject({ IS_LOGGED_OUT: true, SHOW_TOAST: false });
   expect(schedule().isReschedule).toBe(false);
@@ -124,7 +124,9 @@ test('a guest keeps the booking when a request is not allowed', async () => {
 });
 
 test.each([202, 400, 500, 503])('a reply of status %i is a failure', async (status) => {
-  await switchTo('next', { path: 'GetHospitalinfo', status });
+  await switchTo('next', { path: 'GetHospitalinfo', status, times: 2 });
+  await expect(Api({ ...search, isQuiet: true })).rejects.toMatchObject({ status });
+  expect(app().TOAST_MESSAGE).toBe('');
   await expect(Api(search)).rejects.toMatchObject({ status });
   expect(app().TOAST_MESSAGE).toBe(status === 202 ? '' : TOAST_MESSAGE);
 });
@@ -147,7 +149,7 @@ test('maintenance signs out, and only an answer of the services ends it', async 
   };
   await signIn();
   await switchTo('maintenance', { on: true });
-  await expect(Api(search)).rejects.toMatchObject({ status: 503 });
+  await expect(Api({ ...search, isQuiet: true })).rejects.toMatchObject({ status: 503 });
   expect(app()).toMatchObject({ APP_IS_UNDER_MAINTENANCE: true, IS_LOGGED_OUT: true });
   expect(app().SHOW_TOAST).toBe(false);
   expect(persisted().USER_INFO).toBeNull();

@@ -1,11 +1,17 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { constants, UNSURE } from '@/foundation/tables/messages';
 import { setToast } from '../app/appSlice';
-import type { RootState } from '../slices';
-import { callApi, isUnsure } from './callApi';
+import { callApi, isUnsure, type Failure } from './callApi';
 import { inTurn } from './inTurn';
 import { lookFor, lookForLost, nobodyKnows, type Find, type Outcome } from './lookForTries';
-import { changeMade, changeRefused, changeSent, kindOf, type ChangeRequest } from './openChanges';
+import {
+  changeMade,
+  changeRefused,
+  changeSent,
+  kindOf,
+  triesOf,
+  type ChangeRequest,
+} from './openChanges';
 
 interface Settling<T> {
   /** What it changes, the visit or the pet: another one's lost answer says nothing about it. */
@@ -30,10 +36,9 @@ interface Settling<T> {
  *       { of: petId, find: () => findBooked(body) },
  *     );
  *
- * 1. What was sent before and may be done is looked for first. Found, it is a success.
- * 2. Then the request goes out.
- * 3. Without an answer it is looked for, too. Not found, it may still be done: the failure `isUnsure`,
- *    and the try stays open until the next one.
+ * Tries that may be done are looked for first: found, they are the success. Then the request goes out.
+ * Without an answer it is looked for, too; not found, it may still be done. That failure `isUnsure`, and
+ * the try stays open until the next one.
  */
 export function* change<T>(
   request: ChangeRequest,
@@ -42,45 +47,46 @@ export function* change<T>(
   const kind = kindOf(request.url, settling.of);
   // A slow line holds no page for ever, and the next page may send the same.
   return yield* inTurn<Outcome<T>>(kind, function* (last) {
-    const justMade = last && !last.failure ? last : undefined;
-    if (settling.isOnce && justMade) return justMade;
-
-    const outcome = yield* attempt(kind, request, settling, justMade?.sent);
-    const { failure } = outcome;
-    if (!failure) yield* put(changeMade(kind));
-    else if (!request.isQuiet && !(settling.isRefusalFinal && failure.status === 200)) {
-      const { unsure = UNSURE.CHANGE } = settling;
-      const message = isUnsure(failure) ? unsure : constants.TOAST_MESSAGE;
-      yield* put(setToast({ show: true, message }));
+    const earlier = yield* select(triesOf, kind);
+    if (last && !last.failure) {
+      if (settling.isOnce) return last;
+      earlier.push(last.sent);
     }
+    const found = settling.find && (yield* call(lookFor<T>, earlier, settling.find));
+    const outcome = found ?? (yield* send(kind, request, settling, earlier));
+    if (outcome.failure) yield* tell(outcome.failure, request, settling);
+    else yield* put(changeMade(kind));
     return outcome;
   });
 }
 
-function* attempt<T>(
+function* send<T>(
   kind: string,
   request: ChangeRequest,
   { find, isDone = () => true, isRefusalFinal }: Settling<T>,
-  justMade?: ChangeRequest,
+  earlier: ChangeRequest[],
 ): SagaGenerator<Outcome<T>> {
-  const { tries } = yield* select((state: RootState) => state.OPEN_CHANGES);
-  const earlier = tries.flatMap((each) => (each.kind === kind ? each.request : []));
-  if (justMade) earlier.push(justMade);
-  const done = find && (yield* call(lookFor<T>, earlier, find));
-  if (done) return done;
-
   yield* put(changeSent({ kind, request }));
   const answer = yield* callApi<T>({ ...request, isChange: true, isQuiet: true });
   if (answer.failure && isUnsure(answer.failure)) return yield* lookForLost(request, find);
-  if (!answer.failure && isDone(answer.data)) return { ...answer, sent: request };
-
-  if (!answer.failure && !isRefusalFinal) {
+  if (!answer.failure) {
+    if (isDone(answer.data)) return { ...answer, sent: request };
     // What is done already can't be done again: an earlier try or another phone may have been faster.
     const faster = find
-      ? yield* call(lookFor<T>, [request], find)
+      ? !isRefusalFinal && (yield* call(lookFor<T>, [request], find))
       : earlier.length > 0 && nobodyKnows(earlier[0]);
     if (faster) return faster;
   }
   yield* put(changeRefused(kind));
   return { failure: answer.failure ?? { status: 200 }, sent: request };
+}
+
+function* tell<T>(
+  failure: Failure,
+  { isQuiet }: ChangeRequest,
+  { isRefusalFinal, unsure = UNSURE.CHANGE }: Settling<T>,
+) {
+  if (isQuiet || (isRefusalFinal && failure.status === 200)) return;
+  const message = isUnsure(failure) ? unsure : constants.TOAST_MESSAGE;
+  yield* put(setToast({ show: true, message }));
 }

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Endpoint } from '@/foundation/tables/endpoints';
 import { setIsAuthorized } from '../app/persistSlice';
+import type { RootState } from '../slices';
 import type { ApiArguments } from './Api';
 
 /** A request that changes something, with what settles it when its answer gets lost. */
@@ -59,3 +60,7 @@ export const openChangesSlice = createSlice({
 });
 
 export const { changeSent, changeMade, changeRefused, changeSeen } = openChangesSlice.actions;
+
+/** What was sent to that end, and may be done. */
+export const triesOf = ({ OPEN_CHANGES }: RootState, kind: string) =>
+  OPEN_CHANGES.tries.filter((each) => each.kind === kind).map(({ request }) => request);

@@ -213,13 +213,18 @@ test('yet another password is set, though the one before had come through unhear
   expect(persisted().USER_INFO?.UserName).toBe('maya');
 });
 
-test('a new password that never arrives is not tried: wrong ones lock the account', async () => {
+const { password } = signIns.maya;
+
+test.each([
+  ['the new one isn’t tried while the old one is right', password, [password, password, password]],
+  ['none is tried twice', 'wrong', ['wrong', 'N3w#Paws&1']],
+])('wrong passwords lock the account: when a change got lost, %s', async (_, typed, tried) => {
   await loadProfile();
   await switchTo('requests/clear');
   await switchTo('lose', { path: 'ChangePassword', arrives: false });
-  expect(await change(signIns.maya.password)).toEqual(['failure', { status: null }]);
-  const tried = (await requests('validateUser')).map(({ body }) => body as { Password: string });
-  expect(new Set(tried.map(({ Password }) => Password))).toEqual(new Set([signIns.maya.password]));
+  expect(await change(typed)).toEqual(['failure', { status: null }]);
+  const signInTries = (await requests('validateUser')).map(({ body }) => body);
+  expect(signInTries).toEqual(tried.map((Password) => expect.objectContaining({ Password })));
 });
 
 test('a password changes only for who knows the old one; a deleted account is gone', async () => {

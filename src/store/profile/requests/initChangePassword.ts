@@ -31,12 +31,18 @@ export const initChangePassword = request(
   }: ChangePassword) {
     const client = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_PROFILE);
 
-    const opens = (password: string) =>
-      opensWith(client?.AccountNumber, passwords.UserName, password);
+    /** None is tried again: wrong ones lock the account. */
+    const wrong = new Set<string>();
+    function* opens(password: string) {
+      if (wrong.has(password)) return false;
+      const isRight = yield* opensWith(client?.AccountNumber, passwords.UserName, password);
+      if (isRight === false) wrong.add(password);
+      return isRight;
+    }
 
     function* find({ data }: ChangeRequest) {
       const { OldPassword, NewPassword } = data as Passwords;
-      // First the one that is right as long as nothing was done: wrong ones lock the account.
+      // First the one that is right as long as nothing was done.
       const isUnchanged = yield* opens(OldPassword);
       if (isUnchanged) return 'not done';
       const isTaken = isUnchanged === false ? yield* opens(NewPassword) : undefined;
