@@ -18,6 +18,12 @@ const WAITING = tID('MyPets/MedicalSummary/loader');
 
 const { store, signIn, switchTo, requests } = withServices();
 
+/** Keeps a service from answering until the test says so. */
+async function hold(path: string) {
+  await switchTo('delay', { path, milliseconds: 60_000 });
+  return () => switchTo('delay', { path, milliseconds: 0 });
+}
+
 beforeAll(signIn);
 beforeEach(() => {
   jest.mocked(downloadPDF).mockReset().mockResolvedValue('medical.pdf');
@@ -90,12 +96,12 @@ test('a report is ordered once, and its sheet stays until the answer; the langua
 
   await press(/may, Request/);
   await press('Language.Spanish (es)');
-  await switchTo('delay', { path, milliseconds: 2000 });
+  const answer = await hold(path);
   await press('Submit request');
   await press('Submit request');
   await press('Close sheet');
+  await answer();
   await screen.findByText('Request received!');
-  await switchTo('delay', { path, milliseconds: 0 });
   await press('Close sheet');
   await press(/june, Request/);
   await press('Submit request');
@@ -121,7 +127,7 @@ test('a late answer says nothing about the visit that is asked for since', async
   await open({ EncouterId: 'may', Status: 3 }, { EncouterId: 'june', Status: 3 });
   const path = 'RequestMSRDocument';
   await switchTo('next', { path, body: true });
-  await switchTo('delay', { path, milliseconds: 500 });
+  const answer = await hold(path);
   await press(/may, Request/);
   await press('Submit request');
   // A message leads elsewhere, which closes the sheet.
@@ -129,7 +135,7 @@ test('a late answer says nothing about the visit that is asked for since', async
   await act(async () => goBack());
   await press(/june, Request/);
   expect(screen.getByTestId(WAITING)).toBeTruthy();
+  await answer();
   await waitFor(() => expect(screen.queryByTestId(WAITING)).toBeNull());
-  await switchTo('delay', { path, milliseconds: 0 });
   expect(screen.getByText('Submit request')).toBeTruthy();
 });
