@@ -1,5 +1,5 @@
 import type { HeaderParams } from '@/components/contracts';
-import type { NewPet } from '@/features/pet-profile/add/useAddPet';
+import type { NewPet } from '@/components/pet-form/petFacts';
 import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
 import type { PastAppointment, SvxAppointment } from '@/store/appointments/types';
 import type { BookedVisit } from '@/store/booking/types';

@@ -1,8 +1,10 @@
+import { NO_ANSWERS } from '@/components/pet-form/petFacts';
 import { UNSURE } from '@/foundation/tables/messages';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { clientIds, newcomer, signIns } from '../../services/data/accounts';
 import { petIds } from '../../services/data/pets';
+import { species } from '../../services/data/species';
 import { createVisits } from '../../services/data/visits';
 import { initCreateUserInfo } from './account-creation/requests';
 import { setToast } from './app/appSlice';
@@ -54,6 +56,7 @@ const addMochi: Change['send'] = (on) =>
     clientId: store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid,
     homeHospitalId: null,
     liveCall: true,
+    described: { ...NO_ANSWERS, species: species[0], breedId: 301, photo: '' },
     onSuccess: on('success'),
     onFailed: on('failed'),
   });

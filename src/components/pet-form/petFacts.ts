@@ -1,6 +1,7 @@
 import { object, string } from 'yup';
 import { IconAssets } from '@/components/assets';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
+import type { ChosenSpecies } from '@/store/pet-profile/types';
 
 const {
   FIELD_REQUIRED,
@@ -25,6 +26,14 @@ export interface PetAnswers extends Record<string, unknown> {
   petColor: string;
   /** "MM/DD/YYYY". */
   petBirthday: string;
+}
+
+/** What a client tells about a pet that the services don't know yet. */
+export interface NewPet extends PetAnswers {
+  species: ChosenSpecies;
+  breedId: number;
+  /** In base64, or an empty text. */
+  photo: string;
 }
 
 export const NO_ANSWERS: PetAnswers = {

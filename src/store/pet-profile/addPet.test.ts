@@ -1,3 +1,4 @@
+import { NO_ANSWERS } from '@/components/pet-form/petFacts';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { initAddPet, initSetBreeds, initSetSpecies, initUpdatePetImage } from './requests';
@@ -9,7 +10,7 @@ const PIXEL =
 
 beforeAll(() => signIn());
 
-test('a new pet gets a photo', async () => {
+test('a new pet is added once, as it was first described, and gets a photo', async () => {
   store.dispatch(initSetSpecies());
   store.dispatch(initSetBreeds());
   const [dog] = await until(({ ADDPET_REDUCER: { SPECIES } }) => SPECIES.length > 0 && SPECIES);
@@ -17,26 +18,38 @@ test('a new pet gets a photo', async () => {
   expect(dog.Description).toBe('Dog');
 
   const { ClientGuid, UserName } = store.getState().PERSIST_REDUCER.USER_INFO ?? {};
-  const [added, pet] = await answer((on) =>
-    initAddPet({
-      userName: UserName,
-      name: 'Fig',
-      speciesId: dog.Identity,
-      breedId: breeds.find(({ SpeciesId }) => SpeciesId === dog.Identity)?.id ?? 0,
-      mixedBreed: false,
-      sexCode: 'F',
-      color: 'Brown',
-      birthday: '03/04/2025',
-      weight: 12,
-      clientId: ClientGuid,
-      homeHospitalId: null,
-      liveCall: true,
-      onSuccess: on('success'),
-      onFailed: on('failure'),
-    }),
-  );
-  expect([added, pet]).toMatchObject(['success', { Name: 'Fig' }]);
-  const [{ body }] = await requests('/PostAddPatient');
+  const breedId = breeds.find(({ SpeciesId }) => SpeciesId === dog.Identity)?.id ?? 0;
+  const describe = (gender: string) => ({
+    ...NO_ANSWERS,
+    gender,
+    species: dog,
+    breedId,
+    photo: '',
+  });
+  const add = (gender: string) =>
+    answer((on) =>
+      initAddPet({
+        described: describe(gender),
+        userName: UserName,
+        name: 'Fig',
+        speciesId: dog.Identity,
+        breedId,
+        mixedBreed: false,
+        sexCode: 'F',
+        color: 'Brown',
+        birthday: '03/04/2025',
+        weight: 12,
+        clientId: ClientGuid,
+        homeHospitalId: null,
+        liveCall: true,
+        onSuccess: on('success'),
+        onFailed: on('failure'),
+      }),
+    );
+  const [[, pet], again] = await Promise.all([add('Female'), add('Male')]);
+  expect(again).toEqual(['success', pet, describe('Female')]);
+  const [{ body }, ...others] = await requests('/PostAddPatient');
+  expect(others).toEqual([]);
   expect(body).toMatchObject({ name: 'Fig', homeHospitalId: null });
   expect(body).not.toHaveProperty('userName');
 

@@ -290,3 +290,6 @@ export type FilterKey =
 
 /** The facets of each category; null where there is nothing to filter. */
 export type RecordFilters = Record<RecordCategoryId, RecordFilterFacet[] | null>;
+
+/** Of a medical summary report: 1 English, 2 Spanish. */
+export type ReportLanguage = 1 | 2;

@@ -1,20 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useSend } from '@/components/core/useSend';
-import type { PetAnswers } from '@/components/pet-form/petFacts';
+import type { NewPet } from '@/components/pet-form/petFacts';
 import { getGenderCode } from '@/foundation/rules/petKinds';
 import { store, useAppDispatch } from '@/store';
 import { initFetchPetList } from '@/store/home/requests';
 import { initAddPet, initUpdatePetImage } from '@/store/pet-profile/requests';
-import type { ChosenSpecies } from '@/store/pet-profile/types';
-
-/** What a client tells about a pet that the services don't know yet. */
-export interface NewPet extends PetAnswers {
-  species: ChosenSpecies;
-  breedId: number;
-  /** In base64, or an empty text. */
-  photo: string;
-}
 
 /** Adds a pet to the client's, then its photo: `const [isAdding, addPet] = useAddPet(…)`. */
 export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
@@ -25,12 +16,12 @@ export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
     const { USER_INFO: user } = store.getState().PERSIST_REDUCER;
 
     /** Added is added, whatever becomes of the photo and the list. */
-    const finish = (id: string, photo = '') => {
+    const finish = (id: string, added: NewPet) => {
       dispatch(initFetchPetList({ clientId: user?.ClientGuid, userId: user?.UserMembershipId }));
-      end(() => setAdded({ pet: { ...pet, photo }, id }));
+      end(() => setAdded({ pet: added, id }));
     };
 
-    const upload = (id: string) =>
+    const upload = (id: string, added: NewPet) =>
       dispatch(
         initUpdatePetImage({
           BASE64IMAGE: `data:image/png;base64,${pet.photo}`,
@@ -38,8 +29,8 @@ export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
           PATIENT_ID: id,
           PATIENT_NAME: pet.petName,
           USER_ID: user?.UserMembershipId,
-          onUploadSuccess: () => finish(id, pet.photo),
-          onUploadFailed: () => finish(id),
+          onUploadSuccess: () => finish(id, { ...added, photo: pet.photo }),
+          onUploadFailed: () => finish(id, { ...added, photo: '' }),
         }),
       );
 
@@ -57,7 +48,11 @@ export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
         clientId: user?.ClientGuid,
         homeHospitalId: null,
         liveCall: true,
-        onSuccess: ({ PatientID }) => (pet.photo ? upload(PatientID) : finish(PatientID)),
+        described: pet,
+        onSuccess({ PatientID }, added) {
+          if (pet.photo) upload(PatientID, added);
+          else finish(PatientID, { ...added, photo: '' });
+        },
         onFailed: () => end(),
       }),
     );

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
 import { useSendInPassing } from '@/components/core/useSend';
+import type { NewPet } from '@/components/pet-form/petFacts';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { findSpeciesPictures, getImage } from '@/foundation/rules/petPictures';
@@ -11,7 +12,6 @@ import { goBack } from '@/navigation';
 import { store, useAppDispatch } from '@/store';
 import { initFetchPetList } from '@/store/home/requests';
 import { setSelectedPhoto } from '@/store/pet-profile/slice';
-import type { NewPet } from '../add/useAddPet';
 import { Confirmation } from './Confirmation';
 import { PetSummary } from './PetSummary';
 

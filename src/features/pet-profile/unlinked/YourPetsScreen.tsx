@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
 import { LRVButton } from '@/components/core/LRVButton';
+import type { NewPet } from '@/components/pet-form/petFacts';
 import { NO_ANSWERS } from '@/components/pet-form/petFacts';
 import { NextStep } from '@/components/unlinked/NextStep';
 import { stepButtons } from '@/components/wizard/stepButtons';
@@ -21,7 +22,7 @@ import {
   setTellUsAboutPetMore,
   type AddPetState,
 } from '@/store/pet-profile/slice';
-import { useAddPet, type NewPet } from '../add/useAddPet';
+import { useAddPet } from '../add/useAddPet';
 import { DescribedPet } from './DescribedPet';
 import { useSteps } from './useSteps';
 

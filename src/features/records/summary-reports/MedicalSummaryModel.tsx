@@ -14,10 +14,8 @@ import { MedicalSummaryTexts as texts } from '@/foundation/tables/texts/MedicalS
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import type { VisitDetail } from '@/store/records/types';
+import type { ReportLanguage, VisitDetail } from '@/store/records/types';
 import { RecordLines } from '../rows/RecordLines';
-
-export type ReportLanguage = (typeof texts.LANGUAGE_ARRAY)[number]['value'];
 
 interface MedicalSummaryModelProps {
   showModal: boolean;
@@ -27,6 +25,8 @@ interface MedicalSummaryModelProps {
   showLoading: boolean;
   /** The request has arrived. */
   isSuccessfulResponse: boolean;
+  /** The report comes in. */
+  receivedLanguage: ReportLanguage | undefined;
   submitRequest: (language: ReportLanguage, visit: VisitDetail) => void;
   onClose: () => void;
 }
@@ -37,11 +37,16 @@ export function MedicalSummaryModel({
   selectedItemValue: visit,
   showLoading,
   isSuccessfulResponse,
+  receivedLanguage,
   submitRequest,
   onClose,
 }: MedicalSummaryModelProps) {
   // Who reads Spanish wants the next report in Spanish, too.
   const [language, setLanguage] = useState<ReportLanguage>(1);
+  /** What an earlier request has asked for, which had arrived unheard. */
+  const other = texts.LANGUAGE_ARRAY.find(
+    ({ value }) => value === receivedLanguage && value !== language,
+  );
   useAnnouncement(isSuccessfulResponse && texts.REQUEST_RECEIVED);
 
   return (
@@ -57,6 +62,11 @@ export function MedicalSummaryModel({
           <TextView size={15} color={Theme.colors.text.secondary}>
             {texts.REPORT_STATUS}
           </TextView>
+          {other && (
+            <TextView size={15} color={Theme.colors.text.secondary}>
+              {`${texts.ORDERED_BEFORE} ${other.label}.`}
+            </TextView>
+          )}
           <LRVButton
             type="borderedFilledOrange"
             title={texts.OK}

@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo } from '@/navigation';
+import { initGetMSRDocumentsDetails } from '@/store/records/requests';
 import { setPetRecordCenterDetails } from '@/store/records/slice';
 import type { VisitDetail } from '@/store/records/types';
 import { openStack, press } from '@/testing/openStack';
@@ -113,6 +114,24 @@ test('a report is ordered once, and its sheet stays until the answer; the langua
       Reports: [{ EncounterID, documentTypeID: 1, CultureID: 2 }],
     })),
   );
+});
+
+test('who has changed the language since reads in which one the report comes', async () => {
+  await open({ EncouterId: 'may', Status: 3 });
+  const path = 'RequestMSRDocument';
+  await switchTo('next', { path, body: true });
+  const answer = await hold(path);
+  // The first try, from a page that was left.
+  const Reports = [{ EncounterID: 'may', documentTypeID: 1, CultureID: 2 } as const];
+  const hospital = { HospitalNumber: undefined, HospitalId: undefined };
+  const onEnd = () => undefined;
+  store.dispatch(
+    initGetMSRDocumentsDetails({ ...hospital, Reports, onSuccess: onEnd, onFail: onEnd }),
+  );
+  await press(/may, Request/);
+  await press('Submit request');
+  await answer();
+  expect(await screen.findByText(/comes in Spanish/)).toBeTruthy();
 });
 
 test('a refused request can be sent again', async () => {

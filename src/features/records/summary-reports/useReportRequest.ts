@@ -3,10 +3,9 @@ import { useSend } from '@/components/core/useSend';
 import { useSheet } from '@/components/overlays/useSheet';
 import { useAppDispatch } from '@/store';
 import { initGetMSRDocumentsDetails } from '@/store/records/requests';
-import type { VisitDetail } from '@/store/records/types';
+import type { ReportLanguage, VisitDetail } from '@/store/records/types';
 import { useReport } from '../shared/hub';
 import { useReloadRecords } from '../shared/useRecordList';
-import type { ReportLanguage } from './MedicalSummaryModel';
 
 /**
  * Orders medical summary reports:
@@ -20,8 +19,8 @@ export function useReportRequest() {
   const reload = useReloadRecords();
   const { sheet, openSheet, closeSheet } = useSheet<'request'>();
   const [visit, setVisit] = useState<VisitDetail>();
-  /** The visit whose request has arrived. After a slow answer the sheet may show another one. */
-  const [received, setReceived] = useState<string>();
+  /** The request that has arrived. After a slow answer the sheet may show another visit. */
+  const [received, setReceived] = useState<{ of: VisitDetail; language: ReportLanguage }>();
 
   const requestReport = (asked: VisitDetail) => {
     report('Pet_Record_MSR_Request');
@@ -37,8 +36,8 @@ export function useReportRequest() {
         HospitalNumber: of.HospitalNumber,
         HospitalId: of.HospitalID,
         Reports: [{ EncounterID: of.EncouterId, documentTypeID: 1, CultureID: language }],
-        onSuccess() {
-          setReceived(of.EncouterId);
+        onSuccess(arrived) {
+          setReceived({ of, language: arrived });
           // The sheet may have been closed by then.
           reload();
           end();
@@ -48,7 +47,7 @@ export function useReportRequest() {
     );
   });
 
-  const isReceived = received !== undefined && received === visit?.EncouterId;
+  const isReceived = received !== undefined && received.of.EncouterId === visit?.EncouterId;
 
   return {
     requestReport,
@@ -57,6 +56,7 @@ export function useReportRequest() {
       selectedItemValue: visit,
       showLoading: isOrdering,
       isSuccessfulResponse: isReceived,
+      receivedLanguage: received?.language,
       submitRequest,
       onClose: () => {
         closeSheet();

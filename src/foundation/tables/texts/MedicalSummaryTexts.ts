@@ -7,6 +7,8 @@ export const MedicalSummaryTexts = {
   REQUEST_RECEIVED: 'Request received!',
   REPORT_STATUS:
     'Your report should be ready in just a few minutes. Refresh your screen or log back in to download it.',
+  /** The language follows. */
+  ORDERED_BEFORE: 'Your first request had already arrived, so the report comes in',
   OK: 'OK',
   LANGUAGE_ARRAY: [
     { label: 'English (en)', value: 1 },

@@ -1,4 +1,5 @@
 import { select } from 'typed-redux-saga';
+import type { NewPet } from '@/components/pet-form/petFacts';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { UNSURE } from '@/foundation/tables/messages';
@@ -7,7 +8,8 @@ import { askForPets } from '../../home/askForPets';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
 
-interface NewPet {
+/** As the services take it. */
+interface PetRecord {
   name: string;
   speciesId: number;
   breedId: number;
@@ -28,22 +30,30 @@ interface AddedPet {
   Name: string;
 }
 
-interface AddPet extends NewPet {
+interface AddPet extends PetRecord {
+  /** As the page shows it. */
+  described: NewPet;
   /** The service knows the user by the sign-in. */
   userName?: string;
-  onSuccess: (pet: AddedPet) => void;
+  /** Also gets how the added one was described: an earlier try may have said something else. */
+  onSuccess: (pet: AddedPet, described: NewPet) => void;
   onFailed: () => void;
 }
 
 /** Adds a pet to the client's. */
 export const initAddPet = request(
   'ADDPET_REDUCER/initAddPet',
-  function* initAddPetApisWorker({ userName, onSuccess, onFailed, ...pet }: AddPet) {
+  function* initAddPetApisWorker({ userName, described, onSuccess, onFailed, ...pet }: AddPet) {
     const loaded = yield* select((state: RootState) => state.HOME_REDUCER.AllPetList);
     const pets = loaded.length ? loaded : yield* askForPets();
     if (!pets) return onFailed();
-    const { data, failure } = yield* change<AddedPet>(
-      { url: API_URLS.ADD_PET, data: pet, before: pets.map(({ PatientGuid }) => PatientGuid) },
+    const { data, failure, sent } = yield* change<AddedPet>(
+      {
+        url: API_URLS.ADD_PET,
+        data: pet,
+        before: pets.map(({ PatientGuid }) => PatientGuid),
+        wish: described,
+      },
       { of: pet.name, isOnce: true, find: findAdded, unsure: UNSURE.PET },
     );
     if (failure) {
@@ -51,13 +61,13 @@ export const initAddPet = request(
       return onFailed();
     }
     if (!data?.PatientID) throw new Error('The new pet has no id');
-    onSuccess(data);
+    onSuccess(data, sent.wish as NewPet);
   },
 );
 
 /** Looks for the new pet. The client may have had one of that name before. */
 function* findAdded({ data, before }: ChangeRequest) {
-  const { name, birthday } = data as NewPet;
+  const { name, birthday } = data as PetRecord;
   const pets = yield* askForPets();
   if (!pets) return 'unknown';
   const pet = pets.find(

@@ -3,21 +3,21 @@ import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi, change } from '../../api';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
-import type { RecordCenter } from '../types';
+import type { RecordCenter, ReportLanguage } from '../types';
 
 interface MsrReport {
   /** A visit's `EncouterId`. */
   EncounterID: string | undefined;
   documentTypeID: 1;
-  /** 1 English, 2 Spanish. */
-  CultureID: 1 | 2;
+  CultureID: ReportLanguage;
 }
 
 interface GetMSRDocuments {
   HospitalNumber: string | undefined;
   HospitalId: number | undefined;
   Reports: MsrReport[];
-  onSuccess: () => void;
+  /** Gets the language that the report comes in: an earlier try may have asked for another one. */
+  onSuccess: (language: ReportLanguage) => void;
   onFail: () => void;
 }
 
@@ -30,7 +30,7 @@ export const initGetMSRDocumentsDetails = request(
     const { HOME_REDUCER, PERSIST_REDUCER } = yield* select((state: RootState) => state);
     const clientId = PERSIST_REDUCER.USER_INFO?.ClientGuid;
     const patientId = HOME_REDUCER.PetItem?.PatientGuid;
-    const { failure } = yield* change<unknown>(
+    const { failure, sent } = yield* change<unknown>(
       {
         url: API_URLS.REQUEST_MSR_DOCUMENT,
         data: { OwnerHospitalNumber: HospitalNumber, HospitalId, Reports },
@@ -42,7 +42,8 @@ export const initGetMSRDocumentsDetails = request(
       },
     );
     if (failure) return onFail();
-    onSuccess();
+    const [{ CultureID }] = (sent.data as Pick<GetMSRDocuments, 'Reports'>).Reports;
+    onSuccess(CultureID);
   },
 );
 
