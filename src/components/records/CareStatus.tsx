@@ -50,6 +50,7 @@ const looks: Partial<Record<string, Look>> = {
   '': { color: fine.color },
   Overdue: overdue,
   PastDue: overdue,
+  'Do not give': overdue,
   'Due soon': soon,
   DueSoon: soon,
   Overweight: soon,

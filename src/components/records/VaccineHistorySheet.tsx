@@ -6,6 +6,7 @@ import { Placeholder } from '@/components/core/Placeholder';
 import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { StatusText } from '@/foundation/tables/preventiveCare';
+import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
@@ -19,7 +20,7 @@ import { usePetHistory, type History } from './usePetHistory';
 interface VaccineHistorySheetProps {
   name: string;
   /** What preventive care says of the vaccine. Otherwise the latest record tells how it stands. */
-  care?: Pick<DueItem, 'Status' | 'StatusColor' | 'ReceivedDate'>;
+  care?: Pick<DueItem, 'Status' | 'StatusColor' | 'ReceivedDate' | 'IsDoNotGive'>;
   /** What there is to do about it, above the years: `VaccineVisit`. */
   children?: ReactNode;
   /** By default the open one. */
@@ -62,7 +63,11 @@ export function VaccineHistorySheet({
         </>
       ) : (
         <>
-          <Standing history={history} color={care?.StatusColor} idEnd={idEnd} />
+          {care?.IsDoNotGive ? (
+            <CareStatus status={recordConstants.DO_NOT_GIVE} />
+          ) : (
+            <Standing history={history} color={care?.StatusColor} idEnd={idEnd} />
+          )}
           {name === 'Rabies' && <RabiesTag pet={pet} />}
           {children}
           <View style={styles.divider} />

@@ -107,3 +107,13 @@ test.each([
   expect(fireAnalyticEvent).toHaveBeenCalledTimes(events);
   expect(seen('Vaccinations', 'Rabies', 'Influenza')).toEqual([name]);
 });
+
+test('a vaccine that the pet must not get is neither due nor booked', async () => {
+  const lepto = { Name: 'Lepto', Status: 'Overdue', StatusColor: 'red', DueDate: 'May 4, 2026' };
+  await open('Vaccinations', { DueDates: [{ ...lepto, IsDoNotGive: true }] });
+  const wrong = ['Overdue', 'May 4, 2026', 'Make an appointment'];
+  expect(seen('Do not give', ...wrong)).toEqual(['Do not give']);
+  expectPrinted('Error fetching pet history by description');
+  await press(screen.getByTestId(tID('vaccinations/Lepto')));
+  expect(seen('Lepto', 'Do not give', ...wrong)).toEqual(['Lepto', 'Do not give']);
+});

@@ -6,6 +6,7 @@ import { CareDates } from '@/components/records/CareDates';
 import { CareStatus } from '@/components/records/CareStatus';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { StatusText } from '@/foundation/tables/preventiveCare';
+import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -26,8 +27,8 @@ interface DueItemsProps {
 /** What the pet should have, with its dates: a card for each vaccine or parasite control. */
 export const DueItems = ({ items, onOpen }: DueItemsProps) =>
   items.map((item, index) => {
-    const { type, Name, Category, Status, StatusColor, ReceivedDate, DueDate } = item;
-    const status = StatusText[StatusColor ?? ''];
+    const { type, Name, Category, Status, StatusColor, ReceivedDate, DueDate, IsDoNotGive } = item;
+    const status = IsDoNotGive ? DO_NOT_GIVE : StatusText[StatusColor ?? ''];
     return (
       <TouchableView
         key={Name}
@@ -49,16 +50,16 @@ export const DueItems = ({ items, onOpen }: DueItemsProps) =>
             </TextView>
           )}
           <View id={`vaccine-${index}`}>
-            <CareStatus status={Status} text={status} />
+            <CareStatus status={IsDoNotGive ? DO_NOT_GIVE : Status} text={status} />
           </View>
-          <CareDates given={ReceivedDate || 'Never'} due={DueDate || 'N/A'} />
+          {!IsDoNotGive && <CareDates given={ReceivedDate || 'Never'} due={DueDate || 'N/A'} />}
         </View>
         <CardIcon source={IconAssets.ForwordIconNew} size={20} accessible={false} />
       </TouchableView>
     );
   });
 
-function spoken({ type, Name, Status, ReceivedDate, DueDate }: CareItem) {
+function spoken({ type, Name, Status, ReceivedDate, DueDate, IsDoNotGive }: CareItem) {
   if (Status === 'Missing') {
     return {
       accessibilityLabel: `Vaccines: ${Name}. recommended`,
@@ -66,16 +67,19 @@ function spoken({ type, Name, Status, ReceivedDate, DueDate }: CareItem) {
     };
   }
   const dates = `last given on: ${ReceivedDate || 'N A'} . next due: ${DueDate || 'N A'}`;
+  const status = Status === 'Next due' ? StatusText.green : Status;
   return type === 'Vaccines'
     ? {
-        accessibilityLabel: `Vaccines: ${Name}. ${dates} `,
+        accessibilityLabel: IsDoNotGive ? `Vaccines: ${Name}` : `Vaccines: ${Name}. ${dates} `,
         accessibilityHint: `Tap to view vaccination details for ${Name}`,
       }
     : {
-        accessibilityLabel: `Medications: ${Name}. ${dates}. Status: ${Status === 'Next due' ? StatusText.green : Status}`,
+        accessibilityLabel: `Medications: ${Name}. ${IsDoNotGive ? DO_NOT_GIVE : `${dates}. Status: ${status}`}`,
         accessibilityHint: `Tap to view medication details for ${Name}`,
       };
 }
+
+const { DO_NOT_GIVE } = recordConstants;
 
 const { text } = Theme.colors;
 

@@ -31,21 +31,23 @@ export function ItemHistory({ item, onClose, onBook, ...visitControls }: ItemHis
   const mayBook = isDue && pet && isBookable(pet);
   return (
     <VaccineHistorySheet care={item} {...sheet}>
-      <VaccineVisit
-        {...visitControls}
-        otherwise={
-          mayBook && (
-            <CardButton
-              type="buttonIconOrange"
-              title={MY_PET_TEXTS.MAKE_AN_APPOINTMENT}
-              iconSrc={IconAssets.closeCalnderRed}
-              accessibilityHint="Tap to open scheduling flow with pet preselected."
-              testID={tID('petDetails/VaccinationBottomSheet/makeappointment')}
-              onPress={() => onBook(careKinds.Vaccinations.reason)}
-            />
-          )
-        }
-      />
+      {!item.IsDoNotGive && (
+        <VaccineVisit
+          {...visitControls}
+          otherwise={
+            mayBook && (
+              <CardButton
+                type="buttonIconOrange"
+                title={MY_PET_TEXTS.MAKE_AN_APPOINTMENT}
+                iconSrc={IconAssets.closeCalnderRed}
+                accessibilityHint="Tap to open scheduling flow with pet preselected."
+                testID={tID('petDetails/VaccinationBottomSheet/makeappointment')}
+                onPress={() => onBook(careKinds.Vaccinations.reason)}
+              />
+            )
+          }
+        />
+      )}
     </VaccineHistorySheet>
   );
 }
