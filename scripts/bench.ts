@@ -1,7 +1,7 @@
 import { chromium, type Browser } from '@playwright/test';
 import { rerouteServices } from '../e2e/app';
 import { startServices } from '../services';
-import { slowDown, steadyRatio, TIME, timeOf } from './bench/measure';
+import { slowDown, steadyRatio, TELL_NEXT_FRAME, timeOf } from './bench/measure';
 import { recordsRatio } from './bench/records';
 import { slotsRatio } from './bench/slots';
 import { findChromium } from './chromium';
@@ -75,7 +75,7 @@ async function startRatio(browser: Browser, appUrl: string) {
   return ratio;
 }
 
-/** Runs in the page, so it is text: what a compiler adds to a function would be missing there. */
+/** Runs in the page. */
 const WATCH = `(wanted) => {
   localStorage.setItem('lorvane/PERSIST_REDUCER', JSON.stringify({ onBoardinDone: true }));
   const find = (id) => document.querySelector('[data-testid="' + id + '"]');
@@ -85,12 +85,12 @@ const WATCH = `(wanted) => {
     }
     if (!find(wanted)) return;
     watcher.disconnect();
-    console.info('${TIME}' + performance.now());
+    (${TELL_NEXT_FRAME})(0);
   });
   watcher.observe(document, { childList: true, subtree: true });
 }`;
 
-/** Milliseconds from opening the page until an element stands there; the splash is tapped away. */
+/** Milliseconds from opening the page until an element is seen; the splash is tapped away. */
 async function startTime(browser: Browser, url: string, testId: string, servicesUrl: string) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();

@@ -1,7 +1,14 @@
 import type { Page } from '@playwright/test';
 
 /** Stands in front of a time that a page tells by `console.info`. */
-export const TIME = 'Milliseconds: ';
+const TIME = 'Milliseconds: ';
+
+/**
+ * Runs in the page, and tells how long after `start` the next frame was drawn: before that nobody sees
+ * anything. It is text: what a compiler adds to a function would be missing there.
+ */
+export const TELL_NEXT_FRAME = `(start) =>
+  requestAnimationFrame(() => setTimeout(() => console.info('${TIME}' + (performance.now() - start))))`;
 
 /** Does something and waits for the time that the page tells: to ask it would hold up what is measured. */
 export async function timeOf(page: Page, action: () => Promise<unknown>) {

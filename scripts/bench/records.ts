@@ -2,7 +2,7 @@ import type { Browser } from '@playwright/test';
 import { reachSignIn, rerouteServices, signIn } from '../../e2e/app';
 import { startServices } from '../../services';
 import { petIds } from '../../services/data/pets';
-import { slowDown, steadyRatio, TIME, timeOf } from './measure';
+import { slowDown, steadyRatio, TELL_NEXT_FRAME, timeOf } from './measure';
 
 /** How much longer a list takes to open with the records of a lifetime than with a few. */
 export const recordsRatio = (browser: Browser, url: string) =>
@@ -11,14 +11,14 @@ export const recordsRatio = (browser: Browser, url: string) =>
     () => openingTime(browser, url, 100),
   );
 
-/** Runs in the page: says how long after the tap the first row stands there. */
+/** Runs in the page: tells how long after the tap the first row is seen. */
 const WATCH = `(() => {
   let tapped;
   addEventListener('click', () => (tapped = performance.now()), { capture: true });
   const watcher = new MutationObserver(() => {
     if (!document.querySelector('[data-testid$="/record-item/0"]')) return;
     watcher.disconnect();
-    console.info('${TIME}' + (performance.now() - tapped));
+    (${TELL_NEXT_FRAME})(tapped);
   });
   watcher.observe(document, { childList: true, subtree: true });
 })()`;

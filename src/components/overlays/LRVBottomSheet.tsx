@@ -14,12 +14,15 @@ type SheetName = { title: string } | { title?: undefined; openDropSheetCallout: 
 
 /** A sheet that rises from the bottom edge over the dimmed screen. */
 export function LRVBottomSheet({ visible, isUrgent, backDrop, ...sheet }: LRVBottomSheetProps) {
+  // What draws a sheet, movement and lists among it, is loaded when the first one opens.
+  if (!visible) return null;
+
   const close = () => {
     if (isUrgent || mayLeave()) backDrop();
   };
   return (
     <LRVModel
-      visible={visible}
+      visible
       isUrgent={isUrgent}
       transparent
       aria-label={sheet.title ?? sheet.openDropSheetCallout!}
