@@ -32,6 +32,9 @@ export interface HomeState {
   getManagementVisitHome: VisitManagementStatus | null | undefined;
   recommendedAppointments: RecommendedAppointment[];
   petListLoading: boolean;
+  /** It couldn't be had when it was asked for last: it may lag behind a change. So may the suggestions. */
+  isPetListOld: boolean;
+  areRecommendationsOld: boolean;
 }
 
 const initialState: HomeState = {
@@ -53,6 +56,8 @@ const initialState: HomeState = {
   getManagementVisitHome: {},
   recommendedAppointments: [],
   petListLoading: false,
+  isPetListOld: false,
+  areRecommendationsOld: false,
 };
 
 const set = fieldSetter<HomeState>();
@@ -77,6 +82,8 @@ export const homeSlice = createSlice({
     setCareTalkNowInfo: set('CareTalkNow'),
     setHospitalInfo: set('PreferredHospital'),
     setPetListLoading: set('petListLoading'),
+    setIsPetListOld: set('isPetListOld'),
+    setAreRecommendationsOld: set('areRecommendationsOld'),
     setLastHospitalInfo: set('LastVistedHospital'),
     setInvoicePatientId: set('InvoicePatientId'),
     setInvoiceAndPetItem(
@@ -107,6 +114,8 @@ export const {
   setCareTalkNowInfo,
   setHospitalInfo,
   setPetListLoading,
+  setIsPetListOld,
+  setAreRecommendationsOld,
   setLastHospitalInfo,
   setInvoicePatientId,
   setInvoiceAndPetItem,

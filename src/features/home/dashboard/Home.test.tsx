@@ -2,17 +2,20 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { API_URLS } from '@/foundation/tables/endpoints';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { navigationRef } from '@/navigation';
 import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
-import { setRecommendedAppointments } from '@/store/home/slice';
+import { changeSent } from '@/store/api/openChanges';
+import { initFetchPetList } from '@/store/home/requests';
+import { setPetList, setRecommendedAppointments } from '@/store/home/slice';
 import { setAppointmentId, setReschedule } from '@/store/scheduling/slice';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import Home from './Home';
 
-const { store, signIn, switchTo } = withServices();
+const { store, signIn, answer, switchTo } = withServices();
 const Stack = createNativeStackNavigator();
 
 beforeAll(() => signIn());
@@ -66,6 +69,32 @@ test('known appointments stay in sight while they are loaded anew, and when they
   card();
   await screen.findByText(AppointmentTexts.MAY_BE_OLD);
   card();
+  await seeAppointments();
+});
+
+const PETS = 'GetMobilePatientDetailsForMobile';
+const loadPets = () => {
+  const { ClientGuid: clientId, UserMembershipId: userId } =
+    store.getState().PERSIST_REDUCER.USER_INFO!;
+  return answer((on) =>
+    initFetchPetList({ clientId, userId, onSuccess: on('success'), onFailed: on('failed') }),
+  );
+};
+
+test.each([
+  ['the list that followed it failed', () => switchTo('next', { path: PETS, status: 500 })],
+  [
+    'nobody could tell of it',
+    () => store.dispatch(changeSent({ kind: 'a pet', request: { url: API_URLS.ADD_PET } })),
+  ],
+])('a new pet shows on Home, though %s', async (_, given) => {
+  await loadPets();
+  await given();
+  await loadPets();
+  const pets = store.getState().HOME_REDUCER.PetList;
+  store.dispatch(setPetList({ data: pets.slice(1) }));
+  open();
+  await screen.findByTestId(`${tID('home/petlistview')}/pet${pets.length - 1}`);
   await seeAppointments();
 });
 

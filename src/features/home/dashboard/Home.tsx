@@ -41,6 +41,7 @@ import { MyLocation } from './MyLocation';
 import { PetsRow } from './PetsRow';
 import { SuggestedVisits } from './SuggestedVisits';
 import { UpcomingAppointments } from './UpcomingAppointments';
+import { useCatchUp } from './useCatchUp';
 import { useReportCards } from './useReportCards';
 
 /** The first page of a client: the pets, what is coming up for them, and what they are due for. */
@@ -66,6 +67,7 @@ export default function Home() {
   });
   useReportCards();
   useVisitRefresh(loadVisits);
+  useCatchUp(loadPets, loadActionItems);
 
   // Whoever comes back from a pet finds the page as it was.
   useEffect(() => {

@@ -8,6 +8,7 @@ import type { RootState } from '../../slices';
 import { toPetItem } from '../petItem';
 import {
   setAllPetList,
+  setIsPetListOld,
   setIsMeridorClient,
   setIsVWP,
   setPetList,
@@ -34,6 +35,7 @@ export const initFetchPetList = request(
       params: { clientId, userId },
     });
     yield* put(setPetListLoading(false));
+    yield* put(setIsPetListOld(!Array.isArray(data)));
     if (!Array.isArray(data)) return onFailed?.();
 
     const pets = data.map((pet) => toPetItem(pet, webRoot));

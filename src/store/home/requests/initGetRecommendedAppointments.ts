@@ -2,7 +2,7 @@ import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { askForList } from '../../api/askForList';
 import { request } from '../../request';
-import { setRecommendedAppointments } from '../slice';
+import { setAreRecommendationsOld, setRecommendedAppointments } from '../slice';
 import type { RecommendedAppointment } from '../types';
 
 interface GetRecommendedAppointments {
@@ -21,6 +21,7 @@ export const initGetRecommendedAppointments = request(
       url: API_URLS.GET_RECOMMENDED_APPOINTMENTS_FOR_CLIENT,
       params: { clientId, userId },
     });
+    yield* put(setAreRecommendationsOld(!!failure));
     if (failure) {
       console.log('Error fetching recommended appointments:', failure);
       return onFailed?.();
