@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { showToast } from '@/components/overlays/showToast';
 import { NO_ANSWERS } from '@/components/pet-form/petFacts';
 import { goBack, goTo } from '@/navigation';
 import { initFetchPetList } from '@/store/home/requests';
@@ -8,6 +9,8 @@ import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { species } from '../../../../services/data/species';
 import { useAddPet } from './useAddPet';
+
+jest.mock('@/components/overlays/showToast');
 
 const { store, signIn, until, switchTo, requests } = withServices();
 
@@ -77,13 +80,13 @@ test('a pet whose photo could not be saved is there without it', async () => {
   expect(onAdded).toHaveBeenCalledWith({ ...fig, photo: '' }, expect.any(String));
 });
 
-test('who was led elsewhere by a message learns on return that the pet is there', async () => {
+test('who was led elsewhere by a message learns there, and on return, that the pet has been added', async () => {
   await switchTo('requests/clear');
   await switchTo('next', { path: UPLOAD, body: {} });
   fireEvent.press(screen.getByText('Add'));
   await act(async () => goTo('Home'));
   await waitFor(async () => expect(await requests(RELOAD)).toHaveLength(1));
-  await act(async () => {});
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith('Fig has been added!'));
   expect(onAdded).not.toHaveBeenCalled();
   await act(async () => goBack());
   await waitFor(() => expect(onAdded).toHaveBeenCalledTimes(1));

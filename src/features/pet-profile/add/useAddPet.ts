@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { useSend } from '@/components/core/useSend';
 import type { NewPet } from '@/components/pet-form/petFacts';
 import { getGenderCode } from '@/foundation/rules/petKinds';
+import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { store, useAppDispatch } from '@/store';
 import { initFetchPetList } from '@/store/home/requests';
 import { initAddPet, initUpdatePetImage } from '@/store/pet-profile/requests';
@@ -10,15 +9,14 @@ import { initAddPet, initUpdatePetImage } from '@/store/pet-profile/requests';
 /** Adds a pet to the client's, then its photo: `const [isAdding, addPet] = useAddPet(…)`. */
 export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
   const dispatch = useAppDispatch();
-  const [added, setAdded] = useState<{ pet: NewPet; id: string }>();
 
-  const [isAdding, addPet] = useSend((end, pet: NewPet) => {
+  return useSend((end, pet: NewPet) => {
     const { USER_INFO: user } = store.getState().PERSIST_REDUCER;
 
     /** Added is added, whatever becomes of the photo and the list. */
     const finish = (id: string, added: NewPet) => {
       dispatch(initFetchPetList({ clientId: user?.ClientGuid, userId: user?.UserMembershipId }));
-      end(() => setAdded({ pet: added, id }));
+      end(() => onAdded(added, id), `${added.petName} ${AddPetTexts.ADDED_CONFIRMATION}`);
     };
 
     const upload = (id: string, added: NewPet) =>
@@ -57,14 +55,4 @@ export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
       }),
     );
   });
-
-  // Whom a message has led elsewhere learns of it on return.
-  const tell = useCallback(() => {
-    if (!added) return;
-    setAdded(undefined);
-    onAdded(added.pet, added.id);
-  }, [added, onAdded]);
-  useFocusEffect(tell);
-
-  return [isAdding || added !== undefined, addPet] as const;
 }
