@@ -11,6 +11,8 @@ interface HttpRequest {
   body?: object;
   /** Whoever asks tells of a refusal. */
   isQuiet?: boolean;
+  /** After so many milliseconds nobody waits for an answer any more; it then counts as none. */
+  timeLimit?: number;
 }
 
 export interface HttpReply {
@@ -34,7 +36,6 @@ export class HttpError extends Error {
 
 type FailureHook = (status: number, body: unknown, isQuiet: boolean) => Promise<void> | void;
 
-/** After this long nobody waits for an answer any more; it then counts as none. */
 const TIME_LIMIT = 60_000;
 
 const failureHooks: FailureHook[] = [];
@@ -53,13 +54,14 @@ export async function send({
   query,
   body,
   isQuiet = false,
+  timeLimit,
 }: HttpRequest): Promise<HttpReply> {
   // An empty base would reach the page's own server, which answers 200 with a page.
   if (!base) throw noAnswer();
   const address = addressOf(base, path, query);
   const finish = logRequest({ method, address, headers, body });
 
-  const reply = await exchange(address, {
+  const request = {
     method,
     headers: headersOf({
       ...notStored,
@@ -67,7 +69,8 @@ export async function send({
       ...headers,
     }),
     body: body && JSON.stringify(body),
-  }).catch(() => {
+  };
+  const reply = await exchange(address, request, timeLimit).catch(() => {
     finish(null);
     throw noAnswer();
   });
@@ -88,12 +91,16 @@ export function postForm(address: string, fields: Record<string, string | undefi
   return exchange(address, { method: 'POST', body: form });
 }
 
-async function exchange(address: string, request: RequestInit): Promise<HttpReply> {
+async function exchange(
+  address: string,
+  request: RequestInit,
+  timeLimit = TIME_LIMIT,
+): Promise<HttpReply> {
   const reply = fetch(address, { ...request, cache: 'no-store' }).then(async (response) => ({
     status: response.status,
     data: parsed(await response.text()),
   }));
-  return withTimeLimit(reply, TIME_LIMIT, 'No answer');
+  return withTimeLimit(reply, timeLimit, 'No answer');
 }
 
 function parsed(text: string): unknown {

@@ -1,9 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useSend } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { useAppDispatch, type RootState } from '@/store';
-import { setIsAuthorized } from '@/store/app/persistSlice';
+import { setIsAuthorized, setLoggedInInfo } from '@/store/app/persistSlice';
 import { initFetchProfile } from '@/store/profile/requests';
 import { signInName } from '@/store/signin/findAccount';
 import { initLoginUser } from '@/store/signin/requests';
@@ -12,6 +13,7 @@ import { initLoginUser } from '@/store/signin/requests';
 export function useFirstSignIn() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
+  const navigation = useNavigation();
   const [hasFailed, setHasFailed] = useState(false);
 
   const [isSigningIn, signIn] = useSend((end) => {
@@ -20,6 +22,11 @@ export function useFirstSignIn() {
       initLoginUser({
         LOGIN_INFO: { emailaddress: signInName(account.userName), password: account.password },
         onSuccess() {
+          // Whoever has gone on as a guest stays one.
+          if (!navigation.isFocused()) {
+            dispatch(setLoggedInInfo({ USER_INFO: null }));
+            return end();
+          }
           dispatch(initFetchProfile({ clientId: account.clientGUID }));
           dispatch(setIsAuthorized(true));
         },

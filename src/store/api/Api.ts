@@ -25,6 +25,8 @@ export interface ApiArguments {
   isChange?: boolean;
   /** Whoever asks tells of a failure, and nobody else. What a refusal does, it does all the same. */
   isQuiet?: boolean;
+  /** How long its answer counts, in milliseconds: a question can be asked again, a change can't. */
+  timeLimit?: number;
 }
 
 /**
@@ -39,6 +41,7 @@ export async function Api({
   data,
   isChange,
   isQuiet,
+  timeLimit,
 }: ApiArguments): Promise<HttpReply | HttpFailure> {
   const { dispatch, getState } = connectedStore();
   const state = getState();
@@ -60,6 +63,7 @@ export async function Api({
     method: url.METHOD,
     headers: { Accept: '*/*', ...headers, ...secureHeaders },
     isQuiet,
+    timeLimit,
     ...(data ? { body: { ...data } } : { query: { ...params } }),
   }).catch(failureOf);
   metric.stop(result.status);

@@ -1,7 +1,7 @@
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../../services/data/accounts';
 import { setIsLoggedOut } from '../app/appSlice';
-import { setIsAuthorized } from '../app/persistSlice';
+import { setIsAuthorized, setLoggedInInfo } from '../app/persistSlice';
 import { initEmailID, initLoginUser, initResetPassword, initValidateToken } from './requests';
 
 const { store, answer, requests, mails, switchTo } = withServices();
@@ -35,11 +35,26 @@ test('a refused sign-in tells why; without an answer there is nothing to tell', 
   ]);
   expect(persisted().IS_AUTHORIZED).toBe(false);
 
-  await switchTo('next', { path: 'validateUser', status: 500 });
-  expect(await signIn(email, password)).toEqual(['failure', undefined]);
+  for (const nothing of [{ status: 500 }, { body: null }]) {
+    await switchTo('next', { path: 'validateUser', ...nothing });
+    expect(await signIn(email, password)).toEqual(['failure', undefined]);
+  }
   await switchTo('requests/clear');
   expect(await signIn(email, '')).toEqual(['failure', undefined]);
   expect(await requests()).toEqual([]);
+});
+
+test('a late answer changes nothing for whoever has signed in meanwhile', async () => {
+  const { email, password } = signIns.noah;
+  const tell = jest.fn();
+  const LOGIN_INFO = { emailaddress: email, password };
+  await switchTo('delay', { path: 'validateUser', milliseconds: 200 });
+  store.dispatch(initLoginUser({ LOGIN_INFO, onSuccess: tell, onFailure: tell }));
+  store.dispatch(setLoggedInInfo({ USER_INFO: { UserName: 'maya' } }));
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(persisted().USER_INFO).toEqual({ UserName: 'maya' });
+  expect(tell).not.toHaveBeenCalled();
+  await switchTo('delay', { path: 'validateUser', milliseconds: 0 });
 });
 
 describe('a new password', () => {

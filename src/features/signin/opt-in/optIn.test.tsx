@@ -15,7 +15,7 @@ jest.mock('@/platform/location', () => ({
   requestLocation: jest.fn(async () => 'denied'),
 }));
 
-const { store, requests } = withServices();
+const { store, requests, switchTo, until } = withServices();
 const account = () => store.getState().CREATE_ACCOUNT_REDUCER.CREATE_USER_INFO;
 
 async function openLocationSlide(password: string) {
@@ -28,7 +28,10 @@ async function openLocationSlide(password: string) {
       clientGUID: 'maya',
     }),
   );
-  await openStack('Login', { screens: { ShareLocation: ShareLocationScreen }, beyond: ['Login'] });
+  await openStack('Login', {
+    screens: { ShareLocation: ShareLocationScreen },
+    beyond: ['Login', 'HaveWeMet'],
+  });
   await act(async () => goTo('ShareLocation'));
   await press(tID('sharelocation/noThanksBtn'));
   expect(screen.getByText('Share your location')).toBeTruthy();
@@ -60,6 +63,17 @@ test('a lost connection blames nobody: the next press signs in', async () => {
   expect(screen.queryByText('Whoops!')).toBeNull();
   await press(tID('sharelocation/noThanksBtn'));
   await waitFor(() => expect(store.getState().PERSIST_REDUCER.IS_AUTHORIZED).toBe(true));
+});
+
+test('a late answer takes nobody away from what he does as a guest meanwhile', async () => {
+  await openLocationSlide(signIns.maya.password);
+  await switchTo('delay', { path: 'validateUser', milliseconds: 200 });
+  await press(tID('sharelocation/noThanksBtn'));
+  await act(async () => goTo('HaveWeMet'));
+  await act(() => until(({ PERSIST_REDUCER }) => PERSIST_REDUCER.USER_INFO));
+  await waitFor(() => expect(store.getState().PERSIST_REDUCER.USER_INFO).toBeNull());
+  expect(store.getState().PERSIST_REDUCER.IS_AUTHORIZED).toBe(false);
+  await switchTo('delay', { path: 'validateUser', milliseconds: 0 });
 });
 
 test('tells that the sign-in failed, and leads to the form', async () => {

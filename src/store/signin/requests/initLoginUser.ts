@@ -1,9 +1,11 @@
-import { put } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { PATIENCE } from '@/platform/timeLimit';
 import { callApi } from '../../api';
 import { setIsLoggedOut } from '../../app/appSlice';
 import { setIsAuthorized, setLoggedInInfo } from '../../app/persistSlice';
 import { request } from '../../request';
+import type { RootState } from '../../slices';
 import type { Credentials, UserInfo } from '../types';
 
 interface LoginUser {
@@ -16,18 +18,24 @@ interface LoginUser {
   onFailure: (reply?: UserInfo) => void;
 }
 
+const signedIn = (state: RootState) => state.PERSIST_REDUCER.USER_INFO;
+
 /** Signs a user in and keeps the reply. The screen decides whether the user is let in. */
 export const initLoginUser = request(
   'LOGIN_REDUCER/initLoginUser',
   function* initLoginApisWorker({ LOGIN_INFO, onSuccess, onFailure }: LoginUser) {
     const { emailaddress, password } = LOGIN_INFO;
+    const before = yield* select(signedIn);
     const { data } =
       emailaddress && password
-        ? yield* callApi<UserInfo>({
+        ? yield* callApi<UserInfo | null>({
             url: API_URLS.VALIDATE_USER,
             data: { Username: emailaddress, Password: password },
+            timeLimit: PATIENCE,
           })
         : {};
+    // Somebody else was faster.
+    if ((yield* select(signedIn)) !== before) return;
 
     if (data?.Token) {
       yield* put(setLoggedInInfo({ USER_INFO: data }));
@@ -35,7 +43,7 @@ export const initLoginUser = request(
       onSuccess(data);
     } else {
       yield* put(setIsAuthorized(false));
-      onFailure(data);
+      onFailure(data ?? undefined);
     }
   },
 );
