@@ -37,10 +37,10 @@ export function DeleteAccountModal({ status, onClose }: DeleteAccountModalProps)
         onDeleteAccountSuccess() {
           fireAnalyticEvent('AccountDetails_DeleteSuccess');
           forgetOwner(user);
-          end(() => {
-            onClose();
-            goTo('DeleteAccount');
-          });
+          onClose();
+          end();
+          // Also for whoever has left: nothing of the client's works any more.
+          goTo('DeleteAccount');
         },
         onDeleteAccountError() {
           fireAnalyticEvent('DeleteAccount_Unsuccessful');

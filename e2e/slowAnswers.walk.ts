@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { signIns } from '../services/data/accounts';
+import { push, reachSignIn, signIn, switchTo } from './app';
+import { expect, test } from './test';
+
+/** Long enough for the page to let go, and less than the services take by then. */
+async function waitLong(page: Page, button: string) {
+  await expect(page.getByTestId(button)).toHaveAttribute('aria-busy', 'true');
+  await page.clock.fastForward('00:21');
+}
+
+const openAccount = async (page: Page) => {
+  await page.getByTestId('home/header/profile').click();
+  await page.getByRole('button', { name: 'Account details', exact: true }).click();
+};
+
+test('whoever signs in after a slow answer is in his own account', async ({ page, services }) => {
+  const delay = (milliseconds: number) =>
+    switchTo(services, 'delay', { path: 'validateUser', milliseconds });
+  await reachSignIn(page);
+  await page.getByTestId('login/email').fill(signIns.maya.email);
+  await page.getByTestId('login/password').fill(signIns.maya.password);
+  await delay(5000);
+  const late = page.waitForResponse('**/validateUser');
+  await page.getByTestId('login/button').click();
+  await waitLong(page, 'login/button');
+  await expect(page.getByText('Woof.')).toBeVisible();
+  await page.getByTestId('closeBtn').click();
+
+  await delay(0);
+  await signIn(page, signIns.noah);
+  await late;
+  await openAccount(page);
+  await expect(page.getByText('Noah', { exact: true })).toBeVisible();
+});
+
+test('who has asked to delete the account can leave after a while, but not take it back', async ({
+  page,
+  services,
+}) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await openAccount(page);
+  await switchTo(services, 'delay', { path: 'DeleteUserLoginAccount', milliseconds: 8000 });
+  await page.getByTestId('profile/touchable/delete-account-btn').click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Yes, delete my online account' }).click();
+  const close = sheet.getByTestId('delete/account/close-btn');
+  await close.click();
+  await waitLong(page, 'Profile/deleteAccount/delete-myaccount-btn');
+  await expect(sheet.getByRole('button', { name: 'No, nevermind' })).toBeDisabled();
+
+  const stillOpen = page.getByText('We haven’t heard back yet.');
+  await close.click();
+  await expect(sheet).toBeHidden();
+  await expect(stillOpen).toBeVisible();
+  await page.getByTestId('Profile/AccountDetails/header/left-btn').click();
+  await push(page, 'myschedule');
+  await expect(page.getByText('My Schedule')).toBeVisible();
+  await expect(page.getByText('Your online account has been deleted')).toBeVisible();
+});
