@@ -49,6 +49,9 @@ test('an offline device says so, and finds its way back', async ({ page, context
   await reachSignIn(page);
   await expect(signInForm(page)).toBeVisible();
   await page.waitForLoadState('networkidle');
+  await page.getByTestId('login/forgotBtn').click();
+  const typed = page.getByTestId('forgotpassword/enter/email');
+  await typed.fill('maya@');
 
   await context.setOffline(true);
   await expect(offline(page)).toBeVisible();
@@ -57,6 +60,9 @@ test('an offline device says so, and finds its way back', async ({ page, context
   await expect(offline(page)).toBeVisible();
 
   await context.setOffline(false);
+  await expect(offline(page)).toHaveCount(0);
+  await expect(typed).toHaveValue('maya@');
+  await page.getByTestId('login/forgotpassword/cancel-btn').click();
   await expect(signInForm(page)).toBeVisible();
 });
 

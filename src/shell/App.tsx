@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { lazyView } from '@/components/core/lazyView';
@@ -69,12 +68,7 @@ function Root() {
   return (
     <>
       {hasStarted === undefined && <Starting />}
-      {hasStarted && (
-        // Only hidden while offline: whoever was in the middle of something finds it again.
-        <View style={isOffline ? styles.hidden : styles.app}>
-          <RootNavigation isSettled={isSettled} />
-        </View>
-      )}
+      {hasStarted && <RootNavigation isSettled={isSettled} />}
       {isOffline && hasStarted !== undefined && <NetworkFailure onTryAgain={tryAgain} />}
       {!isOffline && hasStarted === false && (
         <CrashedScreen isTrying={isTrying} advice={START_SERVICES} onTryAgain={startAgain} />
@@ -84,8 +78,3 @@ function Root() {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  app: { flex: 1 },
-  hidden: { display: 'none' },
-});

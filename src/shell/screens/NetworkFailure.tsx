@@ -1,13 +1,11 @@
-import { useEffect } from 'react';
 import { Pressable } from 'react-native';
 import { ImageAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { Title } from '@/components/core/Title';
-import { useAnnouncement } from '@/components/core/useAnnouncement';
+import { LRVModel } from '@/components/overlays/LRVModel';
 import { ContainerView, ImageView, TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { onHardwareBack } from '@/platform/hardwareBack';
 import { CustomerServiceButton } from './CustomerServiceButton';
 
 const OFFLINE = 'Whoops! You’re offline.';
@@ -16,12 +14,15 @@ interface NetworkFailureProps {
   onTryAgain: () => void;
 }
 
-/** In place of the whole app while the device is offline. */
-export default function NetworkFailure({ onTryAgain }: NetworkFailureProps) {
-  useAnnouncement(OFFLINE);
-  // The hidden pages stay as they are.
-  useEffect(() => onHardwareBack(() => true), []);
+/**
+ * Covers the whole app while the device is offline, an open sheet included: whoever was in the middle of
+ * something finds it again.
+ */
+export default function NetworkFailure(page: NetworkFailureProps) {
+  return <LRVModel visible isUrgent aria-label={OFFLINE} content={<OfflinePage {...page} />} />;
+}
 
+function OfflinePage({ onTryAgain }: NetworkFailureProps) {
   return (
     <SafeAreaContainerView flex={1} bg={Theme.colors.text.white}>
       <ContainerView flex={1} flex-ai="center" flex-jc="center" padding-h={16}>
