@@ -8,6 +8,7 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
+import { useAnnouncedChange } from '@/components/core/useAnnouncement';
 import { useSendInPassing } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { requestLocationPermission } from '@/foundation/device/locationPermission';
@@ -29,6 +30,7 @@ export default function ShareLocationScreen() {
   const paddingBottom = useLowerEdge();
   const slide = slides[position];
   const isLast = position === LAST;
+  useAnnouncedChange(slide.title);
 
   useTrace('ShareYourLocation and notification optin screen');
   useEffect(() => {
