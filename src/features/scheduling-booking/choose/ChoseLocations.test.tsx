@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { addDays, formatDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack } from '@/navigation';
+import { goBack, goTo } from '@/navigation';
+import { announce } from '@/platform/accessibility';
 import { onReturnToApp } from '@/platform/appState';
 import { getPosition, requestLocation } from '@/platform/location';
 import { checkPermission } from '@/platform/permissions';
@@ -12,6 +13,7 @@ import {
   resetSchedule,
   setCurrentLocation,
   setReschedule,
+  setSelectedAppointmentDate,
   setVisitHospital,
 } from '@/store/scheduling/slice';
 import { openStack, press, route } from '@/testing/openStack';
@@ -24,6 +26,7 @@ jest.mock('@/platform/location', () => ({
   getPosition: jest.fn(),
 }));
 jest.mock('@/platform/permissions', () => ({ checkPermission: jest.fn(async () => 'granted') }));
+jest.mock('@/platform/accessibility');
 jest.mock('@/platform/appState', () => ({ onReturnToApp: jest.fn(() => () => {}) }));
 
 const { store, switchTo, until } = withServices();
@@ -139,7 +142,19 @@ test('what is shown is what gets booked, after another day and after going back'
     SELECTED_APPOINTMENT_DATE: dayIn(0),
     SELECTED_SLOT: { AppointmentStartTimeUnix: 0 },
   });
+  expect(announce).toHaveBeenLastCalledWith(formatDate(new Date(), 'longWeekdayAndDay'));
   await allTimes();
+});
+
+test.each([
+  ['stays', dayIn(3), dayIn(3)],
+  ['that has passed gives way to today', dayIn(-3), dayIn(0)],
+])('a day that the client is sent back to %s', async (_, given, shown) => {
+  await open();
+  await act(async () => goTo('ContactInfo'));
+  act(() => void store.dispatch(setSelectedAppointmentDate(given)));
+  await act(async () => goTo('ChoseLocations', { shouldTrackFocus: true }));
+  expect(booking().SELECTED_APPOINTMENT_DATE).toBe(shown);
 });
 
 test('an appointment is moved at its own hospital', async () => {

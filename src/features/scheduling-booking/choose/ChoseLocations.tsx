@@ -1,11 +1,12 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CallCustomerService } from '@/components/core/CallCustomerService';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
+import { useAnnouncedChange } from '@/components/core/useAnnouncement';
 import { LRVHospitalListView } from '@/components/hospitals/LRVHospitalListView';
 import type { OnTimeSlot } from '@/components/hospitals/slotEntries';
 import { usePlaceSearch } from '@/components/hospitals/usePlaceSearch';
@@ -56,16 +57,18 @@ export default function ChoseLocations() {
   const visitHospital = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_HOSPITAL);
   const hasPosition = useAppSelector((state) => state.SCHEDULE_REDUCER.CURRENT_LOCATION !== null);
   const date = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_APPOINTMENT_DATE);
+  const day = formatDate(readDate(date), 'longWeekdayAndDay');
+  useAnnouncedChange(day);
   const isSearching = useAppSelector((state) => state.SCHEDULE_REDUCER.isLoading);
   const isLoadingMore = useAppSelector((state) => state.SCHEDULE_REDUCER.viewMoreLoading);
 
   const [filters, setFilters] = useState(noFilters);
-  const startFromToday = useCallback(() => {
+  const { progress, isMoving, placeName, choosePlace, searchAgain } = useHospitalSearch(() => {
     setFilters(startOver);
-    if (!isDayGiven) dispatch(setSelectedAppointmentDate(formatDate(new Date(), 'isoDay')));
-  }, [dispatch, isDayGiven]);
-  const { progress, isMoving, placeName, choosePlace, searchAgain } =
-    useHospitalSearch(startFromToday);
+    const today = formatDate(new Date(), 'isoDay');
+    // One that is given may have passed meanwhile.
+    dispatch(setSelectedAppointmentDate(isDayGiven ? dayBeside(date, 0) : today));
+  });
   const showMore = useMoreHospitals(search);
   const enableLocation = useLocationAccess(!hasPosition && !isMoving, searchAgain);
   const { places, searchPlaces } = usePlaceSearch('en');
@@ -214,7 +217,7 @@ export default function ChoseLocations() {
               onFilter={() => openSheet('filters')}
             />
             {!isLocated && cards.length > 1 && <LocErrorView onPress={requestLocation} />}
-            <Title size={18}>{formatDate(readDate(date), 'longWeekdayAndDay')}</Title>
+            <Title size={18}>{day}</Title>
             {list()}
           </View>
         </ScrollContainerView>

@@ -3,7 +3,6 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
-import { useAnnouncedChange } from '@/components/core/useAnnouncement';
 import { spokenValue } from '@/components/inputs/spokenValue';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
@@ -23,7 +22,6 @@ export function DateBar({ date, onStep, onOpenCalendar }: DateBarProps) {
   const { bottom } = useSafeAreaInsets();
   const day = formatDate(readDate(date), 'shortDay');
   const dayId = useId();
-  useAnnouncedChange(day);
 
   return (
     <View style={[styles.bar, { paddingBottom: 8 + bottom }]}>
