@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { lazyView } from '@/components/core/lazyView';
 import { screens as appointments } from '@/features/appointments/screens';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { wantsLessMotion } from '@/foundation/theme/motion';
 import { Theme } from '@/foundation/theme/Theme';
 import { APPOINTMENT_TABS, type RouteParams } from '@/navigation/routes';
 import { hidesTabBar } from './hidesTabBar';
@@ -21,7 +22,10 @@ const tabs = APPOINTMENT_TABS.map(({ name, component = name, title }) => ({
 export default function AppointmentStack() {
   const { width } = useWindowDimensions();
   /** As wide as the lists below it. */
-  const barStyle = [styles.bar, { marginHorizontal: Math.max(20, (width - 600) / 2) }];
+  const marginHorizontal = Math.max(20, (width - 600) / 2);
+  const barStyle = [styles.bar, { marginHorizontal }];
+  // Unmeasured, their names would lie on one another at first.
+  const tabWidth = (width - 2 * (marginHorizontal + BORDER)) / tabs.length;
 
   useEffect(() => void fireAnalyticEvent('appointments_tab'), []);
 
@@ -30,12 +34,13 @@ export default function AppointmentStack() {
       screenOptions={({ route }) => ({
         // Else all tabs load and send their requests at once.
         lazy: true,
+        animationEnabled: !wantsLessMotion(),
         tabBarActiveTintColor: Theme.colors.text.white,
         tabBarInactiveTintColor: Theme.colors.common.blue,
         tabBarPressOpacity: 1,
         tabBarPressColor: Theme.colors.background.transparent,
         tabBarStyle: hidesTabBar(route) ? { display: 'none' } : barStyle,
-        tabBarItemStyle: styles.tab,
+        tabBarItemStyle: [styles.tab, { width: tabWidth }],
         tabBarIndicatorStyle: styles.indicator,
         tabBarLabelStyle: styles.label,
         sceneStyle: styles.page,
@@ -49,10 +54,12 @@ export default function AppointmentStack() {
   );
 }
 
+const BORDER = 1;
+
 const styles = StyleSheet.create({
   bar: {
     marginBottom: 8,
-    borderWidth: 1,
+    borderWidth: BORDER,
     borderRadius: 24,
     borderColor: Theme.colors.common.skyBlue,
     backgroundColor: Theme.colors.background.secondary,

@@ -6,6 +6,7 @@ import { lazyView } from '@/components/core/lazyView';
 import { LRVPetProfile } from '@/components/pets/LRVPetProfile';
 import { screens as petDetails } from '@/features/pet-details/screens';
 import { screens as records } from '@/features/records/screens';
+import { wantsLessMotion } from '@/foundation/theme/motion';
 import { Theme } from '@/foundation/theme/Theme';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { PET_DETAILS_TABS, type RouteParams } from '@/navigation/routes';
@@ -42,6 +43,7 @@ export default function PetDetailsStack() {
       screenOptions={{
         // Else all tabs load and send their requests at once.
         lazy: true,
+        animationEnabled: !wantsLessMotion(),
         sceneStyle: { backgroundColor: Theme.colors.background.secondary },
       }}
       screenLayout={({ children }) => (
