@@ -58,7 +58,7 @@ export function CancelVisit({
         onSuccess() {
           setProgress('cancelled');
           onCancelled();
-          end();
+          end(undefined, CommonTexts.APPOINTMENT_CANCELLED);
         },
         onFailed({ status }) {
           onFailed?.();

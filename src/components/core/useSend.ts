@@ -24,7 +24,7 @@ type Send<Values extends unknown[]> = (end: End, ...values: Values) => void;
 export function useSend<Values extends unknown[]>(send: Send<Values>) {
   const navigation = useNavigation();
   const isInFront = useIsFocused();
-  const { isSending, isAnswered, goOn, start } = useOnce(send, () => !navigation.isFocused());
+  const { isSending, isAnswered, goOn, start } = useOnce(send, isInFront);
   useHold(isInFront && isSending && !isAnswered);
   useFocusEffect(goOn);
 
@@ -44,10 +44,18 @@ export function useSendInPassing<Values extends unknown[]>(send: Send<Values>) {
   return [isSending, start] as const;
 }
 
-function useOnce<Values extends unknown[]>(send: Send<Values>, hasLeft = () => false) {
+function useOnce<Values extends unknown[]>(send: Send<Values>, isInFront = true) {
   const underWay = useRef<End>(undefined);
+  const isThere = useRef(false);
   /** The latest try; with its answer comes what is next. */
   const [run, setRun] = useState<{ next?: () => void }>();
+
+  useEffect(() => {
+    isThere.current = isInFront;
+    return () => {
+      isThere.current = false;
+    };
+  }, [isInFront]);
 
   const start = (...values: Values) => {
     // The second tap comes before anything is drawn.
@@ -57,7 +65,7 @@ function useOnce<Values extends unknown[]>(send: Send<Values>, hasLeft = () => f
       if (underWay.current !== end) return;
       underWay.current = undefined;
       setRun(next && { next });
-      if (news && hasLeft()) showToast(news);
+      if (news && !isThere.current) showToast(news);
     };
     underWay.current = end;
     // What was said of the last try.

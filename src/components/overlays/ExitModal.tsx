@@ -4,6 +4,7 @@ import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { useAnnouncement } from '@/components/core/useAnnouncement';
+import { useIsHeld } from '@/components/core/useHold';
 import { TextView } from '@/foundation/primitives';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -53,6 +54,7 @@ export function ExitModal({
   isWaiting,
   successStatus,
 }: ExitModalProps) {
+  const isHeld = useIsHeld();
   useAnnouncement(status && description);
   useAnnouncement(successStatus && CANCELLED);
 
@@ -110,7 +112,8 @@ export function ExitModal({
             height={HEIGHT - 2 * BORDER}
             accessibilityLabel={leftBtnLable}
             accessibilityHint={leftBtnHint}
-            disabled={isWaiting}
+            // A question above a page that waits for something else can still be taken back.
+            disabled={isWaiting && isHeld}
             testID={leftBtnTestID}
             onPress={() => {
               onNo?.();

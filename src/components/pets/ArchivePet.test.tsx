@@ -1,12 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showToast } from '@/components/overlays/showToast';
+import { goTo } from '@/navigation';
 import { setHeld } from '@/store/app/appSlice';
 import { initFetchPetList } from '@/store/home/requests';
-import { setAllPetList } from '@/store/home/slice';
-import { openStack, route } from '@/testing/openStack';
+import { setAllPetList, setShowArchived } from '@/store/home/slice';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../services/data/pets';
 import { ArchivePet } from './ArchivePet';
 import { choosePet } from './choosePet';
+
+jest.mock('@/components/overlays/showToast');
 
 const { store, signIn, answer, until, switchTo, requests } = withServices();
 
@@ -28,6 +32,7 @@ beforeAll(async () => {
 
 beforeEach(async () => {
   choosePet(petIds.mochi);
+  store.dispatch(setShowArchived(false));
   await openStack('MyPetUpdatePetImage', {
     screens: { MyPetUpdatePetImage: ArchivePet },
     beyond: ['ReviewPet'],
@@ -67,4 +72,13 @@ test('two taps archive a pet once', async () => {
   await waitFor(() => expect(route()).toBe('ReviewPet'));
   expect(await requests('UpdateHiddenPets')).toHaveLength(1);
   expect(names('PetList')).not.toContain('Mochi');
+});
+
+test('who has gone elsewhere is told there, and the pet’s pages show it where it is', async () => {
+  await switchTo('delay', { path: 'UpdateHiddenPets', milliseconds: 200 });
+  await press('Archive my pet');
+  await act(async () => goTo('ReviewPet'));
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith('Mochi has been archived.'));
+  expect(store.getState().HOME_REDUCER.showArchived).toBe(true);
+  await switchTo('delay', { path: 'UpdateHiddenPets', milliseconds: 0 });
 });

@@ -11,6 +11,7 @@ import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView, TouchableView } from '@/foundation/primitives';
+import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { MY_PET_TEXTS as texts } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -59,7 +60,7 @@ function Archive({ pet }: { pet: PetItem }) {
           if (navigation.isFocused()) {
             return end(() => afterSheet(() => goTo('ReviewPet', { isPetDetails: true })));
           }
-          end();
+          end(undefined, `${pet.Name} ${words.done}`);
           // The pet's other pages show it where it is now.
           if (store.getState().HOME_REDUCER.PetItem?.PatientGuid === petId) {
             dispatch(setShowArchived(!isArchived));
@@ -144,6 +145,7 @@ const archiving = {
     texts.SHOW_TO_ARCHIVED,
   ],
   button: texts.ARCHIVED_A_PET,
+  done: AddPetTexts.ARCHIVED_CONFIRMATION,
 };
 
 const unarchiving = {
@@ -155,6 +157,7 @@ const unarchiving = {
     texts.SHOW_TO_UNRCHIVED,
   ],
   button: texts.UNARCHIVED_A_PET,
+  done: 'has been unarchived.',
 };
 
 const styles = StyleSheet.create({

@@ -64,7 +64,10 @@ export function FindClientIdSheet({ isOpen, onClose, onSent }: FindClientIdSheet
         onEmailSuccess(userExists, clientExists, mailSent) {
           if (clientExists && !userExists && mailSent) {
             setIsSent(true);
-            return setTimeout(() => end(finish), SENT_SHOWS_FOR);
+            return setTimeout(
+              () => end(finish, CreateAccountTexts.SENTREGISTEREMAILADDRESS),
+              SENT_SHOWS_FOR,
+            );
           }
           if (userExists || !clientExists) {
             setHasAccount(userExists);

@@ -26,6 +26,7 @@ import { oneLine } from '../shared/oneLine';
 import { profileSchema } from './profileSchema';
 
 const buttonID = tID('createaccount/singupforlorvane/clientidtitle');
+const EMAIL_TAKEN = oneLine(CreateAccountTexts.THIS_EMAIL_IS_ALREADY_IN_USE);
 
 interface Login {
   email: string;
@@ -62,11 +63,12 @@ export default function CompleteOnlineProfile() {
           setIsCreated(true);
           fireAnalyticEvent('create_acct_complete');
           if (earlier) tellOfFirstTry(earlier);
-          end(() => goTo('CanWeReachOut'));
+          end(() => goTo('CanWeReachOut'), CreateAccountTexts.ACCOUNT_READY);
         },
         onError: (failure) => {
-          if (isRefusal(failure)) setIsEmailTaken(true);
-          end();
+          if (!isRefusal(failure)) return end();
+          setIsEmailTaken(true);
+          end(undefined, EMAIL_TAKEN);
         },
       }),
     );
@@ -98,7 +100,7 @@ export default function CompleteOnlineProfile() {
         {...email}
         label={CreateAccountTexts.USER_NAME}
         placeholder={CreateAccountTexts.EMAIL_FIELD_PLACE_HOLDER1}
-        oopsErrorMsg={isEmailTaken ? oneLine(CreateAccountTexts.THIS_EMAIL_IS_ALREADY_IN_USE) : ''}
+        oopsErrorMsg={isEmailTaken ? EMAIL_TAKEN : ''}
         oopsErrorMsgBoarder
         maxLength={320}
         keyboardType="email-address"

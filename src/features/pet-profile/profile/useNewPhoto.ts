@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useSend } from '@/components/core/useSend';
 import { goTo } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
@@ -12,7 +11,6 @@ import { setSelectedPhoto } from '@/store/pet-profile/slice';
 /** Saves a new photo of a pet, and shows it on the pet's overview: `const [isSaving, savePhoto] = …`. */
 export function useNewPhoto({ PatientGuid: petId, Name }: PetItem) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const { setHistoryScreen } = useNavigationHistory();
 
   /** The photo on file, which counts from then on. */
@@ -43,10 +41,9 @@ export function useNewPhoto({ PatientGuid: petId, Name }: PetItem) {
         onUploadSuccess() {
           loadPhoto();
           end(() => {
-            if (!navigation.isFocused()) return;
             setHistoryScreen('PetDetailsScreen');
             goTo('PetDetailsScreen');
-          });
+          }, `${Name}’s new photo has been saved.`);
         },
         onUploadFailed() {
           const { SELECTED_PHOTO } = store.getState().ADDPET_REDUCER;

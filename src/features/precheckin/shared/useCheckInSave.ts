@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { useSend } from '@/components/core/useSend';
 import { UNSURE } from '@/foundation/tables/messages';
+import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
 import { openWizard } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
@@ -23,9 +22,8 @@ interface CheckIn {
 export function useCheckInSave(appointment: SvxAppointment | undefined) {
   const dispatch = useAppDispatch();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
-  const [isSaved, setIsSaved] = useState(false);
 
-  const [isSaving, save] = useSend((end, checkIn: CheckIn) => {
+  return useSend((end, checkIn: CheckIn) => {
     const { answers, hasSurgeryAcknowledgementConsented, visibilityTime } = checkIn;
     dispatch(
       initSavePrecheckin({
@@ -39,10 +37,9 @@ export function useCheckInSave(appointment: SvxAppointment | undefined) {
           // Keys that are numbers come in their order.
           questions: Object.values(answers).filter((answer) => answer !== undefined),
         },
-        onUploadSuccess() {
-          setIsSaved(true);
-          end();
-        },
+        // The steps go with it: what is saved isn't sent again.
+        onUploadSuccess: () =>
+          end(() => openWizard('ConfirmationScreen', { key: appointment }), PrecheckinTexts.SAVED),
         onUploadFailure({ status }) {
           end();
           if (status === null) showCheckInFailure(READING_TIME, UNSURE.CHECK_IN);
@@ -51,12 +48,4 @@ export function useCheckInSave(appointment: SvxAppointment | undefined) {
       }),
     );
   });
-
-  // The steps go with it: what is saved isn't sent again. Who looks elsewhere learns of it on return.
-  const confirm = useCallback(() => {
-    if (isSaved) openWizard('ConfirmationScreen', { key: appointment });
-  }, [isSaved, appointment]);
-  useFocusEffect(confirm);
-
-  return [isSaving || isSaved, save] as const;
 }

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { object, string } from 'yup';
@@ -11,7 +10,6 @@ import { useSend } from '@/components/core/useSend';
 import { useForm } from '@/components/forms/useForm';
 import { LRVPasswordRules } from '@/components/inputs/LRVPasswordRules';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
-import { showToast } from '@/components/overlays/showToast';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { renewOwnPassword } from '@/foundation/device/keptCredentials';
@@ -37,7 +35,6 @@ const updatePasswordSchema = object({
 /** Signing in by finger or face, and a new password, which the client then signs in with. */
 export default function ChangePassword() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const [isSaved, setIsSaved] = useState(false);
   /** The new password that the service did not take. */
@@ -81,17 +78,17 @@ export default function ChangePassword() {
           setIsSaved(true);
           renewOwnPassword(user, newPassword);
           setTimeout(() => {
-            // Nobody is signed out who came after, nor in the middle of something else.
+            // Nobody is signed out who came after.
             if (store.getState().PERSIST_REDUCER.USER_INFO !== user) return;
             fireAnalyticEvent('PasswordSecurity_SaveSuccess');
-            if (navigation.isFocused()) return endSession();
-            end();
-            showToast(SettingsTexts.ADA_PASSWORD_SAVED_SUCCESSFULLY);
+            end(endSession, SettingsTexts.ADA_PASSWORD_SAVED_SUCCESSFULLY);
           }, SAVED_SHOWS_FOR);
         },
         onChangePasswordError(failure) {
-          if (isRefusal(failure)) setRefused(newPassword);
-          end();
+          // Without an answer the app itself has told it.
+          if (!isRefusal(failure)) return end();
+          setRefused(newPassword);
+          end(undefined, SettingsTexts.PASSWORD_NOT_CHANGED);
         },
       }),
     );

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { AnyObjectSchema } from 'yup';
 import { useSend, type End } from '@/components/core/useSend';
 import { useForm } from '@/components/forms/useForm';
+import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { PersistState } from '@/store/app/persistSlice';
 import { updateClientInfo } from '@/store/profile/requests';
@@ -60,14 +61,18 @@ export function useClientForm<T extends Record<string, unknown>>({
           setIsSaved(true);
           reset();
           loadRecord();
-          end(outcome.onSaved);
+          outcome.onSaved?.();
+          end(undefined, SettingsTexts.CHANGES_SAVED);
           setTimeout(() => {
             setIsSaved(false);
             reset();
             outcome.onSavedShown?.();
           }, SAVED_SHOWS_FOR);
         },
-        onAPIFail: () => end(outcome.onFailed),
+        onAPIFail() {
+          outcome.onFailed();
+          end();
+        },
       }),
     );
   };

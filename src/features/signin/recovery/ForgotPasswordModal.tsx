@@ -62,7 +62,7 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
           }
           fireAnalyticEvent('Forgot_Password_Email_Sent');
           setIsSent(true);
-          setTimeout(() => end(onSuccess), SENT_SHOWS_FOR);
+          setTimeout(() => end(onSuccess, LoginTexts.FORGOTPASSWORD_DESC), SENT_SHOWS_FOR);
         },
         onFailure: () => end(),
       }),

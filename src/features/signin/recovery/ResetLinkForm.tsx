@@ -37,7 +37,8 @@ export function ResetLinkForm({
     dispatch(
       initEmailID({
         EMAIL_ID: email,
-        onEmailSuccess: (userExists) => end(() => onAnswer(userExists)),
+        onEmailSuccess: (userExists) =>
+          end(() => onAnswer(userExists), userExists ? LoginTexts.FORGOTPASSWORD_DESC : undefined),
         onFailure: () => end(),
       }),
     );

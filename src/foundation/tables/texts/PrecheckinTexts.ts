@@ -17,6 +17,8 @@ export const PrecheckinTexts = {
   STAYNOTIFICATION: 'Stay informed by allowing notifications from Lorvane on your device.',
   POPUP_OPEN: 'Open settings',
   POPUP_NOT_RIGHT: 'Not now',
+  /** For whoever has left the page meanwhile. */
+  SAVED: 'Your pre-check is complete.',
   /** What a typed answer may not hold. */
   KEYBOARD_REGEX: /[^0-9A-Za-z.,\s]/gi,
 } as const;

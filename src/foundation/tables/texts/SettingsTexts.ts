@@ -135,6 +135,9 @@ export const SettingsTexts = {
   ADA_SAVE_PASSWORD_LABEL: 'Save password.',
   ADA_SAVE_PASSWORD_HINT: 'Saves your new password.',
   ADA_PASSWORD_SAVED_SUCCESSFULLY: 'Your password has been successfully updated',
+  /** For whoever has left the page meanwhile. */
+  PASSWORD_NOT_CHANGED: 'Your password wasn’t changed. Please try a different one.',
+  CHANGES_SAVED: 'Your changes have been saved.',
   ADA_CANCEL_HINT: 'Discards the password update.',
   ADA_PASSWORD_CRITERIA:
     'Password must include: 9–64 characters, 1 uppercase letter, 1 lowercase letter, 1 number, and 1 special character.',
