@@ -76,6 +76,8 @@ function useOnce<Values extends unknown[]>(send: Send<Values>, isInFront = true)
 
   const goOn = useCallback(() => {
     if (!run?.next) return;
+    // What was said while it was on its way.
+    hideToast();
     setRun(undefined);
     run.next();
   }, [run]);
