@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { ImageAssets } from '@/components/assets';
 import { ContainerView, ImageView, LinearGradientContainerView } from '@/foundation/primitives';
+import { column } from '@/foundation/theme/column';
 import { pxToPercent, pxToPercentHeight } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
+import { usePhotoFit } from './usePhotoFit';
 import { usePicture } from './usePicture';
 
 interface PetCoverProps {
@@ -17,6 +19,7 @@ interface PetCoverProps {
 
 /** A pet's picture across the screen, or a paw where there is none. */
 export function PetCover({ photo, top, children, testID }: PetCoverProps) {
+  const photoFit = usePhotoFit();
   const picture = usePicture(photo, ImageAssets.paw_grey_image);
   return (
     <ContainerView testID={testID} style={styles.cover}>
@@ -24,7 +27,7 @@ export function PetCover({ photo, top, children, testID }: PetCoverProps) {
         source={picture.source}
         onError={picture.onError}
         accessible={false}
-        resizeMode={picture.isThere ? 'cover' : 'center'}
+        resizeMode={picture.isThere ? photoFit : 'center'}
         testID="avatar-img"
         style={styles.picture}
       />
@@ -34,7 +37,7 @@ export function PetCover({ photo, top, children, testID }: PetCoverProps) {
         testID="gradient-bg-img"
         style={styles.foot}
       >
-        {children}
+        <View style={styles.words}>{children}</View>
       </LinearGradientContainerView>
     </ContainerView>
   );
@@ -51,6 +54,6 @@ const styles = StyleSheet.create({
     marginTop: 'auto',
     paddingTop: pxToPercent(28),
     paddingBottom: pxToPercent(10),
-    paddingHorizontal: pxToPercent(18),
   },
+  words: { ...column, paddingHorizontal: pxToPercent(18) },
 });

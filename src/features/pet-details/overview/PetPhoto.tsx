@@ -4,9 +4,11 @@ import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { IconButton } from '@/components/core/IconButton';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
 import { PetPicture } from '@/components/pets/PetPicture';
+import { usePhotoFit } from '@/components/pets/usePhotoFit';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { LinearGradientContainerView, TextView } from '@/foundation/primitives';
 import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
+import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useOpenPetPage } from '@/navigation';
@@ -19,6 +21,7 @@ const CAKE = 'Pet Birthday Cupcake';
 /** The pet's photo across the page, with its name, and a party in the week of its birthday. */
 export function PetPhoto({ pet }: { pet: PetItem }) {
   const { height } = useWindowDimensions();
+  const photoFit = usePhotoFit();
   const openPetPage = useOpenPetPage();
   const isArchived = useAppSelector((state) => state.HOME_REDUCER.showArchived);
   const newPhoto = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_PHOTO);
@@ -37,6 +40,7 @@ export function PetPhoto({ pet }: { pet: PetItem }) {
         photo={newPhoto ? getImage(newPhoto, '', true) : getPetImageUrl(pet)}
         species={pet.PetInformation?.SpeciesDescription ?? ''}
         isArchived={isArchived}
+        resizeMode={photoFit}
         accessibilityLabel="Pet profile photo"
         accessibilityHint={`${pet.Name} profile photo. ${hasBirthday ? CAKE : ''}`}
         style={StyleSheet.absoluteFill}
@@ -96,7 +100,7 @@ export function PetPhoto({ pet }: { pet: PetItem }) {
 const styles = StyleSheet.create({
   cover: { justifyContent: 'flex-end', overflow: 'hidden' },
   shade: { position: 'absolute', bottom: 0, width: '100%', height: '40%' },
-  foot: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, padding: 20 },
+  foot: { ...column, flexDirection: 'row', alignItems: 'flex-end', gap: 12, padding: 20 },
   texts: { flex: 1, minWidth: 0, alignItems: 'flex-start' },
   cake: { width: 100, height: 100 },
   status: {
