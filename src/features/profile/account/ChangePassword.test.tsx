@@ -11,7 +11,7 @@ import {
   setLoginInfo,
   setRememberMe,
 } from '@/store/app/persistSlice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../../../services/data/accounts';
 import ChangePassword from './ChangePassword';
@@ -107,6 +107,18 @@ describe('a new password', () => {
     await screen.findByText('Saved');
     await waitFor(() => expect(persisted().IS_AUTHORIZED).toBe(false));
     expect(await credentialsEntry.read()).toEqual({ username: owner.email, password });
+  });
+
+  test('doesn’t go without a word while it is typed', async () => {
+    await openStack('Home', { screens: { ChangePassword }, beyond: ['Home'] });
+    await act(async () => goTo('ChangePassword'));
+    type('current-password', maya.password);
+    await press('Cancel');
+    expect(route()).toBe('ChangePassword');
+    await press('Discard changes');
+    // Below the question, which is still closing.
+    await press(screen.getByLabelText('Cancel', { includeHiddenElements: true }));
+    expect(route()).toBe('Home');
   });
 
   test('signs out nobody who came after', async () => {

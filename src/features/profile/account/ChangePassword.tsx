@@ -23,6 +23,7 @@ import { store, useAppDispatch, useAppSelector } from '@/store';
 import { isRefusal } from '@/store/api';
 import { endSession } from '@/store/app/endSession';
 import { initChangePassword } from '@/store/profile/requests';
+import { UnSavedPopup } from '../forms/UnSavedPopup';
 import { SAVED_SHOWS_FOR, SaveBar } from '../shared/SaveBar';
 import { BiometricLogin } from './BiometricLogin';
 
@@ -176,6 +177,7 @@ export default function ChangePassword() {
           <LRVPasswordRules data={SettingsTexts.NEW_PASSWORD_RULES} passwordText={typed} />
         </View>
       </Held>
+      <UnSavedPopup form={form} isSaving={isSaving} />
     </WizardPage>
   );
 }

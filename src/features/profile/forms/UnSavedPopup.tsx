@@ -63,7 +63,7 @@ export function UnSavedPopup({ form, isSaving }: UnSavedPopupProps) {
             height={42}
             accessibilityHint={SettingsTexts.CANCEL_CHANGES_HINT}
             testID={tID('shipping_address/cancel-btn-1')}
-            onPress={form.reset}
+            onPress={() => form.reset()}
           />
           <LRVButton
             type="borderedFilledOrange"
