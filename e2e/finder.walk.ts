@@ -7,6 +7,7 @@ test.use({ permissions: ['geolocation'], geolocation: { latitude: 38.58, longitu
 test('a guest finds hospitals, looks at one and begins a booking there', async ({
   page,
   services,
+  context,
 }) => {
   await reachSignIn(page);
   await page.getByRole('button', { name: 'Find Lorvane location' }).click();
@@ -28,7 +29,12 @@ test('a guest finds hospitals, looks at one and begins a booking there', async (
   });
   await findPlace('Miami');
   await expect(page.getByText('There are no results within 200 miles')).toBeVisible();
+  await switchTo(services, 'lose', { path: 'GetAllHospitalsForMobile', arrives: false });
   await findPlace('Reno');
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByText('You’re offline')).toBeVisible();
+  await context.setOffline(false);
   await page.getByText('Lorvane Reno').click();
 
   await expect(page.getByText('Hours of operation')).toBeVisible();

@@ -1,12 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { onReconnect } from '@/platform/reconnect';
 import { LRVButton } from './LRVButton';
 import { useAnnouncement } from './useAnnouncement';
+import { useReconnect } from './useReconnect';
 
 interface LoadFailureProps {
   /** "pets", "appointments". */
@@ -25,10 +25,7 @@ export function LoadFailure({
   onRetry,
 }: LoadFailureProps) {
   const page = useContext(NavigationContext);
-  const retry = useEffectEvent(() => {
-    if (page?.isFocused() !== false) onRetry();
-  });
-  useEffect(() => onReconnect(() => retry()), []);
+  useReconnect(onRetry);
   useAnnouncement(page?.isFocused() !== false && message);
 
   return (

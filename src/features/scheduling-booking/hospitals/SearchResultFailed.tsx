@@ -5,6 +5,7 @@ import { IconAssets, ImageAssets } from '@/components/assets';
 import { CallCustomerService } from '@/components/core/CallCustomerService';
 import { CardButton } from '@/components/core/CardButton';
 import { LRVButton } from '@/components/core/LRVButton';
+import { useReconnect } from '@/components/core/useReconnect';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { settings } from '@/foundation/settings';
@@ -23,6 +24,7 @@ interface SearchResultFailedProps {
 /** No hospital was found. */
 export function SearchResultFailed({ title, message, onRetry }: SearchResultFailedProps) {
   const isFocused = useIsFocused();
+  useReconnect(onRetry);
   useEffect(() => {
     if (isFocused) fireAnalyticEvent('View_Locations_Noresults');
   }, [isFocused]);
