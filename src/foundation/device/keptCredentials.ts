@@ -18,12 +18,16 @@ export const keepCredentials = ({ emailaddress, password }: Credentials) =>
 
 export const forgetCredentials = () => credentialsEntry.remove().catch(() => undefined);
 
-/** A new password was set by a mailed link; only the address that asked for it tells whose it is. */
+/**
+ * A new password was set by a mailed link; only the address that asked for it tells whose it is. Where
+ * that says nothing, because it is forgotten or the phone knows a user name, the old one may be out of date.
+ */
 export async function renewPassword({ emailaddress, password }: Credentials) {
   const kept = await readCredentials();
   if (!kept) return;
   const isTheirs = isSameName(kept.emailaddress, emailaddress);
-  await keepCredentials({ ...kept, password: isTheirs ? password : '' });
+  const isAnothers = !isTheirs && emailaddress && kept.emailaddress.includes('@');
+  if (!isAnothers) await keepCredentials({ ...kept, password: isTheirs ? password : '' });
 }
 
 const plain = (name: string) => name.trim().toLowerCase();
