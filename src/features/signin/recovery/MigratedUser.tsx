@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
+import { useIsHeld } from '@/components/core/useHold';
 import { useSheet } from '@/components/overlays/useSheet';
 import { TextView } from '@/foundation/primitives';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
@@ -14,6 +15,7 @@ import { ResetLinkForm } from './ResetLinkForm';
 
 /** Welcomes a user of the earlier portal, who has to choose a new password first. */
 export default function MigratedUser() {
+  const isHeld = useIsHeld();
   const { sheet, openSheet, closeSheet } = useSheet<'needHelp' | 'mailSent'>();
 
   useHeaderAction({
@@ -58,6 +60,7 @@ export default function MigratedUser() {
       <LRVButton
         type="noBorderOrangeLarge"
         title={LoginTexts.FORGOT_EMAIL_LORVANE}
+        disabled={isHeld}
         testID="MigratedUser/forgot-btn"
         onPress={() => openSheet('needHelp')}
       />

@@ -80,12 +80,13 @@ export default function ResetPassword() {
           fireAnalyticEvent('Login_Reset_PW_Success');
           renewPassword({ emailaddress: askedFor, password: current });
           const isOther = current !== password;
-          setSuccess(isOther ? LoginTexts.RESET_AT_FIRST_TRY : LoginTexts.SUCCESS_MESSAGE);
-          end();
+          const words = isOther ? LoginTexts.RESET_AT_FIRST_TRY : LoginTexts.SUCCESS_MESSAGE;
+          setSuccess(words);
+          end(undefined, words);
         },
         onResetPasswordError(failure) {
           setProblem(wordsFor(failure));
-          end();
+          end(undefined, wordsFor(failure));
         },
       }),
     );
