@@ -1,3 +1,4 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { NO_ANSWERS } from '@/components/pet-form/petFacts';
 import { UNSURE } from '@/foundation/tables/messages';
 import { expectPrinted } from '@/testing/printed';
@@ -16,7 +17,7 @@ import {
 import { initFetchPetList } from './home/requests';
 import { setPetItem } from './home/slice';
 import { initSetPreferredHospital } from './hospitals/requests';
-import { initAddPet } from './pet-profile/requests';
+import { initAddPet, initUpdatePetImage } from './pet-profile/requests';
 import {
   initChangePassword,
   initDeleteAccount,
@@ -251,6 +252,35 @@ it.each([
   expect(ends).toEqual(
     changes.map(({ name }) => ({ name, first: 'failed', second: 'success', sent })),
   );
+});
+
+it('tells what nobody knows of a photo when the line is back, however late', async () => {
+  const listening = new Promise<(state: NetInfoState) => void>((resolve) => {
+    jest.mocked(NetInfo.addEventListener).mockImplementationOnce((listener) => {
+      resolve(listener);
+      return () => undefined;
+    });
+  });
+  const [online, offline] = [true, false].map((isConnected) => ({ isConnected }) as NetInfoState);
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce(online).mockResolvedValueOnce(offline);
+  expectPrinted('Error updating pet image');
+  await switchTo('lose', { path: 'UploadPetImage' });
+  const end = answer((on) =>
+    initUpdatePetImage({
+      BASE64IMAGE: 'data:image/png;base64,',
+      Image_Name: 'mochi.png',
+      PATIENT_ID: petIds.mochi,
+      PATIENT_NAME: 'Mochi',
+      USER_ID: '',
+      onUploadSuccess: on('success'),
+      onUploadFailed: on('failed'),
+    }),
+  );
+  const tell = await listening;
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
+  tell(online);
+  expect(await end).toEqual(['failed']);
+  expect(store.getState().APP_REDUCER.TOAST_MESSAGE).toBe(UNSURE.PHOTO);
 });
 
 it('looks for a pet that nobody could tell of before it adds it again', async () => {

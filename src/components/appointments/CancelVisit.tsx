@@ -1,12 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 import { useSend } from '@/components/core/useSend';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { OpenEmailModal } from '@/components/overlays/OpenEmailModal';
-import { constants } from '@/foundation/tables/messages';
+import { constants, UNSURE } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { useAppDispatch, type RootState } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { isUnsure, type Failure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
 import { initCancelAppointment } from '@/store/appointments/requests';
 
@@ -37,7 +37,7 @@ export function CancelVisit({
   onDone,
 }: CancelVisitProps) {
   const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
+  const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const navigation = useNavigation();
   const isInFront = useIsFocused();
   const [progress, setProgress] = useState<'cancelled' | 'told'>();
@@ -60,15 +60,13 @@ export function CancelVisit({
           onCancelled();
           end(undefined, CommonTexts.APPOINTMENT_CANCELLED);
         },
-        onFailed({ status }) {
+        onFailed(failed) {
           onFailed?.();
           end();
-          // The app's own error sheet tells whoever has left.
-          if (!navigation.isFocused()) return;
-          const message = store.getState().APP_REDUCER.TOAST_MESSAGE || constants.TOAST_MESSAGE;
-          // Told where it can be tried again; the error sheet would cover that.
-          setFailure(status === null ? message : `${message} ${CommonTexts.NO_CHANGES_MADE}`);
-          dispatch(setToast({ show: false, message: '' }));
+          const message = wordsFor(failed, isClient);
+          // Told where it can be tried again; the error sheet would cover that, but reaches whoever has left.
+          if (navigation.isFocused()) setFailure(message);
+          else dispatch(setToast({ show: true, message }));
         },
       }),
     );
@@ -104,4 +102,9 @@ export function CancelVisit({
       />
     </>
   );
+}
+
+function wordsFor(failure: Failure, isClient: boolean) {
+  if (!isUnsure(failure)) return `${constants.TOAST_MESSAGE} ${CommonTexts.NO_CHANGES_MADE}`;
+  return isClient ? UNSURE.CHANGE : UNSURE.CANCELLATION;
 }

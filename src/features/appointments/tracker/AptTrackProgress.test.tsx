@@ -42,19 +42,21 @@ test('a pet in care is not called for; what is not known changes nothing', async
   expect(screen.getByText('Biscuit is getting care')).toBeTruthy();
 });
 
-test('a refused "Got it" is told and can be said again', async () => {
+test('a refused "Got it" is told once and can be said again', async () => {
   await open(2);
-  await switchTo('next', { path: 'UpdateVisitManagementStatus', body: { result: false } });
-  await pressGotIt();
-  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
-  expect(await updates()).toHaveLength(1);
-  await waitFor(() => expect(gotIt()?.props.accessibilityState?.busy).toBeFalsy());
+  for (const [index, refusal] of [{ body: { result: false } }, { status: 500 }].entries()) {
+    await switchTo('next', { path: 'UpdateVisitManagementStatus', ...refusal });
+    await pressGotIt();
+    await waitFor(() => expect(showToast).toHaveBeenCalledTimes(index + 1));
+    expect(await updates()).toHaveLength(index + 1);
+    await waitFor(() => expect(gotIt()?.props.accessibilityState?.busy).toBeFalsy());
+  }
 
   // It comes through, and nobody can tell how far the visit is now.
   await switchTo('next', { path: 'GetVisitManagementStatus', status: 500 });
   await pressGotIt();
   await waitFor(() => expect(route()).toBe('ScheduleStack'));
-  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledTimes(2);
   expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
 });
 

@@ -3,6 +3,7 @@ import { UNSURE } from '@/foundation/tables/messages';
 import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
 import { openWizard } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { isUnsure } from '@/store/api';
 import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
 import { initSavePrecheckin } from '@/store/appointments/requests';
 import type { SvxAppointment } from '@/store/appointments/types';
@@ -40,9 +41,9 @@ export function useCheckInSave(appointment: SvxAppointment | undefined) {
         // The steps go with it: what is saved isn't sent again.
         onUploadSuccess: () =>
           end(() => openWizard('ConfirmationScreen', { key: appointment }), PrecheckinTexts.SAVED),
-        onUploadFailure({ status }) {
+        onUploadFailure(failure) {
           end();
-          if (status === null) showCheckInFailure(READING_TIME, UNSURE.CHECK_IN);
+          if (isUnsure(failure)) showCheckInFailure(READING_TIME, UNSURE.CHECK_IN);
           else showCheckInFailure(visibilityTime);
         },
       }),

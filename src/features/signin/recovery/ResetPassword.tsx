@@ -20,7 +20,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { isRefusal, type Failure } from '@/store/api';
+import { isRefusal, isUnsure, type Failure } from '@/store/api';
 import { initResetPassword, initValidateToken } from '@/store/signin/requests';
 import { setUpdatePassword } from '@/store/signin/slice';
 import { RecoveryPage } from './RecoveryPage';
@@ -186,7 +186,7 @@ export default function ResetPassword() {
 
 function wordsFor(failure: Failure) {
   if (isRefusal(failure)) return LoginTexts.PASSWORD_REFUSED;
-  return failure.status === null ? UNSURE.PASSWORD : constants.TOAST_MESSAGE;
+  return isUnsure(failure) ? UNSURE.PASSWORD : constants.TOAST_MESSAGE;
 }
 
 const styles = StyleSheet.create({ fields: { gap: 16 } });

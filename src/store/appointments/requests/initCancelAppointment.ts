@@ -1,6 +1,5 @@
 import { put, select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { UNSURE } from '@/foundation/tables/messages';
 import { change, type Failure } from '../../api';
 import { request } from '../../request';
 import { dropAppointment } from '../../scheduling/slice';
@@ -28,6 +27,7 @@ export const initCancelAppointment = request(
       {
         url: API_URLS.CANCEL_APPOINTMENT,
         params: { appointmentID, applicationID, hospitalID, FromApp: true },
+        isQuiet: true,
       },
       {
         of: appointmentID,
@@ -35,7 +35,6 @@ export const initCancelAppointment = request(
         // A guest has no list of visits.
         find: clientId ? () => findCancelled(clientId, appointmentID) : undefined,
         isDone: (reply) => reply?.ErrorCode === 200,
-        unsure: clientId ? undefined : UNSURE.CANCELLATION,
       },
     );
     if (failure) return onFailed?.(failure);

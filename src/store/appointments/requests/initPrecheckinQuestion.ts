@@ -24,6 +24,7 @@ export const initPrecheckinQuestion = request(
     const { data } = yield* callApi<{ result?: PrecheckinQuestions }>({
       url: API_URLS.GET_PRECHECKIN_QUESTION,
       params: { patientID: patientId, clientID: clientId },
+      isQuiet: true,
     });
     const questions = data?.result;
     if (!questions || questions.length < QUESTION_COUNT) return onFailed?.();
