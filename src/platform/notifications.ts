@@ -33,10 +33,7 @@ export async function showNotice({ id, ...content }: Notice): Promise<void> {
   await scheduleNotificationAsync({ identifier: id, content, trigger: null });
 }
 
-/** Takes back the notices whose data says so. */
-export async function removeNotices(isGone: (data: Notice['data']) => boolean): Promise<void> {
-  const { getPresentedNotificationsAsync, dismissNotificationAsync } = await loadNotifications();
-  for (const { request } of await getPresentedNotificationsAsync()) {
-    if (isGone(request.content.data ?? {})) await dismissNotificationAsync(request.identifier);
-  }
+/** Empties the phone's tray of the app's notices and push messages. */
+export async function removeNotices(): Promise<void> {
+  await (await loadNotifications()).dismissAllNotificationsAsync();
 }

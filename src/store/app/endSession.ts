@@ -1,4 +1,4 @@
-import { forgetDocuments } from '@/foundation/device/forgetDocuments';
+import { forgetTraces } from '@/foundation/device/forgetTraces';
 import { forgetCredentials } from '@/foundation/device/keptCredentials';
 import { forgetContact } from '@/platform/pushMarketing';
 import { logOutOfSupportChat } from '@/platform/supportChat';
@@ -18,5 +18,5 @@ export function endSession() {
   if (!BIOMETRIC_AUTH && !REMEMBER_ME) forgetCredentials();
   logOutOfSupportChat();
   forgetContact();
-  forgetDocuments().catch(() => undefined);
+  forgetTraces().catch(() => undefined);
 }
