@@ -41,11 +41,9 @@ export const obeySwitches =
   async (c, next) => {
     if (isSwitch(c)) return next();
     const address = c.req.url.toLowerCase();
-    const delay = () =>
-      [...state.switches.delays].find(([piece]) => address.includes(piece))?.[1] ?? 0;
-    const arrival = Date.now();
-    // One that is ended meanwhile lets go.
-    while (Date.now() - arrival < delay()) await new Promise((resolve) => setTimeout(resolve, 5));
+    const [, delay = 0] =
+      [...state.switches.delays].find(([piece]) => address.includes(piece)) ?? [];
+    if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
 
     const { isUnderMaintenance, replies } = state.switches;
     const prepared = takeFrom(replies, address);

@@ -19,10 +19,22 @@ const WAITING = tID('MyPets/MedicalSummary/loader');
 
 const { store, signIn, switchTo, requests } = withServices();
 
-/** Keeps a service from answering until the test says so. */
-async function hold(path: string) {
-  await switchTo('delay', { path, milliseconds: 60_000 });
-  return () => switchTo('delay', { path, milliseconds: 0 });
+/** Keeps back a service's answers until the test says so. */
+function hold(path: string) {
+  const { fetch } = globalThis;
+  let answer: () => void = () => undefined;
+  const word = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const spy = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const reply = await fetch(address, options);
+    if (String(address).includes(path)) await word;
+    return reply;
+  });
+  return () => {
+    spy.mockRestore();
+    answer();
+  };
 }
 
 beforeAll(signIn);
@@ -97,11 +109,11 @@ test('a report is ordered once, and its sheet stays until the answer; the langua
 
   await press(/may, Request/);
   await press('Language.Spanish (es)');
-  const answer = await hold(path);
+  const answer = hold(path);
   await press('Submit request');
   await press('Submit request');
   await press('Close sheet');
-  await answer();
+  answer();
   await screen.findByText('Request received!');
   await press('Close sheet');
   await press(/june, Request/);
@@ -120,7 +132,7 @@ test('who has changed the language since reads in which one the report comes', a
   await open({ EncouterId: 'may', Status: 3 });
   const path = 'RequestMSRDocument';
   await switchTo('next', { path, body: true });
-  const answer = await hold(path);
+  const answer = hold(path);
   // The first try, from a page that was left.
   const Reports = [{ EncounterID: 'may', documentTypeID: 1, CultureID: 2 } as const];
   const hospital = { HospitalNumber: undefined, HospitalId: undefined };
@@ -130,7 +142,7 @@ test('who has changed the language since reads in which one the report comes', a
   );
   await press(/may, Request/);
   await press('Submit request');
-  await answer();
+  answer();
   expect(await screen.findByText(/comes in Spanish/)).toBeTruthy();
 });
 
@@ -146,7 +158,7 @@ test('a late answer says nothing about the visit that is asked for since', async
   await open({ EncouterId: 'may', Status: 3 }, { EncouterId: 'june', Status: 3 });
   const path = 'RequestMSRDocument';
   await switchTo('next', { path, body: true });
-  const answer = await hold(path);
+  const answer = hold(path);
   await press(/may, Request/);
   await press('Submit request');
   // A message leads elsewhere, which closes the sheet.
@@ -154,7 +166,7 @@ test('a late answer says nothing about the visit that is asked for since', async
   await act(async () => goBack());
   await press(/june, Request/);
   expect(screen.getByTestId(WAITING)).toBeTruthy();
-  await answer();
+  answer();
   await waitFor(() => expect(screen.queryByTestId(WAITING)).toBeNull());
   expect(screen.getByText('Submit request')).toBeTruthy();
 });
