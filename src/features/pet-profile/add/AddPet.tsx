@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { Held } from '@/components/core/Held';
 import { useLoad } from '@/components/core/useLoad';
+import { useMayBeDone } from '@/components/core/useMayBeDone';
 import { useAskToLeave } from '@/components/forms/useAskToLeave';
 import { useForm } from '@/components/forms/useForm';
 import { LRVScheduleList } from '@/components/inputs/LRVScheduleList';
@@ -16,6 +17,7 @@ import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { findSpeciesPictures, getImage } from '@/foundation/rules/petPictures';
+import { API_URLS } from '@/foundation/tables/endpoints';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, useHeaderAction } from '@/navigation';
@@ -72,6 +74,9 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
     dispatch(setSelectedPhoto({ SELECTED_PHOTO: '' }));
     onAdded();
   });
+
+  // Its photo follows the pet.
+  const mayBeAdded = useMayBeDone(API_URLS.ADD_PET, values.petName.trim()) || isAdding;
 
   const letGo = useAskToLeave(!isAdding && (isChanged || photo !== ''), () => openSheet('exit'));
 
@@ -235,7 +240,7 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
       <ExitModal
         status={sheet === 'exit'}
         title={AddPetTexts.EXITTITLE}
-        description={AddPetTexts.EXITDECS}
+        description={mayBeAdded ? AddPetTexts.EXIT_MAY_BE_ADDED : AddPetTexts.EXITDECS}
         leftBtnLable="No, continue"
         rightBtnLable="Yes, exit"
         onClose={() => {

@@ -2,7 +2,9 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
+import { useMayBeDone } from '@/components/core/useMayBeDone';
 import { NoticeCard } from '@/components/overlays/NoticeCard';
+import { API_URLS } from '@/foundation/tables/endpoints';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { tID } from '@/foundation/theme/scaling';
 import type { RouteParams } from '@/navigation';
@@ -20,12 +22,15 @@ interface QuestionModalProps {
 /** Asks whether the client wants to leave the check-in and its answers. */
 export function QuestionModal({ status, onClose, onClickable, onNavigate }: QuestionModalProps) {
   const { params } = useRoute<RouteProp<RouteParams, 'Questionnaire1'>>();
+  const mayBeSaved = useMayBeDone(API_URLS.SAVE_PRECHECKIN, params?.key?.appointmentID);
   return (
     <NoticeCard
       visible={status}
       title={`Stop ${params?.key?.pet?.name ?? 'your pet'}'s pre-check? `}
       titleTestID="stop-check-txt"
-      message={AppointmentTexts.ACKNOWLEDGEMENT_NOTSTORED}
+      message={
+        mayBeSaved ? AppointmentTexts.MAY_BE_CHECKED_IN : AppointmentTexts.ACKNOWLEDGEMENT_NOTSTORED
+      }
       messageTestID="ans-not-saved-txt"
       onRequestClose={onClose}
       closeButton={{

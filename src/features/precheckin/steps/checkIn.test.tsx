@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showToast } from '@/components/overlays/showToast';
+import { API_URLS } from '@/foundation/tables/endpoints';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, navigationRef, type RouteName } from '@/navigation';
+import { changeSent, kindOf } from '@/store/api/openChanges';
 import { initPrecheckinQuestion } from '@/store/appointments/requests';
 import type { SvxAppointment } from '@/store/appointments/types';
 import { setPrecheckinQuestion } from '@/store/scheduling/slice';
@@ -178,6 +180,17 @@ test('an answer that leaves room for no other takes the others back', async () =
   expect(next(1)).toBeDisabled();
   await choose('Movement');
   expect(next(1)).toBeEnabled();
+});
+
+test('who stops after a lost answer isn’t told that nothing was saved', async () => {
+  await reachQuestions();
+  await choose('Movement');
+  const kind = kindOf(API_URLS.SAVE_PRECHECKIN, appointment.appointmentID);
+  const stop = () => act(async () => goBack());
+  await stop();
+  screen.getByText('Your answers won’t be saved.');
+  act(() => void store.dispatch(changeSent({ kind, request: { url: API_URLS.SAVE_PRECHECKIN } })));
+  screen.getByText(/may already have been saved/);
 });
 
 test('before a surgery the instructions are acknowledged, however many questions there are', async () => {

@@ -6,6 +6,7 @@ import { newPassword, repeated, withoutForbidden } from '@/components/accounts/p
 import { IconAssets } from '@/components/assets';
 import { Held } from '@/components/core/Held';
 import { Title } from '@/components/core/Title';
+import { useMayBeDone } from '@/components/core/useMayBeDone';
 import { useSend } from '@/components/core/useSend';
 import { useForm } from '@/components/forms/useForm';
 import { LRVPasswordRules } from '@/components/inputs/LRVPasswordRules';
@@ -14,6 +15,7 @@ import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { renewOwnPassword } from '@/foundation/device/keptCredentials';
 import { TextView } from '@/foundation/primitives';
+import { API_URLS } from '@/foundation/tables/endpoints';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -95,6 +97,7 @@ export default function ChangePassword() {
     );
   });
 
+  const mayBeSaved = useMayBeDone(API_URLS.CHANGE_PASSWORD);
   const { newPassword: typed, confirmPassword: repetition } = form.values;
   const isRefused = refused === typed && refused === repetition;
   const isDifferent =
@@ -177,7 +180,7 @@ export default function ChangePassword() {
           <LRVPasswordRules data={SettingsTexts.NEW_PASSWORD_RULES} passwordText={typed} />
         </View>
       </Held>
-      <UnSavedPopup form={form} isSaving={isSaving} />
+      <UnSavedPopup form={form} isSaving={isSaving} mayBeSaved={mayBeSaved} />
     </WizardPage>
   );
 }

@@ -8,7 +8,10 @@ import { WizardPage } from '@/components/wizard/WizardPage';
 import type { SaveBar } from '../shared/SaveBar';
 import { UnSavedPopup } from './UnSavedPopup';
 
-interface ClientFormPageProps extends Pick<ComponentProps<typeof UnSavedPopup>, 'form'> {
+interface ClientFormPageProps extends Pick<
+  ComponentProps<typeof UnSavedPopup>,
+  'form' | 'mayBeSaved'
+> {
   record: Progress;
   loadRecord: () => void;
   progress: ComponentProps<typeof SaveBar>['progress'];
@@ -20,6 +23,7 @@ interface ClientFormPageProps extends Pick<ComponentProps<typeof UnSavedPopup>, 
 /** A page to change the client's record on, once there is one. It takes nothing new while it saves. */
 export const ClientFormPage = ({
   form,
+  mayBeSaved,
   record,
   loadRecord,
   progress,
@@ -45,7 +49,7 @@ export const ClientFormPage = ({
   return (
     <WizardPage foot={foot}>
       <Held style={styles.fields}>{children}</Held>
-      <UnSavedPopup form={form} isSaving={progress === 'saving'} />
+      <UnSavedPopup form={form} isSaving={progress === 'saving'} mayBeSaved={mayBeSaved} />
     </WizardPage>
   );
 };

@@ -18,13 +18,15 @@ interface UnSavedPopupProps {
   form: { isChanged: boolean; reset: () => void };
   /** Nothing can be discarded meanwhile. */
   isSaving: boolean;
+  /** Nobody knows what has become of the last try. */
+  mayBeSaved: boolean;
 }
 
 /**
  * Keeps the user on a screen with a changed form, whichever way they leave, and asks what is to become
  * of the changes. Who discards them stays, too, and leaves with the next step back.
  */
-export function UnSavedPopup({ form, isSaving }: UnSavedPopupProps) {
+export function UnSavedPopup({ form, isSaving, mayBeSaved }: UnSavedPopupProps) {
   const { sheet, openSheet, closeSheet } = useSheet<'unsaved'>();
   useAskToLeave(form.isChanged && !isSaving, () => openSheet('unsaved'));
 
@@ -37,23 +39,24 @@ export function UnSavedPopup({ form, isSaving }: UnSavedPopupProps) {
     return () => clearTimeout(timer);
   }, [form.isChanged, isSaving]);
 
+  const title = mayBeSaved ? SettingsTexts.MAY_BE_SAVED : SettingsTexts.POPUP_TITLE_TEXT;
   return (
     <LRVBottomSheet
       visible={sheet === 'unsaved'}
       isShowHomeIndicator
       closeBtnAccessibilityLabel="Close"
       closeBtnAccessibilityHint="Closes the warning message."
-      openDropSheetCallout={SettingsTexts.POPUP_TITLE_TEXT}
+      openDropSheetCallout={title}
       backDrop={closeSheet}
     >
-      <Title testID={tID('profile/unsaved/dialog/title')}>{SettingsTexts.POPUP_TITLE_TEXT}</Title>
+      <Title testID={tID('profile/unsaved/dialog/title')}>{title}</Title>
       <TextView
         size={15}
         color={Theme.colors.text.secondary}
         style={styles.message}
         testID={tID('profile/unsaved/dialog/subTitle')}
       >
-        {SettingsTexts.POPUP_SUB_TEXT}
+        {mayBeSaved ? SettingsTexts.SAVE_AGAIN : SettingsTexts.POPUP_SUB_TEXT}
       </TextView>
       <View style={styles.buttons}>
         <ButtonRow>

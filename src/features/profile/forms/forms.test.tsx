@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { tID } from '@/foundation/theme/scaling';
+import { goBack, goTo } from '@/navigation';
 import { endSession } from '@/store/app/endSession';
 import { setProfile } from '@/store/app/persistSlice';
 import { openStack, press } from '@/testing/openStack';
@@ -13,7 +14,7 @@ import ShippingAddress from './ShippingAddress';
 jest.mock('@/components/core/LRVDotsAnimation', () => ({ LRVDotsAnimation: () => null }));
 jest.mock('@/components/core/LottiePlayer', () => ({ LottiePlayer: () => null }));
 
-const { store, signIn, switchTo, requests } = withServices();
+const { store, signIn, switchTo, requests, until } = withServices();
 
 const fieldOf = (id: string) => screen.getByTestId(tID(id));
 const type = (id: string, text: string) =>
@@ -27,6 +28,8 @@ beforeEach(async () => {
 
 describe('contact information', () => {
   const open = async () => {
+    // An answer that comes later would bring it back.
+    store.dispatch(setProfile(null));
     await openStack('ContactInformation', { screens: { ContactInformation }, beyond: [] });
     await waitFor(() => expect(fieldOf('contactInfo/phoneHomeNumber').props.value).not.toBe(''));
   };
@@ -55,6 +58,20 @@ describe('contact information', () => {
     expect(fieldOf('contactInfo/email').props.value).toBe('new@example.com');
     await act(async () => void store.dispatch(setProfile({ ...profile, Email: 'm@example.com' })));
     expect(fieldOf('contactInfo/email').props.value).toBe('m@example.com');
+  });
+
+  test('changes whose answer was lost may be saved already', async () => {
+    await openStack('Home', { screens: { ContactInformation }, beyond: ['Home'] });
+    await act(async () => goTo('ContactInformation'));
+    await type('contactInfo/phoneHomeNumber', '9165550111');
+    await act(async () => goBack());
+    screen.getByText('You have unsaved changes');
+    await press('Continue editing');
+    await switchTo('lose', { path: 'UpdateClient', arrives: false });
+    await press('Save changes');
+    await act(() => until(({ APP_REDUCER }) => APP_REDUCER.SHOW_TOAST));
+    await act(async () => goBack());
+    screen.getByText('Your changes may be saved already');
   });
 
   test('an extension, which no field shows, outlives another change', async () => {

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { AnyObjectSchema } from 'yup';
+import { useMayBeDone } from '@/components/core/useMayBeDone';
 import { useSend, type End } from '@/components/core/useSend';
 import { useForm } from '@/components/forms/useForm';
+import { API_URLS } from '@/foundation/tables/endpoints';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { PersistState } from '@/store/app/persistSlice';
@@ -37,6 +39,8 @@ export function useClientForm<T extends Record<string, unknown>>({
   const profile = useAppSelector((state) => state.PERSIST_REDUCER.USER_PROFILE);
   const [record, loadRecord] = useClientRecord();
   const [isSaved, setIsSaved] = useState(false);
+  const [isSent, setIsSent] = useState(false);
+  const mayBeSaved = useMayBeDone(API_URLS.UPDATE_CLIENT_INFO) && isSent;
 
   const valuesOnFile = () => valuesOf(store.getState().PERSIST_REDUCER);
   const form = useForm({ ...options, initialValues: valuesOnFile() });
@@ -53,6 +57,7 @@ export function useClientForm<T extends Record<string, unknown>>({
 
   /** Ends a sending, which may have begun with a question. */
   const save = (end: End, changes: Changes, outcome: Outcome) => {
+    setIsSent(true);
     dispatch(
       updateClientInfo({
         ClientID: profile?.ClientID,
@@ -80,6 +85,7 @@ export function useClientForm<T extends Record<string, unknown>>({
 
   return {
     form: { ...form, reset },
+    mayBeSaved,
     canSave: form.isValid && form.isChanged,
     send,
     save,
