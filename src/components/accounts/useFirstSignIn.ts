@@ -33,7 +33,7 @@ export function useFirstSignIn() {
         onFailure() {
           fireAnalyticEvent('Login_Failure');
           // A lost connection is no fault of the user's: the app has told it, the next press tries again.
-          setHasFailed(!store.getState().APP_REDUCER.SHOW_TOAST);
+          setHasFailed(navigation.isFocused() && !store.getState().APP_REDUCER.SHOW_TOAST);
           end();
         },
       }),
