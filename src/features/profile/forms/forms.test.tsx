@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { UNSURE } from '@/foundation/tables/messages';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo } from '@/navigation';
 import { endSession } from '@/store/app/endSession';
@@ -134,6 +135,22 @@ test.each([
       .map(({ value }) => value)
       .join(' '),
   ).toBe(found);
+});
+
+test('a consent that nobody can tell of is told once, and not shown as if it were known', async () => {
+  await openStack('marketingPreferences', {
+    screens: { marketingPreferences: MarketingPreferences },
+    beyond: [],
+  });
+  const email = await screen.findByLabelText(/^Email Preference/);
+  await switchTo('lose', { path: 'UpdateContactPreferences' });
+  await switchTo('next', { path: 'GetContactPreferences', status: 500, times: 5 });
+  await press(email);
+  await act(() => until(({ APP_REDUCER }) => APP_REDUCER.SHOW_TOAST));
+  await screen.findByText('We couldn’t load your preferences.');
+  expect(store.getState().APP_REDUCER.TOAST_MESSAGE).toBe(UNSURE.CHANGE);
+  await press('Try again');
+  await screen.findByLabelText(/^Email Preference disabled/);
 });
 
 test('consents go out side by side, each with all as they stand, also right before the sign-out', async () => {

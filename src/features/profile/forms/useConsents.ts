@@ -68,8 +68,8 @@ export function useConsents() {
           onApiError() {
             show({ ...latest.current, [channel]: !wished[channel] });
             resolve();
-            // Another switch may have taken the change along.
-            read();
+            // It may have been done, or another switch has taken it along. Where nobody can tell, none shows.
+            read(undefined, loadConsents);
           },
         }),
       );

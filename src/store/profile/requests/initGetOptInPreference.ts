@@ -9,7 +9,7 @@ interface GetOptInPreference {
   onApiError: (failure: Failure) => void;
 }
 
-/** Reads which messages the client agreed to. */
+/** Reads which messages the client agreed to. The page tells of a failure. */
 export const initGetOptInPreference = request(
   'MY_PETS_SETTINGS_REDUCER/GetOptinPreferences',
   function* initGetOptinPreferencesWorker({
@@ -21,6 +21,7 @@ export const initGetOptInPreference = request(
       url: API_URLS.GET_OPTIN_PREFERENCE,
       headers: { ClientID: ClientId },
       params: { clientId: ClientId },
+      isQuiet: true,
     });
     if (!data) return onApiError(failure ?? { status: 200 });
     onApiSuccess(data);
