@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { goTo } from '@/navigation';
 import type { PastAppointment } from '@/store/appointments/types';
 import { setAllPetList } from '@/store/home/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press } from '@/testing/openStack';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import PastAppointmentDetails from './PastAppointmentDetails';
@@ -78,4 +78,17 @@ test('a pet that the client no longer has leads to no dashboard, but has its his
   expect(await screen.findByText('Overdue')).toBeVisible();
   const [history] = await requests('GetRecordPetHistoryDetailsByDescription');
   expect(history.query).toMatchObject({ patientId: 'gone', description: 'Flu', type: 'Vaccines' });
+});
+
+test('an appointment without an invoice has no papers, and is asked for none', async () => {
+  await openStack('AppointmentHistory', {
+    screens: { PastAppointmentDetails },
+    beyond: ['AppointmentHistory'],
+  });
+  await act(async () => {
+    goTo('PastAppointmentDetails', { historyItem: { ...appointment, InvoiceId: null } });
+  });
+  await press('Invoice');
+  expect(await screen.findByText('No data available')).toBeVisible();
+  expect(await requests('GetPaperLiteDocumentsRecordCenter')).toEqual([]);
 });

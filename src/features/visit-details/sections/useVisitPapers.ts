@@ -28,10 +28,9 @@ export function useVisitPapers({ pet, visit, place, doneFor }: VisitPapersOption
   const fileOf = (link: VisitPaper['link']) => `${pet?.Name}_${link}`;
   const line = visit && `${visit.InvoiceId}`;
 
-  const findSummary = async () => {
-    if (!visit?.InvoiceId) return undefined;
+  const findSummary = async (invoiceId: string) => {
     const address = await getDownloadUrl(environment, { id: RecordCategoryId.VisitSummaries }, [
-      { key: 'invoiceid', value: visit.InvoiceId },
+      { key: 'invoiceid', value: invoiceId },
       { key: 'patientid', value: pet?.PatientGuid },
       { key: 'clientId', value: user?.ClientGuid },
       { key: 'listType', value: 'visitsummary' },
@@ -50,7 +49,11 @@ export function useVisitPapers({ pet, visit, place, doneFor }: VisitPapersOption
   };
 
   const find = async (link: VisitPaper['link']) => {
-    const document = await (link === 'visitsummary' ? findSummary() : findFiled(link));
+    const invoiceId = visit?.InvoiceId;
+    // Without an invoice nobody came, or nothing was done: there are no papers to ask for.
+    const document = invoiceId
+      ? await (link === 'visitsummary' ? findSummary(invoiceId) : findFiled(link))
+      : undefined;
     if (!document) openSheet('noData');
     return document;
   };
