@@ -1,3 +1,5 @@
+import { setNow } from '../services/dates';
+import { TODAY } from '../src/testing/today';
 import { expectAccessible } from './accessibility';
 import { go, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
@@ -45,17 +47,14 @@ test('a client hands over the lab records of a pet', async ({ page, services }) 
 });
 
 test('a client orders a medical summary report and reads it', async ({ page }) => {
-  const openReports = async () => {
-    await page.getByRole('button', { name: 'Hamburger Menu' }).last().click();
-    await page.getByRole('button', { name: 'Medical summary reports' }).click();
-    await page.getByRole('button', { name: 'Collapsed 2025' }).click();
-  };
   const ready = page.getByRole('button', { name: 'Available for download', exact: true });
 
   await reachSignIn(page);
   await signIn(page);
   await page.getByTestId('home/petlistview/pet0').click();
-  await openReports();
+  await page.getByRole('button', { name: 'Hamburger Menu' }).last().click();
+  await page.getByRole('button', { name: 'Medical summary reports' }).click();
+  await page.getByRole('button', { name: 'Collapsed 2025' }).click();
   await expect(ready).toHaveCount(2);
 
   await page.getByRole('button', { name: 'Request report', exact: true }).first().click();
@@ -63,15 +62,11 @@ test('a client orders a medical summary report and reads it', async ({ page }) =
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Submit request' }).click();
   await expect(page.getByText('Request received!')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('Pending')).toBeVisible();
-
-  // The hospital needs ten seconds; the pet's page loads its records anew.
-  await expect(async () => {
-    await page.getByRole('button', { name: 'Back' }).last().click();
-    await openReports();
-    await expect(ready).toHaveCount(3, { timeout: 2000 });
-  }).toPass({ timeout: 30_000 });
+  // The hospital has written it while the client was reading.
+  setNow(TODAY + 120_000);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(ready).toHaveCount(3);
 
   const file = page.waitForEvent('download');
   await ready.first().click();

@@ -60,8 +60,8 @@ export function useReportRequest() {
       submitRequest,
       onClose: () => {
         closeSheet();
-        // The list tells what has become of a request that nobody could tell of.
-        if (!isReceived) reload();
+        // The report may be ready by now, and the list tells of a request that got no answer.
+        reload();
       },
     },
   };
