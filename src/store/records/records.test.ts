@@ -263,7 +263,7 @@ test('a requested report is pending, and a visit tells where its papers lie', as
       onFail: on('failure'),
     }),
   );
-  expect(requested).toEqual(['success']);
+  expect(requested).toEqual(['success', 1]);
   await loadRecords();
   expect(visits()[0].Status).toBe(1);
 
