@@ -9,6 +9,19 @@ const splash = (page: Page) => page.getByTestId('launch-img-container');
 const signInForm = (page: Page) => page.getByTestId('login/email');
 const offline = (page: Page) => page.getByText('Whoops! You’re offline.');
 const failure = (page: Page) => page.getByText('Woof. Something went wrong.');
+const upgrade = (page: Page) => page.getByTestId('forceupgrade/header-txt');
+
+/** Keeps back whether there is a newer version; gives what tells it. */
+async function holdUpgrade(page: Page) {
+  let answer!: () => void;
+  const late = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/appUpgrade/, (route) => late.then(() => route.fallback()));
+  return async () => {
+    const answered = page.waitForResponse(/appUpgrade/);
+    answer();
+    await (await answered).finished();
+  };
+}
 
 test('the first start leads through five slides to sign-in, the second goes straight there', async ({
   page,
@@ -158,27 +171,38 @@ test('an optional upgrade waits for Home and can be skipped for good, a forced o
   page,
   services,
 }) => {
-  const upgrade = page.getByTestId('forceupgrade/header-txt');
-  let answer!: () => void;
-  const late = new Promise<void>((resolve) => (answer = resolve));
-  await page.route(/appUpgrade/, (route) => late.then(() => route.fallback()));
   await switchTo(services, 'upgrade', { type: 'optional' });
+  const answer = await holdUpgrade(page);
   await reachSignIn(page);
   await signInForm(page).fill(signIns.maya.email);
-  const answered = page.waitForResponse(/appUpgrade/);
-  answer();
-  await (await answered).finished();
+  await answer();
   await page.getByTestId('login/password').fill(signIns.maya.password);
   await page.getByTestId('login/button').click();
-  await expect(upgrade).toBeVisible();
+  await expect(upgrade(page)).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Skip this version' }).click();
-  await expect(upgrade).toBeHidden();
+  await expect(upgrade(page)).toBeHidden();
 
   await switchTo(services, 'upgrade', { type: 'force' });
   await page.reload();
-  await expect(upgrade).toBeVisible();
+  await expect(upgrade(page)).toBeVisible();
   await expect(page.getByRole('button', { name: 'Skip this version' })).toBeHidden();
+});
+
+test('a guest gets it on the way back to the sign-in, and finds there what was typed', async ({
+  page,
+  services,
+}) => {
+  await switchTo(services, 'upgrade', { type: 'optional' });
+  const answer = await holdUpgrade(page);
+  await reachSignIn(page);
+  await signInForm(page).fill(signIns.maya.email);
+  await answer();
+  await page.getByRole('button', { name: 'Find Lorvane location' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(upgrade(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Remind me later' }).click();
+  await expect(signInForm(page)).toHaveValue(signIns.maya.email);
 });
 
 test('each tab opens, and a press on the first starts them all over', async ({ page }) => {

@@ -22,9 +22,13 @@ export function useUpgradeCheck() {
   }, []);
 }
 
-/** What is only offered takes no booking away: it waits for the client to be at home, or a next start. */
+/**
+ * What is only offered takes nothing away: it waits until the client is at home or a guest comes back to
+ * the sign-in, or for a next start.
+ */
 function onceNothingIsOpen(tell: () => void) {
-  if (isNothingOpen()) return tell();
+  // Who is there already may be typing, or on the way in.
+  if (navigationRef.getCurrentRoute()?.name !== 'Login' && isNothingOpen()) return tell();
   const stop = navigationRef.addListener('state', () => {
     if (!isNothingOpen()) return;
     stop();
@@ -32,13 +36,16 @@ function onceNothingIsOpen(tell: () => void) {
   });
 }
 
+const FIRST_PAGES: (string | undefined)[] = ['Home', 'Login', 'Splashscreen'];
+
 function isNothingOpen() {
-  const page = navigationRef.getCurrentRoute()?.name;
-  const tabs = navigationRef.getRootState()?.routes ?? [];
+  const { index, routes = [] } = navigationRef.getRootState() ?? {};
   return (
-    (page === 'Home' || page === 'Splashscreen') &&
+    FIRST_PAGES.includes(navigationRef.getCurrentRoute()?.name) &&
+    // The sign-in may lie above a guest's booking.
+    !index &&
     // A message may have led away from a page of another tab.
-    tabs.every(({ state }) => !state?.index) &&
+    routes.every(({ state }) => !state?.index) &&
     // One that is still on its way opens something else.
     !store.getState().APP_REDUCER.NOTIFICATION &&
     !isVisitRunning(store.getState())
