@@ -1,6 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
-import type { RouteName } from '@/navigation/routeName';
-import type { Route } from '@/navigation/routes';
+import type { RouteName , Route } from '@/navigation/routes';
 import { signIns } from '../../services/data/accounts';
 import { petIds } from '../../services/data/pets';
 import { handsOn } from './hands';
@@ -91,7 +90,7 @@ async function openAll({ app, faults, pass, views }: Phone, routes: readonly Rou
   const known = new Set<string>();
   for (const name of new Set(routes.map((route) => route.name))) {
     const before = faults.length;
-    app.goTo(name, PARAMS[name] as undefined);
+    app.goTo(name as 'Home', PARAMS[name as 'Home']);
     await pass(LOADING);
     if (!isInFront(app.navigationRef.getRootState(), name)) faults.push('It does not open.');
     // Pages below are still there.

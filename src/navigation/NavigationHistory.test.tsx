@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { openStack } from '@/testing/openStack';
 import { useNavigationHistory } from './NavigationHistory';
 import { navigationRef } from './navigationRef';
-import type { RouteName } from './routeName';
+import type { RouteName } from './routes';
 import { useOpenPetPage } from './useOpenPetPage';
 
 /** The way on from each page that was open. */

@@ -1,6 +1,7 @@
 import { createContext, useContext, useReducer, useState, type PropsWithChildren } from 'react';
-import { showPages, stackInFront } from './goTo';
-import type { RouteName } from './routeName';
+import type { RouteName } from './routes';
+import { showPages, stackOf, type Page } from './stacks';
+import { upToUnfinished } from './unfinished';
 
 interface NavigationHistory {
   /** For `useOpenPetPage`. */
@@ -57,7 +58,7 @@ function createNavigationHistory(announce: () => void): NavigationHistory {
       return () => {
         // Who has opened another pet meanwhile comes from there.
         if (history[0] !== name) return;
-        const open = stackInFront()?.routes.map(({ name }) => name);
+        const open = stackOf()?.routes.map(({ name }) => name);
         preScreen = before.preScreen;
         replace(before.history.filter((name) => open?.includes(name)));
       };
@@ -79,18 +80,29 @@ export function useNavigationHistory(): NavigationHistory {
  * read. Each keeps its own parameters below the new ones.
  */
 function rebuild(history: string[], params?: object) {
-  const open = stackInFront()?.routes ?? [];
-  const first = open.findLastIndex(({ name }) => name === history[0]);
-  const below = open.slice(0, Math.max(first, 0)).filter(({ name }) => !history.includes(name));
-  // A page that is there already would begin anew, for another pet for one.
-  const names = [...below.map(({ name }) => name), ...history];
+  const stack = stackOf();
+  if (!stack) return;
+  const open: Page[] = stack.routes;
+  const isRecorded = (page: Page) => history.includes(page.name) && isOfOnePet(page, open.at(-1));
+  const first = open.findLastIndex((page) => page.name === history[0] && isRecorded(page));
+  const below = first < 0 ? upToUnfinished(open) : open.slice(0, first);
+  const others = below.filter((page) => !isRecorded(page));
+  // A page that is there already would begin anew.
+  const names = [...others.map(({ name }) => name), ...history];
   if (!params && open.map(({ name }) => name).join() === names.join()) return;
+
   const newest = history.length - 1;
+  // From one page of a pet to the next: it stays the same pet, unless another one is named.
+  const shared = { petId: petOf(open.at(-1)), ...params };
   const pages = history.map((name, index) => {
-    const page = open.findLast((route) => route.name === name);
-    if (page && index < newest) return { ...page, params: { ...page.params, ...params } };
+    const page = open.findLast((each) => each.name === name && isRecorded(each));
+    if (page && index < newest) return { ...page, params: { ...page.params, ...shared } };
     // The header's buttons belong to the screen that goes.
-    return { name, params: { ...page?.params, action: undefined, ...params } };
+    return { name, params: { ...page?.params, action: undefined, ...shared } };
   });
-  showPages([...below, ...pages]);
+  showPages(stack, [...others, ...pages]);
 }
+
+const petOf = (page?: Page) => (page?.params as { petId?: string } | undefined)?.petId;
+
+const isOfOnePet = (page: Page, other?: Page) => petOf(page) === petOf(other);

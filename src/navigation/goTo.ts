@@ -1,152 +1,69 @@
-import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
-import { closeBooking, returnToBooking } from './openBooking';
-import type { RouteName } from './routeName';
-import {
-  APPOINTMENT_TABS,
-  BOOKING_STEPS,
-  TAB_STACKS,
-  WIZARD_STEPS,
-  type RouteParams,
-} from './routes';
+import { TAB_STACKS, type Opening, type RouteName, type RouteParams, type TabName } from './routes';
+import { closePages, pageOf, stackOf, tabInFront, tabOf, type Page } from './stacks';
+import { areOneTask, isUnfinished, stepsWith } from './unfinished';
 
-type TabName = keyof typeof TAB_STACKS;
-
-const TABS = Object.keys(TAB_STACKS) as TabName[];
-
-/** Opens a route, or returns to it when it lies below; other tabs' routes open in their tab. */
-export function goTo<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
-  open(name, params);
-}
-
-interface Manner {
-  /** A page that lies below keeps its parameters, and with them its buttons. */
-  merge?: boolean;
-}
-
-function open(name: RouteName, params?: object, manner?: Manner): void {
-  if (!navigationRef.isReady()) return;
-  if (APPOINTMENT_TABS.some((tab) => tab.name === name)) {
-    return open('AppointmentStack', { screen: name, params }, manner);
-  }
-  const home = TABS.includes(name as TabName) ? undefined : tabOf(name);
-  if (home && home !== focusedTab()) goToTab(home, name, params);
-  else navigationRef.dispatch(CommonActions.navigate(name, params, { ...manner, pop: true }));
-}
-
-/** The tab that a route opens in: the one in front, if it can. */
-function tabOf(name: RouteName) {
-  const tab = focusedTab();
-  return (
-    tab && [tab, ...TABS].find((each) => TAB_STACKS[each].some((route) => route.name === name))
-  );
-}
-
-/** The tab in front, or nothing while no user is signed in. */
-function focusedTab(): TabName | undefined {
-  const root = navigationRef.getRootState();
-  return TABS.find((tab) => tab === root?.routes[root.index].name);
+/**
+ * Opens a page. It returns to one that is open already, if that is about the same and nothing unfinished
+ * lies above it; else a new one lies on top, and going back leads here.
+ */
+export function goTo<Name extends RouteName>(...[name, params]: Opening<Name>) {
+  const { screen, params: own } = (params ?? {}) as RouteParams['ScheduleStack'] & object;
+  if (!(name in TAB_STACKS)) open(pageOf(name, params));
+  else if (screen) open(pageOf(screen, own), name as TabName);
 }
 
 /**
- * Opens a step of the booking wizard or of the check-in above the page in front, to which going back
- * leads. What an earlier one has left open goes: `goTo` would return to its steps.
+ * Opens a step of a booking, a check-in or a new account as the only one: those of an earlier one go, and
+ * so do those of one that is done.
  */
-export function openWizard<Name extends RouteName>(step: Name, params?: RouteParams[Name]) {
-  if (BOOKING_STEPS.has(step)) closeBooking();
-  const stack = stackInFront();
-  if (!stack?.routeNames?.includes(step)) return goTo(step, params);
-  const pages = stack.routes.filter(({ name }) => !WIZARD_STEPS.has(name));
-  showPages([...pages, { name: step, params }]);
+export function openOnlyStep<Name extends RouteName>(...[name, params]: Opening<Name>) {
+  closePages(...(stepsWith(name) ?? []));
+  open({ name, params });
 }
 
-/** The stack with the page in front. */
-export function stackInFront() {
-  if (!navigationRef.isReady()) return undefined;
-  const root = navigationRef.getRootState();
-  return focusedTab() ? root?.routes[root.index].state : root;
-}
-
-/** Leaves only these pages in the stack in front, the last one on top. */
-export function showPages(routes: { name: string; params?: object }[]) {
-  const stack = stackInFront();
-  if (!stack?.key) return;
-  navigationRef.dispatch({
-    ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 } as NavigationState),
-    target: stack.key,
-  });
-}
-
-/** Goes back one screen, if there is one. */
-export function goBack() {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
-}
-
-/** Leaves the booking wizard for the route that it was told to return to. */
-export function leaveWizard(screenOnClose: string, params?: object) {
-  const isSignedIn = focusedTab() !== undefined;
-  const left = navigationRef.getCurrentRoute()?.name ?? '';
-  if (isSignedIn && screenOnClose === 'Login') goToTab('PetStack', 'Home', params);
-  // Who returns without a word finds the page as it was.
-  else open(screenOnClose as RouteName, params, { merge: params === undefined });
-  // It may have returned to another tab.
-  if (BOOKING_STEPS.has(left) && !BOOKING_STEPS.has(screenOnClose)) closeBooking();
-}
-
-/**
- * Opens what nobody on the page in front has asked for, such as a message's page. As `goTo` it returns
- * to one that lies below, but not past a booking, a check-in or what a guest has begun: above these it
- * opens anew, and going back leads there.
- */
-export function openAbove<Name extends RouteName>(
-  name: Name,
-  params?: RouteParams[Name],
-  /** For a page that several tabs hold. */
-  inTab?: TabName,
-) {
+/** The same for a page that is named in a record; one of several tabs may be asked for. */
+export function open(page: Page, tab = tabOf(page.name)) {
+  const { name, params } = page;
+  const stack = stackOf(tab);
   if (!navigationRef.isReady()) return;
-  const tab = inTab ?? tabOf(name);
-  const pages = (tab ? stackOf(tab) : navigationRef.getRootState())?.routes ?? [];
-  const covering = pages.slice(pages.findLastIndex((page) => page.name === name));
-  const pop = name !== 'Login' && !covering.some((page) => WIZARD_STEPS.has(page.name));
-  if (tab) goToTab(tab, name, params, pop);
-  else navigationRef.dispatch(CommonActions.navigate(name, params, { pop }));
-}
-
-/** Opens a route of a tab above what the tab begins with, also when nobody has looked at it yet. */
-function goToTab(tab: TabName, screen: RouteName, params?: object, pop = true) {
-  const stack = stackOf(tab)?.key;
-  if (!stack) {
-    const nested = { screen, params, pop: true, initial: false };
+  if (tab && !stack) {
+    const nested = { screen: name, params, initial: false };
     return navigationRef.dispatch(CommonActions.navigate(tab, nested));
   }
-  navigationRef.dispatch(CommonActions.navigate(tab));
-  // Only the stack itself asks a page that may not be left without a word.
-  navigationRef.dispatch({
-    ...CommonActions.navigate(screen, params, { pop }),
-    target: stack,
-  });
+  if (tab !== tabInFront()) navigationRef.dispatch(CommonActions.navigate(tab!));
+
+  const pages = stack?.routes ?? [];
+  const place = pages.findLastIndex((each) => isSame(each, page));
+  const above = pages.slice(place + 1);
+  const mayReturn =
+    place >= 0 && above.every((each) => !isUnfinished(each) || areOneTask(each, page));
+  const steps = mayReturn
+    ? // In front by then, it only takes its new parameters.
+      [
+        ...above.slice(0, 1).map(() => StackActions.pop(above.length)),
+        CommonActions.navigate(name, params),
+      ]
+    : [StackActions.push(name, params)];
+  for (const step of steps) navigationRef.dispatch({ ...step, target: stack?.key });
 }
 
-/** Whether a tab holds a page, in front or below others. */
-export const isOpenIn = (tab: TabName, screen: RouteName) =>
-  !!stackOf(tab)?.routes.some(({ name }) => name === screen);
+/** Two pages of one name are the same only when they are about the same. */
+const isSame = (page: Page, other: Page) =>
+  page.name === other.name && subjectOf(page.params) === subjectOf(other.params);
 
-const stackOf = (tab: TabName) =>
-  navigationRef.getRootState()?.routes.find(({ name }) => name === tab)?.state;
+interface Subject {
+  petId?: string;
+  invoiceId?: string;
+  appointmentId?: string;
+  appointment?: { AppointmentId?: string | number };
+  historyItem?: { AppointmentId?: string | number };
+  hospital?: { HospitalId?: string | number } | null;
+}
 
-/**
- * Shows the appointment list with nothing above it and nothing left open below. A booking that a
- * message has led away from comes first.
- */
-export function leaveToSchedule() {
-  if (!navigationRef.isReady()) return;
-  const pages = { index: 1, routes: [{ name: 'AppointmentStack' }, { name: 'MySchedule' }] };
-  const stack = stackOf('ScheduleStack')?.key;
-  navigationRef.dispatch(
-    CommonActions.navigate('ScheduleStack', stack ? undefined : { state: pages }),
-  );
-  if (returnToBooking()) return;
-  // Only the stack itself asks a page that may not be left without a word.
-  if (stack) navigationRef.dispatch({ ...CommonActions.reset(pages), target: stack });
+function subjectOf(params: Subject = {}) {
+  const { petId, invoiceId, appointmentId, appointment, historyItem, hospital } = params;
+  const visit = appointmentId ?? (appointment ?? historyItem)?.AppointmentId;
+  return [petId, invoiceId, visit, hospital?.HospitalId].join();
 }

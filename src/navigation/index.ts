@@ -1,14 +1,7 @@
-export {
-  goBack,
-  goTo,
-  isOpenIn,
-  leaveToSchedule,
-  leaveWizard,
-  openAbove,
-  openWizard,
-} from './goTo';
-export { navigationRef, resetToLogin, resetToPetStack } from './navigationRef';
-export type { RouteName } from './routeName';
-export type { RouteParams } from './routes';
+export { goTo, openOnlyStep } from './goTo';
+export { beginTab, beginTabs, goBack, leaveTo, leaveToSchedule, openAlone } from './leave';
+export { navigationRef } from './navigationRef';
+export type { RouteName, RouteParams } from './routes';
+export { closePages, isBookingOpen, isOpen } from './stacks';
 export { useHeaderAction } from './useHeaderAction';
 export { useOpenPetPage } from './useOpenPetPage';

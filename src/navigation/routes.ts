@@ -1,15 +1,19 @@
 import type { HeaderParams } from '@/components/contracts';
 import type { NewPet } from '@/components/pet-form/petFacts';
+import type { AnalyticsTag } from '@/foundation/tables/tags';
 import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
-import type { PastAppointment, SvxAppointment } from '@/store/appointments/types';
+import type {
+  PastAppointment,
+  SvxAppointment,
+  UpcomingAppointment,
+} from '@/store/appointments/types';
 import type { BookedVisit } from '@/store/booking/types';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import type { DateGroup, LabResult } from '@/store/records/types';
-import type { RouteName } from './routeName';
 
 /** One route of a stack. Without `component` the screen is named like the route. */
-export interface Route {
-  name: RouteName;
+export interface Route<Name extends string = string> {
+  name: Name;
   component?: string;
   /** An absent title shows the route's name, an empty one nothing. */
   title?: string;
@@ -23,9 +27,16 @@ export interface Route {
   only?: 'splash' | 'onboarding';
 }
 
-/** What the screens take, beside the header's own parameters. */
+/** A table keeps its routes' names: `RouteName` is what the tables hold. */
+const routes = <const Name extends string>(table: readonly Route<Name>[]) => table;
+
+/**
+ * What the screens take, beside the header's own parameters. What a page is about stands here: the pet, the
+ * visit, the hospital. The store may know another one by the time that somebody comes back.
+ */
 interface ScreenParams {
   Acknowledgement: CheckInParams;
+  AppointmentDetails: { appointment: UpcomingAppointment };
   AptTrackProgress: { key?: string };
   AuthorizationToProvideCare: { appointment?: SvxAppointment };
   Breeds: { fromScreen?: string };
@@ -40,15 +51,19 @@ interface ScreenParams {
   FindNearByLocation: { referer?: string; navigateTo?: string; from?: string };
   /** The referer asks on the way to an account, not to a visit. */
   HaveWeMet: { referer?: string; hospital?: HospitalRecord | null };
-  HospitalDetails: { referer?: string; navigateTo?: string };
+  HospitalDetails: { hospital: HospitalRecord; referer?: string; navigateTo?: string };
   /** One day's tests. */
-  ListTestLabResult: { listLabs: DateGroup<LabResult> };
+  ListTestLabResult: PetParams & { listLabs: DateGroup<LabResult> };
   Login: { referer?: string };
   MySchedule: { key?: string; showAppointmentExpiredMessage?: boolean };
+  MyPetUpdatePetImage: PetParams;
   NotesForTheVet: ReasonParams;
   PastAppointmentDetails: { historyItem: PastAppointment };
+  PaymentDetails: PetParams;
   PetBoarderHealthInfo: RecordsParams;
-  PetDetailsScreen: { routeName?: string };
+  PetDetails: PetParams;
+  /** The name says where the user came from, when that is no route below. */
+  PetDetailsScreen: PetParams & { routeName?: string };
   PetExamTherapyReports: RecordsParams;
   PetInvoices: RecordsParams;
   PetLabRecords: RecordsParams;
@@ -67,19 +82,33 @@ interface ScreenParams {
   Records: RecordsParams;
   RecordsFilter: RecordsParams;
   ResetPassword: { token?: string };
-  /** The pet that was added, or the open one, which was archived or brought back. */
-  ReviewPet: { pet: NewPet; patientID: string } | { isPetDetails: true };
+  /** The pet that was added, or one that was archived or brought back. */
+  ReviewPet: { pet: NewPet; patientID: string } | (PetParams & { isPetDetails: true });
+  /** A page of that tab. */
+  ScheduleStack: { screen?: RouteName; params?: object };
   SignUpForMyLorvane: { clientID?: string };
   Summary: { appointmentId?: string };
   VerifyID: { clientId?: string };
-  VisitDetails: { isInvoice?: boolean; isFromPetRecords?: boolean };
+  VisitDetails: PetParams & {
+    invoiceId: string;
+    isInvoice?: boolean;
+    isFromPetRecords?: boolean;
+    /** Reported once the visit is there. */
+    shownTag?: AnalyticsTag;
+  };
   VisitSummaryModel: RecordsParams;
+  WeightTracker: PetParams;
   WhatSpeciesIsYourPet: { fromScreen?: string };
   WhatsGoingOn: ReasonParams;
   WhoAreWeScheduling: { apptType?: number };
   /** The reason with the id `apptType` is already ticked. */
   WhyAreYouComingIn: { apptType?: number };
   YouAreAllSet: { visit: BookedVisit };
+}
+
+/** The pet's `PatientGuid`. Its pages that are opened from another one get it from there. */
+interface PetParams {
+  petId: string;
 }
 
 interface CheckInParams {
@@ -94,17 +123,11 @@ interface ReasonParams {
   isSingleReasonSelected?: boolean;
 }
 
-interface RecordsParams {
+interface RecordsParams extends PetParams {
   referer?: number | string;
 }
 
-/** A route's name stands for the same screen in every stack, so one map serves them all. */
-export type RouteParams = {
-  [name in RouteName]:
-    (HeaderParams & (name extends keyof ScreenParams ? ScreenParams[name] : unknown)) | undefined;
-};
-
-export const GUEST_ROUTES: readonly Route[] = [
+export const GUEST_ROUTES = routes([
   { name: 'Splashscreen', only: 'splash' },
   { name: 'OnBoardingScreen', component: 'OnboardingScreen', only: 'onboarding' },
   { name: 'Login' },
@@ -154,9 +177,9 @@ export const GUEST_ROUTES: readonly Route[] = [
   { name: 'GuestVerificationEmail', presentation: 'modal', swipe: true },
   { name: 'NotesForTheVet', title: '', header: true },
   { name: 'ShareLocation', component: 'ShareLocationScreen', title: '' },
-];
+]);
 
-export const PET_ROUTES: readonly Route[] = [
+export const PET_ROUTES = routes([
   { name: 'Home' },
   { name: 'PetDetailsScreen', component: 'PetDetails' },
   { name: 'AppointmentDetails', title: 'Upcoming appointment', header: true },
@@ -254,9 +277,9 @@ export const PET_ROUTES: readonly Route[] = [
   { name: 'EnvSwitch', title: 'Environment Switch', header: true, presentation: 'modal' },
   { name: 'NetworkLogger', title: 'Network Logger', header: true, presentation: 'modal' },
   { name: 'PNLogger', title: 'Push Notification Logger', header: true, presentation: 'modal' },
-];
+]);
 
-export const SCHEDULE_ROUTES: readonly Route[] = [
+export const SCHEDULE_ROUTES = routes([
   { name: 'AppointmentStack', title: 'Appointments', header: true },
   { name: 'AppointmentDetails', title: 'Upcoming appointment', header: true },
   { name: 'PastAppointmentDetails', title: 'Past appointment', header: true },
@@ -338,38 +361,38 @@ export const SCHEDULE_ROUTES: readonly Route[] = [
   { name: 'MoreAbout', title: 'More about your pet', header: true },
   { name: 'ContactInfo', title: 'Contact Information', header: true },
   { name: 'MySchedule', component: 'MySchedules', title: 'My Schedule', header: true },
-];
+]);
 
-export const MAINTENANCE_ROUTES: readonly Route[] = [
+export const MAINTENANCE_ROUTES = routes([
   { name: 'Maintenance' },
   { name: 'Developer', title: 'Developer Menu', header: true },
   { name: 'EnvSwitch', title: 'Environment Switch', header: true, presentation: 'modal' },
   { name: 'PNLogger', title: 'Push Notification Logger', header: true, presentation: 'modal' },
   { name: 'NetworkLogger', title: 'Network Logger', header: true, presentation: 'modal' },
-];
+]);
 
-export const FORCE_UPGRADE_ROUTES: readonly Route[] = [
+export const FORCE_UPGRADE_ROUTES = routes([
   { name: 'ForceUpgrade', component: 'ForceUpgradeScreen' },
-];
+]);
 
-export const CHAT_ROUTES: readonly Route[] = [
+export const CHAT_ROUTES = routes([
   { name: 'Resource', component: 'ResourceScreen', title: 'Resource' },
-];
+]);
 
-export const PROFILE_ROUTES: readonly Route[] = [
+export const PROFILE_ROUTES = routes([
   { name: 'Shop', component: 'ShopScreen' },
   { name: 'Developer', title: 'Developer Menu', header: true, presentation: 'modal' },
   { name: 'EnvSwitch', title: 'Environment Switch', header: true, presentation: 'modal' },
   { name: 'NetworkLogger', title: 'Network Logger', header: true, presentation: 'modal' },
   { name: 'PNLogger', title: 'Push Notification Logger', header: true, presentation: 'modal' },
-];
+]);
 
 /** Top tabs of one pet's details. */
-export const PET_DETAILS_TABS: readonly Route[] = [
+export const PET_DETAILS_TABS = routes([
   { name: 'Highlights', component: 'ViewHighlights', title: 'Highlights' },
   { name: 'Timeline', component: 'ViewTimeLine', title: 'Timeline' },
   { name: 'Records', title: 'Records' },
-];
+]);
 
 /** The stack behind each bottom tab. */
 export const TAB_STACKS = {
@@ -380,36 +403,75 @@ export const TAB_STACKS = {
 };
 
 /** The top tabs of `AppointmentStack`. */
-export const APPOINTMENT_TABS: readonly Route[] = [
+export const APPOINTMENT_TABS = routes([
   { name: 'UpcomingAppointments', component: 'MySchedules', title: 'Coming up' },
   { name: 'SuggestedAppointments', title: 'Suggested' },
   { name: 'AppointmentHistory', title: 'History' },
-];
-
-/** The steps of the booking wizard, from the first question to the confirmation. */
-export const BOOKING_STEPS: ReadonlySet<string> = new Set<RouteName>([
-  'HaveWeMet',
-  'GuestTellAboutPet',
-  'WhoAreWeScheduling',
-  'WhyAreYouComingIn',
-  'WhatsGoingOn',
-  'NotesForTheVet',
-  'ChoseLocations',
-  'ContactInfo',
-  'EverythingLooksOk',
-  'YouAreAllSet',
 ]);
 
-/** These and the steps of the check-in. */
-export const WIZARD_STEPS: ReadonlySet<string> = new Set<string>([
-  ...BOOKING_STEPS,
-  'AuthorizationToProvideCare',
-  'Questionnaire1',
-  'Questionnaire2',
-  'Questionnaire3',
-  'Questionnaire4',
-  'Questionnaire5',
-  'Questionnaire6',
-  'Acknowledgement',
-  'ConfirmationScreen',
-]);
+/** Every route of the app. */
+export type RouteName =
+  | TabName
+  | (
+      | typeof GUEST_ROUTES
+      | (typeof TAB_STACKS)[TabName]
+      | typeof MAINTENANCE_ROUTES
+      | typeof FORCE_UPGRADE_ROUTES
+      | typeof PET_DETAILS_TABS
+      | typeof APPOINTMENT_TABS
+    )[number]['name'];
+
+export type TabName = keyof typeof TAB_STACKS;
+
+/** A route's name stands for the same screen in every stack, so one map serves them all. */
+type Params = {
+  [name in RouteName]: HeaderParams &
+    (name extends keyof ScreenParams ? ScreenParams[name] : unknown);
+};
+
+/** What a screen reads. A route that is opened by its name alone has none. */
+export type RouteParams = { [name in RouteName]: Params[name] | undefined };
+
+/** What has to be said to open a route. */
+export type Opening<Name extends RouteName> = object extends Params[Name]
+  ? [name: Name, params?: Params[Name]]
+  : [name: Name, params: Params[Name]];
+
+const steps = (...names: RouteName[]): readonly string[] => names;
+
+/** What is done in several steps: until it is done or given up, no way to another page closes them. */
+export const STEPS = {
+  booking: steps(
+    'HaveWeMet',
+    'GuestTellAboutPet',
+    'WhoAreWeScheduling',
+    'WhyAreYouComingIn',
+    'WhatsGoingOn',
+    'NotesForTheVet',
+    'ChoseLocations',
+    'ContactInfo',
+    'GuestVerificationEmail',
+    'GuestVerificationMobile',
+    'EverythingLooksOk',
+    'YouAreAllSet',
+  ),
+  checkIn: steps(
+    'AuthorizationToProvideCare',
+    'Questionnaire1',
+    'Questionnaire2',
+    'Questionnaire3',
+    'Questionnaire4',
+    'Questionnaire5',
+    'Questionnaire6',
+    'Acknowledgement',
+    'ConfirmationScreen',
+  ),
+  account: steps(
+    'SignUpForMyLorvane',
+    'VerifyID',
+    'VerifyIDFailed',
+    'CompleteOnlineProfile',
+    'CanWeReachOut',
+    'ShareLocation',
+  ),
+};

@@ -1,14 +1,13 @@
 import type { End } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
-import { goTo } from '@/navigation';
 import { announce } from '@/platform/accessibility';
 import { openLink } from '@/platform/links';
 import { useAppDispatch } from '@/store';
 import { initConfirmAppointment } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
-import { setAppointment } from '@/store/scheduling/slice';
 import { initVVMeetingLinkByID } from '@/store/virtual-visit/requests';
+import { openVisit } from './openVisit';
 
 /** What the analytics are told of each action. */
 interface VisitTags {
@@ -28,8 +27,7 @@ export function useVisitActions(tags: VisitTags = {}) {
 
   const show = (appointment: UpcomingAppointment) => {
     fireAnalyticEvent(tags.show);
-    dispatch(setAppointment(appointment));
-    goTo('AppointmentDetails');
+    openVisit(appointment);
   };
 
   const confirm = (appointment: UpcomingAppointment, end: End) => {

@@ -2,13 +2,13 @@ import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import type { HeaderButton } from '@/components/contracts';
-import { goBack, leaveWizard } from '@/navigation';
+import { goBack, leaveTo } from '@/navigation';
 import { store } from '@/store';
 import { setHeld } from '@/store/app/appSlice';
 import { press } from '@/testing/openStack';
 import { LRVHeader } from './LRVHeader';
 
-jest.mock('@/navigation', () => ({ goBack: jest.fn(), leaveWizard: jest.fn() }));
+jest.mock('@/navigation', () => ({ goBack: jest.fn(), leaveTo: jest.fn() }));
 beforeEach(jest.clearAllMocks);
 
 const show = (right: HeaderButton) =>
@@ -35,7 +35,7 @@ test.each<[HeaderButton['goTo'], unknown[] | undefined]>([
 ])('a button opens what it names or what its function returns (%#)', async (goTo, opened) => {
   show({ goTo, label: 'Close' });
   await press('Close');
-  expect(jest.mocked(leaveWizard).mock.calls[0]).toEqual(opened);
+  expect(jest.mocked(leaveTo).mock.calls[0]).toEqual(opened);
 });
 
 test('"back" goes back, unless the page has just begun to wait for an answer', async () => {
@@ -51,8 +51,8 @@ test('"back" goes back, unless the page has just begun to wait for an answer', a
 test('a button that asks first acts once the user has agreed', async () => {
   show({ goTo: 'Home', label: 'Close', exitModal: true });
   await press('Close');
-  expect(leaveWizard).not.toHaveBeenCalled();
+  expect(leaveTo).not.toHaveBeenCalled();
   await press('Yes');
-  expect(leaveWizard).toHaveBeenCalledWith('Home', undefined);
+  expect(leaveTo).toHaveBeenCalledWith('Home', undefined);
   expect(screen.queryByRole('button', { name: 'Yes' })).toBeNull();
 });

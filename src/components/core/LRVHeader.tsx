@@ -7,7 +7,7 @@ import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goBack, leaveWizard } from '@/navigation';
+import { goBack, leaveTo, type RouteName } from '@/navigation';
 import { LRVProgressBar } from './LRVProgressBar';
 import { useIsShut } from './useHold';
 
@@ -106,7 +106,7 @@ function follow(goTo: HeaderButton['goTo']) {
   const place = typeof target === 'string' ? { screenName: target } : target;
   if (!place?.screenName || place.screenName === 'ignore') return;
   if (place.screenName === 'back') goBack();
-  else leaveWizard(place.screenName, place.params);
+  else leaveTo(place.screenName as RouteName, place.params);
 }
 
 const styles = StyleSheet.create({

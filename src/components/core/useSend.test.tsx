@@ -16,6 +16,7 @@ jest.mock('../overlays/showToast', () => ({
 }));
 
 const giveUp = jest.fn();
+const hospital = { HospitalId: 1201 };
 const sent: { word: string; end: End }[] = [];
 
 function ContactInformation() {
@@ -66,14 +67,14 @@ test('another page in front is free, may close it, and hears what became of it',
   const held = () => store.getState().APP_REDUCER.HELD;
   await press('Save');
   expect(held()).toBe('all');
-  await act(async () => goTo('HospitalDetails'));
+  await act(async () => goTo('HospitalDetails', { hospital }));
   expect(held()).toBeNull();
   await act(async () => goBack());
   expect(held()).toBe('all');
 
   // What comes next waits for the page.
   const next = jest.fn();
-  await act(async () => goTo('HospitalDetails'));
+  await act(async () => goTo('HospitalDetails', { hospital }));
   await act(async () => sent[0].end(next, 'Saved'));
   expect(showToast).toHaveBeenCalledWith('Saved');
   expect(next).not.toHaveBeenCalled();

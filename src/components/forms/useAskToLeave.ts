@@ -1,5 +1,6 @@
 import { CommonActions, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { useUnfinished } from '@/navigation/unfinished';
 
 interface Options {
   /** Going back leads to another page of the same form. */
@@ -15,8 +16,10 @@ export function useAskToLeave(isBegun: boolean, ask: () => void, { mayGoBack }: 
   const navigation = useNavigation();
   const { name } = useRoute();
   const [isGivenUp, setIsGivenUp] = useState(false);
+  const isUnfinished = isBegun && !isGivenUp;
+  useUnfinished(isUnfinished);
 
-  usePreventRemove(isBegun && !isGivenUp, ({ data: { action } }) => {
+  usePreventRemove(isUnfinished, ({ data: { action } }) => {
     if (mayGoBack && ['GO_BACK', 'POP'].includes(action.type)) return navigation.dispatch(action);
     // Another tab may be in front: asked behind it, the tab bar would seem dead.
     if (!navigation.isFocused()) {

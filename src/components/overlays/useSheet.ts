@@ -14,7 +14,7 @@ const closed = {};
  * comes after a sheet waits until that is gone:
  *
  *     closeSheet();
- *     afterSheet(() => leaveWizard('Login'));
+ *     afterSheet(() => leaveTo('Login'));
  */
 export function useSheet<Name>() {
   const [state, setState] = useState<Sheets<Name>>(closed);

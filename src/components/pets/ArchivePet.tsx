@@ -58,7 +58,7 @@ function Archive({ pet }: { pet: PetItem }) {
           move(!isArchived);
           dispatch(initGetRecommendedAppointments({ clientId, userId }));
           if (navigation.isFocused()) {
-            return end(() => afterSheet(() => goTo('ReviewPet', { isPetDetails: true })));
+            return end(() => afterSheet(() => goTo('ReviewPet', { petId, isPetDetails: true })));
           }
           end(undefined, `${pet.Name} ${words.done}`);
           // The pet's other pages show it where it is now.

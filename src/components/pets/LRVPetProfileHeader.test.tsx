@@ -4,6 +4,7 @@ import { sectionsOf } from '@/components/menu/usePetPages';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { navigationRef, useOpenPetPage, type RouteName } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { showPages, stackOf } from '@/navigation/stacks';
 import { store } from '@/store';
 import { setAllPetList, setPetItem, setPetList } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
@@ -31,7 +32,8 @@ function Page() {
   return <LRVPetProfileHeader selectedRecordId={RecordCategoryId.Medications} />;
 }
 
-const pages = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const stack = () => navigationRef.getRootState()?.routes[0].state;
+const pages = () => stack()?.routes.map(({ name }) => name);
 
 beforeEach(async () => {
   store.dispatch(setPetItem({ PetItem: biscuit }));
@@ -39,7 +41,8 @@ beforeEach(async () => {
   store.dispatch(setAllPetList({ data: [biscuit, juniper, mochi] }));
   await openStack('PetMedicationHistory', {
     screens: { PetMedicationHistory: Page, PetDetailsScreen: Page, PetLabRecords: Page },
-    beyond: ['Home', 'YourPetsSettings', 'Resource'],
+    beyond: ['Home', 'YourProfile', 'YourPetsSettings'],
+    tab: 'PetStack',
   });
 });
 
@@ -70,7 +73,7 @@ test.each<[string, string, RouteName[], RouteName]>([
   ['the home page', 'AppointmentDetails', ['PetDetailsScreen'], 'Home'],
   ['the settings', 'My_pets', ['PetDetailsScreen'], 'YourPetsSettings'],
   ['the plans', 'My_Payment', ['PetLabRecords'], 'YourPetsSettings'],
-  ['the records tab', 'Resource', ['PetDetailsScreen'], 'Resource'],
+  ['the records tab', 'Resource', ['PetDetailsScreen'], 'ChatStack'],
 ])('goes back to %s', async (_, origin, opened, target) => {
   act(() => history.setPreScreen(origin));
   for (const name of opened) await act(async () => openPetPage(name));
@@ -82,7 +85,7 @@ test.each<[string, string, RouteName[], RouteName]>([
 test('goes home from the only page that is left', async () => {
   await act(async () => openPetPage('PetDetailsScreen'));
   await act(async () => openPetPage('PetLabRecords'));
-  act(() => navigationRef.resetRoot({ routes: [{ name: 'PetLabRecords' }] }));
+  act(() => showPages(stackOf()!, [{ name: 'PetLabRecords' }]));
   await press('Back');
   expect([pages(), history.getHistoryLength()]).toEqual([['Home'], 0]);
 });
@@ -93,12 +96,12 @@ test('opens a page from the menu, but not the one that is open', async () => {
     await press(page);
   };
   await choose('Lab records');
-  const opened = navigationRef.getRootState()?.routes;
+  const opened = stack()?.routes;
   expect(opened).toMatchObject([
     { name: 'PetLabRecords', params: { referer: RecordCategoryId.LabRecords } },
   ]);
   await choose('Lab records');
-  expect(navigationRef.getRootState()?.routes).toEqual(opened);
+  expect(stack()?.routes).toEqual(opened);
 });
 
 test.each([

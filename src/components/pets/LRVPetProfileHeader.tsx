@@ -1,5 +1,4 @@
 import {
-  StackActions,
   useFocusEffect,
   useNavigation,
   type NavigationProp,
@@ -18,7 +17,7 @@ import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
 import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo, useOpenPetPage } from '@/navigation';
+import { beginTab, goTo, useOpenPetPage } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -61,16 +60,15 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
     const origin = history.getPreScreen();
     if (origin === 'Resource') return goTo('Resource');
     const isFromSettings = origin === 'My_pets' || origin === 'My_Payment';
-    navigation.dispatch(StackActions.popTo(isFromSettings ? 'YourPetsSettings' : 'Home'));
+    beginTab('PetStack', 'Home', ...(isFromSettings ? yourPets : []));
   };
 
   const turnTo = (patientGuid: string) => {
     closeSheet();
     afterSheet(() => {
-      choosePet(patientGuid);
       dispatch(initFilterAction({ action: 'clear', id: selectedRecordId ?? 0 }));
       history.clearNavigationHistory();
-      openPetPage('PetDetailsScreen');
+      openPetPage('PetDetailsScreen', { petId: patientGuid });
     });
   };
 
@@ -138,6 +136,8 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
     </View>
   );
 }
+
+const yourPets = ['YourProfile', 'YourPetsSettings'] as const;
 
 interface HeaderButtonProps {
   icon: ImageSourcePropType;

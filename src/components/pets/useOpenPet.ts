@@ -1,16 +1,12 @@
-import { CommonActions } from '@react-navigation/native';
-import { navigationRef, type RouteParams } from '@/navigation';
+import { openAlone } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
-import { choosePet } from './choosePet';
 
-/** Opens a pet's details as the only page of the pets' tab. */
+/** Opens a pet's overview as the only page of the pets' tab. `routeName` says where that is, if not at home. */
 export function useOpenPet() {
   const { clearNavigationHistory } = useNavigationHistory();
 
-  return (patientGuid: string, params?: RouteParams['PetDetailsScreen']) => {
-    choosePet(patientGuid);
+  return (petId: string, from?: { routeName: string }) => {
     clearNavigationHistory();
-    const routes = [{ name: 'PetDetailsScreen', params }];
-    navigationRef.dispatch(CommonActions.navigate('PetStack', { state: { index: 0, routes } }));
+    openAlone('PetStack', 'PetDetailsScreen', { petId, ...from });
   };
 }

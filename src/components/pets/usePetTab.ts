@@ -3,8 +3,7 @@ import { IconAssets } from '@/components/assets';
 import { endBooking } from '@/components/wizard/endBooking';
 import { getAgeByMonths } from '@/foundation/rules/ages';
 import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
-import { goTo, useHeaderAction, useOpenPetPage } from '@/navigation';
-import { returnToBooking } from '@/navigation/openBooking';
+import { leaveTo, useHeaderAction, useOpenPetPage } from '@/navigation';
 import { useAppSelector } from '@/store';
 
 interface PetTabOptions {
@@ -25,7 +24,7 @@ export function usePetTab({ id, hasCamera }: PetTabOptions) {
       icon: IconAssets.back,
       label: 'Home',
       hint: 'Tap to go to your pets',
-      goTo: () => (returnToBooking() ? undefined : goTo('Home')),
+      goTo: () => leaveTo('Home'),
       testId: `${id}/header/left-btn`,
     },
     right:

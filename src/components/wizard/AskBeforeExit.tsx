@@ -6,7 +6,7 @@ import {
   type NavigationAction,
 } from '@react-navigation/native';
 import { useSheet } from '@/components/overlays/useSheet';
-import { BOOKING_STEPS } from '@/navigation/routes';
+import { STEPS } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
 import { ExitQuestion } from './ExitQuestion';
 
@@ -27,7 +27,7 @@ export function AskBeforeExit() {
   const pages = navigation.getState()?.routes ?? [];
   const below = pages[pages.findIndex((page) => page.key === key) - 1]?.name;
   // From there a guest begins anew.
-  const isFirst = !below || !BOOKING_STEPS.has(below) || below === 'HaveWeMet';
+  const isFirst = !below || !STEPS.booking.includes(below) || below === 'HaveWeMet';
 
   usePreventRemove(isFirst && isFocused && hasTime, ({ data: { action } }) => {
     if (['GO_BACK', 'POP'].includes(action.type)) openSheet(action);

@@ -1,7 +1,7 @@
 import type { HeaderTarget } from '@/components/contracts';
 import { useSheet } from '@/components/overlays/useSheet';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
-import { leaveWizard, useHeaderAction } from '@/navigation';
+import { leaveTo, useHeaderAction } from '@/navigation';
 import { useAppSelector } from '@/store';
 import { ExitQuestion } from './ExitQuestion';
 import { stepButtons, type StepButtons } from './stepButtons';
@@ -34,7 +34,7 @@ export function WizardHeader({ step, closeTo, ...buttons }: WizardHeaderProps) {
 
   const leave = () => {
     closeSheet();
-    afterSheet(() => leaveWizard('Login', { referer: '' }));
+    afterSheet(() => leaveTo('Login', { referer: '' }));
   };
 
   return <ExitQuestion status={sheet === 'exit'} onClose={closeSheet} onClickable={leave} />;

@@ -1,4 +1,4 @@
-import { openWizard, type RouteName } from '@/navigation';
+import { openOnlyStep, type RouteName } from '@/navigation';
 import { store } from '@/store';
 import { changeMade } from '@/store/api/openChanges';
 import { listedChanges } from '@/store/booking/listedChanges';
@@ -24,7 +24,7 @@ export function beginBooking({ petId, apptType, hospital = null, returnTo }: New
   const state = store.getState();
   const { HOME_REDUCER, PERSIST_REDUCER } = state;
   if (!PERSIST_REDUCER.IS_AUTHORIZED) {
-    return openWizard('HaveWeMet', { hospital });
+    return openOnlyStep('HaveWeMet', { hospital });
   }
   const { USER_INFO, USER_PROFILE } = PERSIST_REDUCER;
   // Who can see that visit by now means another one.
@@ -33,7 +33,7 @@ export function beginBooking({ petId, apptType, hospital = null, returnTo }: New
   if (!USER_PROFILE) store.dispatch(initFetchProfile({ clientId: USER_INFO?.ClientGuid }));
   const PetItem = HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId) ?? null;
   store.dispatch(startBooking({ PetItem, VISIT_HOSPITAL: hospital, SCREEN_ON_CLOSE: returnTo }));
-  openWizard(PetItem ? 'WhyAreYouComingIn' : 'WhoAreWeScheduling', { apptType });
+  openOnlyStep(PetItem ? 'WhyAreYouComingIn' : 'WhoAreWeScheduling', { apptType });
 }
 
 /** What is known of a booked visit. */
@@ -44,5 +44,5 @@ type VisitToMove = BookingStart &
 export function moveVisit(visit: VisitToMove) {
   const AppointmentId = visit.MOVED_APPOINTMENT.AppointmentId ?? '';
   store.dispatch(startBooking({ ...visit, AppointmentId, isReschedule: true }));
-  openWizard('ChoseLocations');
+  openOnlyStep('ChoseLocations');
 }

@@ -11,7 +11,7 @@ test('a page that opens above a booking leaves it alone, and empties it once it 
   store.dispatch(startBooking({ VISIT_HOSPITAL: { HospitalId: 1201 } }));
   await openStack('Home', { screens: {}, beyond: ['Home', 'EverythingLooksOk', 'PetDetails'] });
   await act(async () => goTo('EverythingLooksOk'));
-  await act(async () => goTo('PetDetails'));
+  await act(async () => goTo('PetDetails', { petId: 'mochi' }));
   endBooking();
   expect(booked()).not.toBeNull();
 

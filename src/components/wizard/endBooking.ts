@@ -1,4 +1,4 @@
-import { isBookingOpen } from '@/navigation/openBooking';
+import { isBookingOpen } from '@/navigation';
 import { store } from '@/store';
 import { clearScheduleData } from '@/store/scheduling/slice';
 

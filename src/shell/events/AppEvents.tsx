@@ -1,10 +1,10 @@
+import { useNotificationRouting } from '../push/useNotificationRouting';
+import { usePushIntake } from '../push/usePushIntake';
+import { usePushToken } from '../push/usePushToken';
 import { useBackButton } from './useBackButton';
 import { useDeepLinks } from './useDeepLinks';
 import { useLocationRefresh } from './useLocationRefresh';
 import { useMarketingContact } from './useMarketingContact';
-import { useNotificationRouting } from './useNotificationRouting';
-import { usePushIntake } from './usePushIntake';
-import { usePushToken } from './usePushToken';
 import { useShake } from './useShake';
 import { useUpgradeCheck } from './useUpgradeCheck';
 

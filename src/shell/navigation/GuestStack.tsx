@@ -1,4 +1,4 @@
-import type { RouteName } from '@/navigation/routeName';
+import type { RouteName } from '@/navigation/routes';
 import { GUEST_ROUTES } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
 import { RouteStack } from './RouteStack';

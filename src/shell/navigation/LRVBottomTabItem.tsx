@@ -1,5 +1,4 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { CommonActions } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
@@ -7,9 +6,9 @@ import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { Theme } from '@/foundation/theme/Theme';
-import { openAbove } from '@/navigation';
+import { beginTabs, goTo } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
-import { holdsBooking, returnToBooking } from '@/navigation/openBooking';
+import type { TabName } from '@/navigation/routes';
 import { platformName } from '@/platform/build';
 import { store } from '@/store';
 import { isVisitRunning } from '@/store/virtual-visit/roomSlice';
@@ -58,7 +57,7 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
 
   if (isTyping || (barStyle && 'display' in barStyle && barStyle.display === 'none')) return null;
 
-  const press = (route: (typeof state.routes)[number], index: number) => {
+  const press = (route: (typeof state.routes)[number]) => {
     const { restarts, tag } = TABS[route.name];
     fireAnalyticEvent(tag);
     const { defaultPrevented } = navigation.emit({
@@ -67,16 +66,10 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
       canPreventDefault: true,
     });
     if (route.name === 'ScheduleStack' && isVisitRunning(store.getState())) {
-      openAbove('VirtualVisitLandingScreen');
+      goTo('VirtualVisitLandingScreen');
     } else if (restarts) {
-      // A booking that a message has led away from is still there.
-      if (route === focused && returnToBooking()) return;
       clearNavigationHistory();
-      const routes = state.routes.map((tab) =>
-        holdsBooking(tab.state) ? tab : { name: tab.name },
-      );
-      const restart = CommonActions.reset({ index, routes } as typeof state);
-      navigation.dispatch({ ...restart, target: state.key });
+      beginTabs(route.name as TabName);
     } else if (route !== focused && !defaultPrevented) {
       navigation.navigate(route.name);
     }
@@ -98,7 +91,7 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
                 isFocused && styles.focused,
                 pressed && styles.pressed,
               ]}
-              onPress={() => press(route, index)}
+              onPress={() => press(route)}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
               accessibilityRole="button"
               accessibilityState={{ selected: isFocused }}

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { lazyView } from '@/components/core/lazyView';
 import { goTo, navigationRef } from '@/navigation';
-import type { RouteName } from '@/navigation/routeName';
+import type { RouteName } from '@/navigation/routes';
 import { FORCE_UPGRADE_ROUTES, MAINTENANCE_ROUTES } from '@/navigation/routes';
 import { offerTestHooks } from '@/platform/testHooks';
 import { GuestStack } from './GuestStack';

@@ -1,9 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ReactElement } from 'react';
 import { LRVHeader } from '@/components/core/LRVHeader';
 import { isTablet } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import type { RouteName } from '@/navigation/routeName';
-import type { Route, RouteParams } from '@/navigation/routes';
+import type { Route, RouteName, RouteParams } from '@/navigation/routes';
 import { screenNamed } from '../screenRegistry';
 import { createStack } from './createStack';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -11,10 +11,12 @@ import { ScreenBoundary } from './ScreenBoundary';
 const Stack = createStack<RouteParams>();
 
 interface RouteStackProps {
-  routes: readonly Route[];
+  routes: readonly Route<RouteName>[];
   initialRouteName: RouteName;
   /** Options of every route, below a route's own. */
   options?: NativeStackNavigationOptions;
+  /** What stands around each page, below its header. */
+  frame?: (page: { children: ReactElement; route: { params?: object } }) => ReactElement;
   /** Options of single routes, above all others. */
   routeOptions?: { [name in RouteName]?: NativeStackNavigationOptions };
 }
@@ -24,6 +26,7 @@ export function RouteStack({
   routes,
   initialRouteName,
   options,
+  frame = ({ children }) => children,
   routeOptions = {},
 }: RouteStackProps) {
   return (
@@ -37,7 +40,7 @@ export function RouteStack({
         contentStyle: { backgroundColor: Theme.colors.background.secondary },
         ...options,
       }}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      screenLayout={(page) => <ScreenBoundary>{frame(page)}</ScreenBoundary>}
     >
       {routes.map((route) => (
         <Stack.Screen

@@ -1,10 +1,18 @@
+import { PetPage } from '@/components/pets/PetPage';
 import { CHAT_ROUTES, PET_ROUTES, PROFILE_ROUTES, SCHEDULE_ROUTES } from '@/navigation/routes';
 import { AppointmentHeaderTitle } from './AppointmentHeaderTitle';
 import { RouteStack } from './RouteStack';
 
 export function PetStack() {
   return (
-    <RouteStack routes={PET_ROUTES} initialRouteName="Home" options={{ gestureEnabled: false }} />
+    <RouteStack
+      routes={PET_ROUTES}
+      initialRouteName="Home"
+      options={{ gestureEnabled: false }}
+      frame={({ children, route }) => (
+        <PetPage petId={(route.params as { petId?: string })?.petId}>{children}</PetPage>
+      )}
+    />
   );
 }
 

@@ -1,4 +1,4 @@
-import { openAbove } from '@/navigation';
+import { goTo } from '@/navigation';
 import { openPdf } from '@/platform/openPdf';
 import { store } from '@/store';
 import { setNotification } from '@/store/app/appSlice';
@@ -8,7 +8,7 @@ import type { Notification } from '@/store/notifications/types';
 import { handleNotification } from './handleNotification';
 
 jest.mock('@/navigation', () => ({
-  openAbove: jest.fn(),
+  goTo: jest.fn(),
   navigationRef: { isReady: () => true, getRootState: () => undefined },
 }));
 jest.mock('@/platform/openPdf', () => ({ openPdf: jest.fn(async () => true) }));
@@ -18,7 +18,7 @@ jest.mock('@/store/hospitals/requests', () => ({
 
 const navigate = (CustomActionModule: unknown, CustomActionID: unknown = '7') =>
   ({ CustomAction: 'navigate', CustomActionModule, CustomActionID }) as Notification;
-const schedule = ['MySchedule', { key: expect.any(String) }, 'ScheduleStack'];
+const schedule = ['ScheduleStack', { screen: 'MySchedule', params: { key: expect.any(String) } }];
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -27,7 +27,7 @@ beforeEach(() => {
 test.each<[string, Notification, unknown[] | undefined, 'stays' | 'is done']>([
   ['the schedule', navigate('myschedule'), schedule, 'is done'],
   ['a silent one', { ...navigate('expand'), pressAction: 'silent' }, schedule, 'is done'],
-  ['a pet', navigate('petdetail'), ['PetDetails'], 'is done'],
+  ['a pet', navigate('petdetail'), ['PetDetails', { petId: '7' }], 'is done'],
   ['no pet', navigate('petdetail', null), undefined, 'stays'],
   ['an id that is no text', navigate('petdetail', { toString: 'x' }), undefined, 'stays'],
   ['an unknown module', navigate('constructor'), undefined, 'stays'],
@@ -39,7 +39,7 @@ test.each<[string, Notification, unknown[] | undefined, 'stays' | 'is done']>([
   store.dispatch(setIsAuthorized(true));
   store.dispatch(setNotification(notification));
   handleNotification(notification);
-  expect(jest.mocked(openAbove).mock.calls).toEqual(opened ? [opened] : []);
+  expect(jest.mocked(goTo).mock.calls).toEqual(opened ? [opened] : []);
   expect(store.getState().APP_REDUCER.NOTIFICATION).toBe(fate === 'stays' ? notification : null);
 });
 
@@ -51,7 +51,7 @@ test.each(['myschedule', 'petdetail', 'visittracker', 'clientconsent'])(
     store.dispatch(setNotification(notification));
     const dispatch = jest.spyOn(store, 'dispatch').mockClear();
     handleNotification(notification);
-    expect(jest.mocked(openAbove).mock.calls).toEqual([['Login', { referer: 'Welcome Screen' }]]);
+    expect(jest.mocked(goTo).mock.calls).toEqual([['Login', { referer: 'Welcome Screen' }]]);
     // Nothing is asked that only a client may know.
     expect(dispatch).not.toHaveBeenCalled();
     expect(store.getState().APP_REDUCER.NOTIFICATION).toBe(notification);
@@ -79,6 +79,9 @@ test('a message that is handed in twice opens once, however late its answers com
     .mocked(initGetHospitalDetailsByID)
     .mock.calls.map(([{ onSuccess }]) => onSuccess);
   expect(answers).toHaveLength(2);
-  for (const answer of answers) answer?.();
-  expect(jest.mocked(openAbove).mock.calls).toEqual([['HospitalDetails']]);
+  const hospital = { HospitalId: 7 };
+  for (const answer of answers) answer?.(hospital);
+  expect(jest.mocked(goTo).mock.calls).toEqual([
+    ['HospitalDetails', expect.objectContaining({ hospital })],
+  ]);
 });

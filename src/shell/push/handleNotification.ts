@@ -1,7 +1,7 @@
-import { choosePet } from '@/components/pets/choosePet';
+import { openHospital } from '@/components/hospitals/openHospital';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { checkAppointmentValidity } from '@/foundation/rules/appointments';
-import { isOpenIn, navigationRef, openAbove } from '@/navigation';
+import { goTo, isOpen, navigationRef, type RouteParams } from '@/navigation';
 import { openPdf } from '@/platform/openPdf';
 import { store } from '@/store';
 import { setNotification } from '@/store/app/appSlice';
@@ -14,7 +14,6 @@ import type { VisitManagementStatus } from '@/store/appointments/types';
 import { initGetHospitalDetailsByID } from '@/store/hospitals/requests';
 import type { Notification } from '@/store/notifications/types';
 import { isVisitRunning } from '@/store/virtual-visit/roomSlice';
-import { keepPetBelow } from './keepPetBelow';
 
 const VISIT_CLOSED = 4;
 
@@ -44,7 +43,7 @@ const toId = (id: unknown) => (typeof id === 'string' || typeof id === 'number' 
 function navigate(module: Notification['CustomActionModule'], id: string) {
   switch (module) {
     case 'viewhospital':
-      return id && openHospital(id);
+      return id && findHospital(id);
     case 'myschedule':
     case 'expand':
       return onceSignedIn(openSchedule);
@@ -61,32 +60,28 @@ function navigate(module: Notification['CustomActionModule'], id: string) {
 /** Somebody who isn't signed in does that first; the message waits in the store. */
 function onceSignedIn(open: () => void) {
   if (store.getState().PERSIST_REDUCER.IS_AUTHORIZED) open();
-  else openAbove('Login', { referer: 'Welcome Screen' });
+  else goTo('Login', { referer: 'Welcome Screen' });
 }
 
-function openHospital(hospitalId: string) {
-  const onSuccess = onAnswer(() => openAbove('HospitalDetails'));
+function findHospital(hospitalId: string) {
+  const onSuccess = onAnswer(openHospital);
   store.dispatch(initGetHospitalDetailsByID({ hospitalId, onSuccess }));
 }
 
 function openSchedule() {
-  const onSuccess = onAnswer(() => openAbove('MySchedule', freshKey(), 'ScheduleStack'));
+  const onSuccess = onAnswer(() => showSchedule(freshKey()));
   store.dispatch(initClearAppointments({ onSuccess }));
 }
 
-function openPet(id: string) {
-  keepPetBelow(() => {
-    if (store.getState().HOME_REDUCER.AllPetList.length > 0) choosePet(id);
-    forget();
-    openAbove('PetDetails');
-  });
+function openPet(petId: string) {
+  forget();
+  goTo('PetDetails', { petId });
 }
 
 function openVisitTracker(appointmentId: string) {
   const onSuccess = onAnswer((visit: VisitManagementStatus | null) => {
-    const screen =
-      visit?.visualManagementStatusCode === VISIT_CLOSED ? 'MySchedule' : 'AptTrackProgress';
-    openAbove(screen, freshKey(), 'ScheduleStack');
+    if (visit?.visualManagementStatusCode === VISIT_CLOSED) showSchedule(freshKey());
+    else goTo('AptTrackProgress', freshKey());
   });
   store.dispatch(initGetVisitManagementStatus({ appointmentId, onSuccess }));
 }
@@ -94,19 +89,22 @@ function openVisitTracker(appointmentId: string) {
 function openConsent(appointmentId: string) {
   const onSuccess = onAnswer((time?: string) => {
     const { SelectedAppointmentID } = store.getState().VISIT_ROOM_REDUCER;
-    const isSigned =
-      isVisitRunning(store.getState()) || isOpenIn('ScheduleStack', 'VirtualVisitLandingScreen');
+    const isSigned = isVisitRunning(store.getState()) || isOpen('VirtualVisitLandingScreen');
     if (isSigned && String(SelectedAppointmentID) === appointmentId) {
-      openAbove('VirtualVisitLandingScreen');
+      goTo('VirtualVisitLandingScreen');
     } else if (checkAppointmentValidity(time)) {
-      openAbove('ClientConsent', { appointmentId });
+      goTo('ClientConsent', { appointmentId });
     } else {
-      openAbove('MySchedule', { showAppointmentExpiredMessage: true }, 'ScheduleStack');
+      showSchedule({ showAppointmentExpiredMessage: true });
     }
   });
   const onFailed = () => undefined;
   store.dispatch(initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess, onFailed }));
 }
+
+/** The list in the tab of the visits; a pet's tab has one, too. */
+const showSchedule = (params: RouteParams['MySchedule']) =>
+  goTo('ScheduleStack', { screen: 'MySchedule', params });
 
 const stored = () => store.getState().APP_REDUCER.NOTIFICATION;
 const forget = () => store.dispatch(setNotification(null));

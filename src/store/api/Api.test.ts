@@ -3,7 +3,6 @@ import { API_URLS } from '@/foundation/tables/endpoints';
 import { constants } from '@/foundation/tables/messages';
 import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
-import { resetToPetStack } from '@/navigation';
 import { withServices } from '@/testing/withServices';
 import { clientIds } from '../../../services/data/accounts';
 import { setIsTestingServer, setToast } from '../app/appSlice';
@@ -12,8 +11,6 @@ import { initTestServer } from '../app/requests';
 import { setReschedule } from '../scheduling/slice';
 import { Api } from '.';
 import { changeMade, changeSent } from './openChanges';
-
-jest.mock('@/navigation', () => ({ resetToPetStack: jest.fn() }));
 
 const { store, signIn, switchTo, requests, until } = withServices();
 
@@ -153,7 +150,6 @@ test('maintenance signs out, and only an answer of the services ends it', async 
   expect(app()).toMatchObject({ APP_IS_UNDER_MAINTENANCE: true, IS_LOGGED_OUT: true });
   expect(app().SHOW_TOAST).toBe(false);
   expect(persisted().USER_INFO).toBeNull();
-  expect(resetToPetStack).toHaveBeenCalledTimes(1);
 
   expect(await probe()).toBe(true);
   await switchTo('maintenance', { on: false });

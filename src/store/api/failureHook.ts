@@ -1,5 +1,4 @@
 import { constants } from '@/foundation/tables/messages';
-import { resetToPetStack } from '@/navigation';
 import { onFailedReply } from '@/platform/http';
 import { setAppIsUnderMaintenance, setIsResponseHookInstalled, setToast } from '../app/appSlice';
 import { endSession } from '../app/endSession';
@@ -12,8 +11,8 @@ export function installFailureHook() {
   const { dispatch, getState } = connectedStore();
   if (getState().APP_REDUCER.IS_RESPONSE_HOOK_INSTALLED) return;
   dispatch(setIsResponseHookInstalled(true));
-  onFailedReply(async (status, body, isQuiet) => {
-    if (checkForMaintenance(status, body)) await startMaintenance();
+  onFailedReply((status, body, isQuiet) => {
+    if (checkForMaintenance(status, body)) startMaintenance();
     else if (checkForAPIFailure(status) && !isQuiet)
       dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
   });
@@ -32,9 +31,7 @@ function checkForAPIFailure(status: number) {
   return status !== 200 && status !== 401;
 }
 
-async function startMaintenance() {
-  const { dispatch, getState } = connectedStore();
-  if (getState().PERSIST_REDUCER.IS_AUTHORIZED) await resetToPetStack();
-  dispatch(setAppIsUnderMaintenance(true));
+function startMaintenance() {
+  connectedStore().dispatch(setAppIsUnderMaintenance(true));
   endSession();
 }

@@ -29,8 +29,6 @@ export interface MyPetState {
   /** The choices being edited. */
   TEMP_FILTERS: RecordFilters;
   SELECTED_VISIT: VisitSummary | null;
-  /** The `InvoiceId` of the selected visit when it could not be loaded. */
-  FAILED_VISIT: string | null;
   VACCINATION_DETAILS: unknown;
 }
 
@@ -70,7 +68,6 @@ const initialState: MyPetState = {
   FILTERS: noFilters,
   TEMP_FILTERS: noFilters,
   SELECTED_VISIT: null,
-  FAILED_VISIT: null,
   VACCINATION_DETAILS: [],
 };
 
@@ -123,11 +120,7 @@ export const myPetSlice = createSlice({
     clearTempFiltersData(state) {
       state.TEMP_FILTERS = state.FILTERS;
     },
-    setSelectedVisitDetails(state, { payload }: PayloadAction<VisitSummary | null>) {
-      state.SELECTED_VISIT = payload;
-      state.FAILED_VISIT = null;
-    },
-    setFailedVisit: set('FAILED_VISIT'),
+    setSelectedVisitDetails: set('SELECTED_VISIT'),
     setPetHistoryByDescription: set('PET_HISTORY_BY_DESCRIPTION'),
     reset: () => initialState,
   },
@@ -146,7 +139,6 @@ export const {
   setTempFiltersData,
   clearTempFiltersData,
   setSelectedVisitDetails,
-  setFailedVisit,
   setPetHistoryByDescription,
   reset: resetMyPet,
 } = myPetSlice.actions;

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { formatDate } from '@/foundation/rules/dates';
-import type { RouteName } from '@/navigation/routeName';
+import type { RouteName } from '@/navigation/routes';
 import type { UpcomingAppointment } from '../appointments/types';
 import { fieldSetter } from '../fieldSetter';
 import type { PetItem } from '../home/types';

@@ -1,5 +1,5 @@
 import { formatDate } from '@/foundation/rules/dates';
-import type { RouteName } from '@/navigation/routeName';
+import type { RouteName } from '@/navigation/routes';
 import type {
   PrecheckinQuestion,
   PrecheckinQuestions,
@@ -58,7 +58,7 @@ export interface BookingState {
   MOVED_APPOINTMENT: Partial<UpcomingAppointment>;
   /** Where the moved appointment stands in the device's calendar. */
   CalendarAppoinmentData: CalendarAppointment | null;
-  /** Where the wizard returns to; `leaveWizard` goes there. */
+  /** Where the wizard returns to; `leaveTo` goes there. */
   SCREEN_ON_CLOSE: RouteName;
   SCREEN_FOR_ADD_NEW_PET_DONE: RouteName;
   SCREEN_FOR_ADD_NEW_PET_CLOSE: RouteName;

@@ -3,7 +3,7 @@ import { TextView } from '@/foundation/primitives';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo } from '@/navigation';
+import { leaveTo } from '@/navigation';
 
 const text = { size: 14, color: Theme.colors.text.darkTxtRed };
 
@@ -24,7 +24,7 @@ export const ClientIdRefusal = ({ reason }: { reason: 'taken' | 'unknown' }) => 
           text-dl="underline"
           accessibilityRole="link"
           accessibilityHint="Tap to navigate to Login Screen"
-          onPress={() => goTo('Login')}
+          onPress={() => leaveTo('Login')}
         >
           log in to your account.
         </TextView>

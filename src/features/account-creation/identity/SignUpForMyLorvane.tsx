@@ -18,7 +18,7 @@ import { TextView } from '@/foundation/primitives';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
+import { goTo, leaveTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { openMailInbox } from '@/platform/mailInbox';
 import { useTrace } from '@/platform/performance';
 import { useAppDispatch } from '@/store';
@@ -148,7 +148,7 @@ function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
           text={CreateAccountTexts.RETURN_LOGIN}
           accessibilityHint="Tap to navigate to Login Screen"
           testID={tID('createAccount/singupforlorvane/returnLogin_btn')}
-          onPress={() => goTo('Login')}
+          onPress={() => leaveTo('Login')}
         />
       </Held>
       <FindClientIdSheet

@@ -17,7 +17,7 @@ import { trimPhoneNumber } from '@/foundation/rules/phone';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo, resetToLogin } from '@/navigation';
+import { goTo, leaveTo } from '@/navigation';
 import { useTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initFetchClientPetName, validateClientInfo } from '@/store/account-creation/requests';
@@ -91,7 +91,7 @@ export default function VerifyID() {
       titleTestID="createaccount/verifyid/title"
       text={CreateAccountTexts.CONFIRM_IDENTITY}
       textTestID="createaccount/verifyid/description"
-      cancel={{ testID: buttonID, onPress: () => resetToLogin() }}
+      cancel={{ testID: buttonID, onPress: () => leaveTo('Login') }}
       next={{
         enabled: form.isValid,
         isWaiting: isChecking,

@@ -9,7 +9,7 @@ import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goBack, resetToLogin } from '@/navigation';
+import { goBack, leaveTo } from '@/navigation';
 import { useTrace } from '@/platform/performance';
 import { useAppSelector } from '@/store';
 
@@ -66,7 +66,7 @@ export default function VerifyIDFailed() {
             accessibilityHint={isLocked ? 'Tap to Back' : 'Tap to try again'}
             style={styles.back}
             testID={tID('createAccount/verifyIDFailed/try-again-btn')}
-            onPress={() => (isLocked ? resetToLogin() : goBack())}
+            onPress={() => (isLocked ? leaveTo('Login') : goBack())}
           >
             <ImageView
               source={isLocked ? ImageAssets.back_button : ImageAssets.try_again}

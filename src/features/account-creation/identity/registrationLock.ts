@@ -1,4 +1,4 @@
-import { goTo, resetToLogin } from '@/navigation';
+import { goTo, leaveTo } from '@/navigation';
 import { store } from '@/store';
 import { setIncorrectAccountCreateAttempts } from '@/store/app/persistSlice';
 
@@ -26,6 +26,6 @@ export const forgetFailedChecks = () => setFailures(0);
 
 /** Tells that the check failed. From a locked registration no way back leads to another guess. */
 export function openVerifyIDFailed() {
-  if (isRegistrationLocked()) resetToLogin('VerifyIDFailed');
-  else goTo('VerifyIDFailed');
+  if (isRegistrationLocked()) leaveTo('Login');
+  goTo('VerifyIDFailed');
 }

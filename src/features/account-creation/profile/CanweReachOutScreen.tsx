@@ -10,7 +10,7 @@ import { constants } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo, resetToLogin, useHeaderAction, type RouteParams } from '@/navigation';
+import { goTo, leaveTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initCreateAppPreference } from '@/store/account-creation/requests';
 import { setToast } from '@/store/app/appSlice';
@@ -71,7 +71,7 @@ export default function CanweReachOutScreen() {
     <AccountStep
       title={CommonTexts.MARKET_PREF}
       text={CommonTexts.OPTION_SELECTION}
-      cancel={{ testID: tID('contactInfo/cancel-btn'), onPress: () => resetToLogin() }}
+      cancel={{ testID: tID('contactInfo/cancel-btn'), onPress: () => leaveTo('Login') }}
       next={{
         isWaiting: isSaving,
         testID: tID('schedule/reachout/nextaction-btn'),

@@ -7,11 +7,7 @@ import { events } from '@/platform/calendar.web';
 import { initSetAppointments } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { initFetchPetList } from '@/store/home/requests';
-import {
-  clearScheduleData,
-  setAppointment,
-  setUpcomingAppointments,
-} from '@/store/scheduling/slice';
+import { clearScheduleData, setUpcomingAppointments } from '@/store/scheduling/slice';
 import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../../services/data/pets';
@@ -24,7 +20,10 @@ const { store, signIn, answer, switchTo, until } = withServices();
 const schedule = () => store.getState().SCHEDULE_REDUCER;
 const open = () =>
   openStack('Home', { screens: { AppointmentDetails }, beyond: ['Home', 'ChoseLocations'] }).then(
-    () => act(async () => goTo('AppointmentDetails')),
+    () =>
+      act(async () =>
+        goTo('AppointmentDetails', { appointment: schedule().APPOINTMENTS!.find(isBiscuits)! }),
+      ),
   );
 
 const load = () => {
@@ -46,7 +45,6 @@ beforeAll(async () => {
 beforeEach(async () => {
   await switchTo('reset');
   await load();
-  store.dispatch(setAppointment(schedule().APPOINTMENTS!.find(isBiscuits)!));
 });
 
 const isBiscuits = ({ AppointmentId }: UpcomingAppointment) => AppointmentId === 'APT-3001';

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CancelVisit } from '@/components/appointments/CancelVisit';
@@ -26,7 +26,7 @@ import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
-import { useHeaderAction } from '@/navigation';
+import { useHeaderAction, type RouteParams } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { initSetAppointments } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
@@ -40,7 +40,7 @@ import { VisitFacts } from './VisitFacts';
 /** A visit that is coming up: everything about it, and what can be done with it. */
 export default function AppointmentDetails() {
   const dispatch = useAppDispatch();
-  const visit = useOpenedVisit();
+  const { params } = useRoute<RouteProp<RouteParams, 'AppointmentDetails'>>();
   useVisitRefresh();
 
   useHeaderAction({
@@ -64,12 +64,11 @@ export default function AppointmentDetails() {
     }, [dispatch]),
   );
 
-  return visit.AppointmentId ? (
-    <Details key={visit.AppointmentId} visit={visit as UpcomingAppointment} />
-  ) : null;
+  return params ? <Details opened={params.appointment} /> : null;
 }
 
-function Details({ visit }: { visit: UpcomingAppointment }) {
+function Details({ opened }: { opened: UpcomingAppointment }) {
+  const visit = useOpenedVisit(opened);
   const navigation = useNavigation();
   const petId = visit.Patient?.PatientId;
   const pet = useAppSelector((state) =>

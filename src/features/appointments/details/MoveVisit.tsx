@@ -9,6 +9,7 @@ import { setToast } from '@/store/app/appSlice';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { PetItem } from '@/store/home/types';
 import { initGetHospitalDetailsByID } from '@/store/hospitals/requests';
+import type { HospitalRecord } from '@/store/hospitals/types';
 import { bookedChoice } from './bookedChoice';
 
 interface MoveVisitProps {
@@ -29,13 +30,13 @@ export function MoveVisit({ visit, pet, isOpen, onClose }: MoveVisitProps) {
     if (!isOpen) isWanted.current = false;
   }, [isOpen]);
 
-  const chooseTime = () => {
-    const { REASONS, VISIT_TYPES, SELECTED_HOSPITAL } = store.getState().SCHEDULE_REDUCER;
+  const chooseTime = (hospital: HospitalRecord) => {
+    const { REASONS, VISIT_TYPES } = store.getState().SCHEDULE_REDUCER;
     const { REASONS_LIST } = REASONS;
     moveVisit({
       ...bookedChoice(visit, pet, { REASONS_LIST, VISIT_TYPES }),
       PetItem: pet,
-      VISIT_HOSPITAL: SELECTED_HOSPITAL,
+      VISIT_HOSPITAL: hospital,
       MOVED_APPOINTMENT: visit,
       CalendarAppoinmentData: calendarRecord(visit) ?? null,
       SCREEN_ON_CLOSE: 'AppointmentDetails',
@@ -48,11 +49,11 @@ export function MoveVisit({ visit, pet, isOpen, onClose }: MoveVisitProps) {
     dispatch(
       initGetHospitalDetailsByID({
         hospitalId: visit.Hospital?.HospitalId ?? '',
-        onSuccess() {
+        onSuccess(hospital) {
           setIsLoading(false);
           if (!isWanted.current) return;
           onClose();
-          chooseTime();
+          chooseTime(hospital);
         },
         onFailed() {
           setIsLoading(false);

@@ -5,17 +5,15 @@ import { initGetAppointment } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 
 /** The visit that was opened, as the list knows it now. One that has left the list stays as it was. */
-export function useOpenedVisit() {
-  const opened = useAppSelector((state) => state.SCHEDULE_REDUCER.Appointment);
+export function useOpenedVisit(opened: UpcomingAppointment) {
   const [last, setLast] = useState(opened);
-  // The next booking forgets it in the store.
-  const id = opened.AppointmentId ?? last.AppointmentId;
   const listed = useAppSelector((state) =>
-    state.SCHEDULE_REDUCER.APPOINTMENTS?.find(({ AppointmentId }) => AppointmentId === id),
+    state.SCHEDULE_REDUCER.APPOINTMENTS?.find(
+      ({ AppointmentId }) => AppointmentId === opened.AppointmentId,
+    ),
   );
-  const visit = listed ?? (last.AppointmentId === id ? last : opened);
-  if (visit !== last) setLast(visit);
-  return visit;
+  if (listed && listed !== last) setLast(listed);
+  return listed ?? last;
 }
 
 /** How far the vet, the single reasons and the notes are, which come after the list or not at all. */

@@ -8,7 +8,7 @@ import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../../services/data/pets';
 import ViewTimeLine from './ViewTimeLine';
 
-const { store, signIn, answer, switchTo, until } = withServices();
+const { store, signIn, answer, switchTo } = withServices();
 
 beforeAll(async () => {
   await signIn();
@@ -53,11 +53,9 @@ test('a visit tells when it was and what the pet got, and opens with its own rec
   ]);
 
   fireEvent.press(screen.getByLabelText('March 5th, 2024'));
-  const visit = await until(({ MY_PET_REDUCER }) => MY_PET_REDUCER.SELECTED_VISIT);
-  expect(visit.InvoiceId).toBe('INV-70401');
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'VisitDetails',
-    params: { isInvoice: false },
+    params: { petId: petIds.biscuit, invoiceId: 'INV-70401' },
   });
 });
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { IconAssets, ImageAssets } from '@/components/assets';
@@ -20,7 +20,6 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { initGetRecentPetVisit } from '@/store/home/requests';
 import { setRecentPetVisit } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
-import { initGetInvoiceDetails } from '@/store/records/requests';
 import type { RecentVisit } from '@/store/visits/types';
 import { PetTab } from '../shared/PetTab';
 import { PreviousVisit } from './PreviousVisit';
@@ -44,21 +43,21 @@ function PreviousVisits({ pet }: { pet: PetItem }) {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const visits = useAppSelector((state) => state.HOME_REDUCER.RecentPetVisitList);
-  const patient = { clientId: user?.ClientGuid, patientId: pet.PatientGuid };
+  const petId = pet.PatientGuid;
   const [progress, loadVisits] = useLoad((onSuccess, onFailed) => {
-    const { UserName: userName } = user ?? {};
+    const { ClientGuid: clientId, UserName: userName } = user ?? {};
+    const patient = { clientId, patientId: petId };
     dispatch(initGetRecentPetVisit({ ...patient, userName, limit: 10, onSuccess, onFailed }));
   });
-  useEffect(loadVisits, [loadVisits]);
+  useFocusEffect(loadVisits);
 
   const open = (visit: RecentVisit) => {
     fireAnalyticEvent('pet_timeline_visit_summary');
     dispatch(setRecentPetVisit({ data: [visit] }));
-    dispatch(initGetInvoiceDetails({ ...patient, invoiceId: visit.InvoiceId }));
-    goTo('VisitDetails', { isInvoice: false });
+    goTo('VisitDetails', { petId, invoiceId: visit.InvoiceId });
   };
 
-  if (progress === 'loading') {
+  if (progress === 'loading' && visits.length === 0) {
     return [1, 2, 3].map((row) => <Placeholder key={row} height={140} />);
   }
   if (progress === 'failed') return <LoadFailure what="visits" onRetry={loadVisits} />;

@@ -1,9 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { store } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import { setMyPetInfo } from '@/store/records/slice';
 import type { PreventiveCareModule } from '@/store/records/types';
+import { openStack } from '@/testing/openStack';
 import { Weight } from './Weight';
 
 const reading = (RecordedDate: string, pounds: number) => ({ RecordedDate, Weight: pounds });
@@ -11,12 +11,10 @@ const reading = (RecordedDate: string, pounds: number) => ({ RecordedDate, Weigh
 async function open(WeightBodyCondition: PreventiveCareModule['WeightBodyCondition']) {
   store.dispatch(setMyPetInfo({ PreventiveCareModule: { WeightBodyCondition } }));
   const pet = { PatientGuid: 'mochi', Name: 'Mochi', SpeciesKey: 'Feline' } as PetItem;
-  render(
-    <Provider store={store}>
-      <Weight pet={pet} />
-    </Provider>,
-  );
-  await act(async () => {});
+  await openStack('WeightTracker', {
+    screens: { WeightTracker: () => <Weight pet={pet} /> },
+    beyond: [],
+  });
 }
 
 const parts = ['Nothing on file', 'Body condition score', 'Weight chart', 'Make an appointment'];

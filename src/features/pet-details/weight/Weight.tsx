@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
@@ -24,10 +25,12 @@ export function Weight({ pet }: { pet: PetItem }) {
   });
 
   // The pet's overview has loaded it, unless it failed or is still waiting.
-  useEffect(() => {
-    if (!care) load();
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  const isMissing = !care;
+  useFocusEffect(
+    useCallback(() => {
+      if (isMissing) load();
+    }, [isMissing, load]),
+  );
 
   if (!care && progress === 'failed') {
     return (

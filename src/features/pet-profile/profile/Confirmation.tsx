@@ -12,7 +12,7 @@ import { TextView, TouchableView } from '@/foundation/primitives';
 import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { resetToPetStack } from '@/navigation';
+import { beginTab } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { useAppDispatch } from '@/store';
 import { setShowArchived } from '@/store/home/slice';
@@ -38,7 +38,7 @@ export function Confirmation({ title, children, finishTitle, onFinish }: Confirm
     dispatch(setSelectedPhoto({ SELECTED_PHOTO: '' }));
     dispatch(setShowArchived(false));
     clearNavigationHistory();
-    resetToPetStack();
+    beginTab('PetStack');
   };
 
   return (

@@ -42,7 +42,7 @@ export function useNewPhoto({ PatientGuid: petId, Name }: PetItem) {
           loadPhoto();
           end(() => {
             setHistoryScreen('PetDetailsScreen');
-            goTo('PetDetailsScreen');
+            goTo('PetDetailsScreen', { petId });
           }, `${Name}’s new photo has been saved.`);
         },
         onUploadFailed() {

@@ -10,7 +10,7 @@ import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
 import { leaveToSchedule, useHeaderAction } from '@/navigation';
-import { WIZARD_STEPS } from '@/navigation/routes';
+import { STEPS } from '@/navigation/routes';
 import { QuestionModal } from './QuestionModal';
 
 interface CheckInPageProps {
@@ -42,7 +42,7 @@ export function CheckInPage({
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'stop'>();
   /** The steps before the one that the client has got to go with it, unasked. */
   const isLatest = useNavigationState(
-    ({ routes }) => routes.findLast(({ name }) => WIZARD_STEPS.has(name))?.key === key,
+    ({ routes }) => routes.findLast(({ name }) => STEPS.checkIn.includes(name))?.key === key,
   );
   const letGo = useAskToLeave(isBegun && isLatest && !isSaving, () => openSheet('stop'), {
     mayGoBack: !!backTestID,

@@ -1,7 +1,7 @@
 import { useSend } from '@/components/core/useSend';
 import { UNSURE } from '@/foundation/tables/messages';
 import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
-import { openWizard } from '@/navigation';
+import { openOnlyStep } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { isUnsure } from '@/store/api';
 import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
@@ -40,7 +40,10 @@ export function useCheckInSave(appointment: SvxAppointment | undefined) {
         },
         // The steps go with it: what is saved isn't sent again.
         onUploadSuccess: () =>
-          end(() => openWizard('ConfirmationScreen', { key: appointment }), PrecheckinTexts.SAVED),
+          end(
+            () => openOnlyStep('ConfirmationScreen', { key: appointment }),
+            PrecheckinTexts.SAVED,
+          ),
         onUploadFailure(failure) {
           end();
           if (isUnsure(failure)) showCheckInFailure(READING_TIME, UNSURE.CHECK_IN);

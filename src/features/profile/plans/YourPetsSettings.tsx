@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
-import { choosePet } from '@/components/pets/choosePet';
 import { openAddPet } from '@/components/pets/openAddPet';
 import { useOpenPet } from '@/components/pets/useOpenPet';
 import { usePetList } from '@/components/pets/usePetList';
@@ -38,12 +37,11 @@ export default function YourPetsSettings() {
     },
   });
 
-  const openPlan = (patientGuid: string) => {
-    choosePet(patientGuid);
+  const openPlan = (petId: string) => {
     // The way back from the plan leads here.
     setPreScreen('My_Payment');
     setHistoryScreen('PaymentDetails');
-    goTo('PaymentDetails');
+    goTo('PaymentDetails', { petId });
   };
 
   return (

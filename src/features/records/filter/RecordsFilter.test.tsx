@@ -30,7 +30,7 @@ beforeEach(async () => {
 });
 
 const openFilter = (referer = RecordCategoryId.LabRecords) =>
-  act(async () => goTo('RecordsFilter', { referer }));
+  act(async () => goTo('RecordsFilter', { petId: 'biscuit', referer }));
 const isOpen = () => route() === 'RecordsFilter';
 const shownTests = () =>
   store

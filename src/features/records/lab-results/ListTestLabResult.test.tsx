@@ -27,7 +27,8 @@ test('the tests of a day are found by any part of their names, as long as their 
     { LabTest: 'Heartworm antigen', Evaluation: ' ', LabRange: null },
     { LabTest: '', Evaluation: 'Negative' },
   ];
-  await act(async () => goTo('ListTestLabResult', { listLabs: { date: 'Mar 4, 2027', value } }));
+  const listLabs = { date: 'Mar 4, 2027', value };
+  await act(async () => goTo('ListTestLabResult', { petId: 'biscuit', listLabs }));
   const all = [
     'Glucose, Status Normal, Range 74 - 143',
     'Heartworm antigen, Status No result',

@@ -23,6 +23,7 @@ interface FilterButtonProps {
 /** Opens the choices by which a record list can be narrowed. */
 export function FilterButton({ id, title }: FilterButtonProps) {
   const navigation = useNavigation();
+  const petId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid) ?? '';
   const { records } = useRecordList(id);
   const applied = useAppSelector((state) => state.MY_PET_REDUCER.FILTERS[id]);
   const chosen = useAppSelector((state) => state.MY_PET_REDUCER.TEMP_FILTERS[id]);
@@ -33,7 +34,7 @@ export function FilterButton({ id, title }: FilterButtonProps) {
   const openFilter = () => {
     // Tells the page, when it is back in front, that it returns from its filter.
     navigation.setParams({ referer: 'filters' } as never);
-    goTo('RecordsFilter', { referer: id });
+    goTo('RecordsFilter', { petId, referer: id });
   };
 
   return (

@@ -1,12 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { goTo } from '@/navigation';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { initGetInvoiceDetails } from '@/store/records/requests';
-import { setSelectedVisitDetails } from '@/store/records/slice';
+import { useAppSelector } from '@/store';
 import type { VisitDetail } from '@/store/records/types';
 import { useIsHub } from './hub';
 
@@ -14,25 +10,20 @@ const { Invoices, VisitHistory, VisitSummaries } = RecordCategoryId;
 
 type VisitList = typeof Invoices | typeof VisitHistory | typeof VisitSummaries;
 
-/** Opens a visit's page while its record is still on the way. Invoices show what it cost first. */
+/** Opens a visit's page. Invoices show what it cost first. */
 export function useOpenVisit(id: VisitList) {
-  const dispatch = useAppDispatch();
-  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
-  const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
+  const petId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid) ?? '';
   const { tapped, shown } = (useIsHub() ? hubTags : tags)[id];
 
-  // Back in the list, no visit is open.
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(setSelectedVisitDetails(null));
-    }, [dispatch]),
-  );
-
-  return ({ InvoiceId: invoiceId }: VisitDetail) => {
+  return ({ InvoiceId: invoiceId = '' }: VisitDetail) => {
     fireAnalyticEvent(tapped);
-    const onSuccess = () => fireAnalyticEvent(shown);
-    dispatch(initGetInvoiceDetails({ clientId, patientId, invoiceId, onSuccess }));
-    goTo('VisitDetails', { isInvoice: id === Invoices, isFromPetRecords: true });
+    goTo('VisitDetails', {
+      petId,
+      invoiceId,
+      isInvoice: id === Invoices,
+      isFromPetRecords: true,
+      shownTag: shown,
+    });
   };
 }
 

@@ -6,6 +6,7 @@ import { ScrollContainerView } from '@/components/containers/ScrollContainerView
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { useLoad } from '@/components/core/useLoad';
 import { LRVLocationListView } from '@/components/hospitals/LRVLocationListView';
+import { openHospital } from '@/components/hospitals/openHospital';
 import { usePlaceSearch } from '@/components/hospitals/usePlaceSearch';
 import { LocationServiceCard } from '@/components/inputs/LocationServiceCard';
 import { LRVSearch } from '@/components/inputs/LRVSearch';
@@ -13,14 +14,14 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
+import { useHeaderAction, type RouteParams } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { locatePlace, type Place } from '@/store/hospitals/places';
 import { initFetchHospitals } from '@/store/hospitals/requests';
 import { PAGE_LENGTH } from '@/store/hospitals/searchHospitals';
 import type { HospitalRecord, Position } from '@/store/hospitals/types';
-import { setCurrentLocation, setSelectedHospitals } from '@/store/scheduling/slice';
+import { setCurrentLocation } from '@/store/scheduling/slice';
 import { findDevice } from '../shared/findDevice';
 import { HospitalPlaceholders } from '../shared/HospitalPlaceholders';
 import { MoreHospitalsButton } from '../shared/MoreHospitalsButton';
@@ -99,13 +100,11 @@ export default function FindNearByLocation() {
     if (!isListed) loadHospitals();
   }, [isFocused, place, loadHospitals]);
 
-  const openDetails = (hospital: HospitalRecord) => {
-    dispatch(setSelectedHospitals(hospital));
-    goTo('HospitalDetails', {
+  const openDetails = (hospital: HospitalRecord) =>
+    openHospital(hospital, {
       referer: params?.referer ? 'loggedInUser' : '',
-      navigateTo: params?.navigateTo ?? 'back',
+      navigateTo: params?.navigateTo,
     });
-  };
 
   const body = () => {
     if (progress === 'loading') return <HospitalPlaceholders />;

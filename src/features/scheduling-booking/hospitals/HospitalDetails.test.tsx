@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { openHospital } from '@/components/hospitals/openHospital';
-import { goBack, leaveWizard } from '@/navigation';
+import { goBack, leaveTo } from '@/navigation';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import { setSelectedHospitals, setSelectedReasonsForVisit } from '@/store/scheduling/slice';
 import { openStack, press, route } from '@/testing/openStack';
@@ -22,7 +22,7 @@ test('a booking that begins here is a new one, and leads back to this hospital',
   const begin = () => press(screen.getByRole('button', { name: /Make an appointment/ }));
   await act(async () => openHospital(midtown));
 
-  for (const leave of [goBack, () => leaveWizard('HospitalDetails')]) {
+  for (const leave of [goBack, () => leaveTo('HospitalDetails')]) {
     await begin();
     expect(route()).toBe('WhoAreWeScheduling');
     expect(store.getState().SCHEDULE_REDUCER).toMatchObject({

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
@@ -18,13 +18,10 @@ import { ActionBar } from './ActionBar';
 import { CallBar } from './CallBar';
 import { HospitalProfile } from './HospitalProfile';
 
-/** The selected hospital, with a way to book a visit there. */
+/** A hospital, with a way to book a visit there. */
 export default function HospitalDetails() {
   const { params } = useRoute<RouteProp<RouteParams, 'HospitalDetails'>>();
-  const selected = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
-  const [hospital, setHospital] = useState(selected);
-  // A booking selects other hospitals. Only who opens the page anew, without buttons, means another.
-  if (!params?.action && hospital !== selected) setHospital(selected);
+  const hospital = params?.hospital;
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
 
   useEffect(() => {

@@ -15,7 +15,7 @@ import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
 import { tID } from '@/foundation/theme/scaling';
-import { goTo, leaveWizard, useHeaderAction } from '@/navigation';
+import { goTo, openOnlyStep, leaveTo, useHeaderAction } from '@/navigation';
 import { openLink } from '@/platform/links';
 import { startTrace } from '@/platform/performance';
 import { store, useAppDispatch, useAppSelector } from '@/store';
@@ -54,7 +54,7 @@ export default function EverythingLooksOk() {
           ? 'client_appt_apppointmentconfirmed_step10'
           : 'guest_appt_appointmentconfirmed_step12',
       );
-      goTo('YouAreAllSet', { visit });
+      openOnlyStep('YouAreAllSet', { visit });
     },
   });
   const isHeld = useIsHeld();
@@ -129,8 +129,8 @@ export default function EverythingLooksOk() {
   const leave = () => {
     closeSheet();
     afterSheet(() => {
-      if (isClient) leaveWizard(screenOnClose);
-      else leaveWizard('Login', { referer: '' });
+      if (isClient) leaveTo(screenOnClose);
+      else leaveTo('Login', { referer: '' });
     });
   };
 

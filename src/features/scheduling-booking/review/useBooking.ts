@@ -7,7 +7,6 @@ import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
 import { constants } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { goTo } from '@/navigation';
-import { isBookingOpen } from '@/navigation/openBooking';
 import { ask } from '@/platform/alert';
 import { openLink } from '@/platform/links';
 import { useAppDispatch, type RootState } from '@/store';
@@ -57,14 +56,18 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
             dispatch(initSetAppointments({ clientId }));
             dispatch(initGetRecommendedAppointments({ clientId, userId }));
           }
-          const now = store.getState().SCHEDULE_REDUCER;
-          // Who has left a slow page may still be choosing for this visit, or for another one.
-          if (!isOpen.current && !isSameBooking(sent, now)) {
-            return tellOf(visit, CommonTexts.SCHEDULED);
+          const finish = () => {
+            dispatch(endReschedule());
+            onBooked(visit);
+          };
+          if (isOpen.current) {
+            if (!navigation.isFocused()) tellOf(visit, CommonTexts.SCHEDULED);
+            return end(finish);
           }
-          end();
-          dispatch(endReschedule());
-          onBooked(visit);
+          // Who has left a slow page may still be choosing for this visit, or for another one.
+          const now = store.getState().SCHEDULE_REDUCER;
+          if (now.MOVED_APPOINTMENT === sent.MOVED_APPOINTMENT) finish();
+          else tellOf(visit, CommonTexts.SCHEDULED);
         },
         onAppointmentFailed(failure, asked = sent) {
           fireAnalyticEvent(
@@ -83,10 +86,6 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
 
   return { isBooking, book };
 }
-
-/** Each booking begins with a record of its own. */
-const isSameBooking = (sent: ScheduleState, now: ScheduleState) =>
-  isBookingOpen() && now.MOVED_APPOINTMENT === sent.MOVED_APPOINTMENT;
 
 /** What has become of a booking whose page was left. */
 function tellOf({ SELECTED_SLOT, VISIT_HOSPITAL }: BookingState, title: string) {

@@ -19,10 +19,9 @@ import { ImageView, TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goBack, goTo, type RouteParams } from '@/navigation';
+import { goBack, openOnlyStep, type RouteParams } from '@/navigation';
 import { startTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
-import type { BookedVisit } from '@/store/booking/types';
 import { setHideErrorMsg } from '@/store/signin/slice';
 import { useBooking } from '../review/useBooking';
 
@@ -34,10 +33,12 @@ export function CodeEntry({ channel }: { channel: Channel }) {
   const { field, code, check, isChecking, verify, clear } = useCodeCheck();
   const { isSending, sendCode } = useCodeRequest();
   const [isResent, setIsResent] = useState(false);
-  const [outcome, setOutcome] = useState<BookedVisit | 'failed'>();
-  const { isBooking, book } = useBooking({
-    onBooked: setOutcome,
-    onFailed: () => setOutcome('failed'),
+  const { book } = useBooking({
+    onBooked(visit) {
+      fireAnalyticEvent('guest_appt_appointmentconfirmed');
+      openOnlyStep('YouAreAllSet', { visit });
+    },
+    onFailed: goBack,
   });
   const way = ways[channel];
   const titleID = tID(`${way.id}/enter-code-lbl`);
@@ -54,15 +55,6 @@ export function CodeEntry({ channel }: { channel: Channel }) {
     return () => void dispatch(setHideErrorMsg(false));
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isPassed]);
-
-  useEffect(() => {
-    // The screen can't be left while the visit is being booked.
-    if (!outcome || isBooking) return;
-    goBack();
-    if (outcome === 'failed') return;
-    fireAnalyticEvent('guest_appt_appointmentconfirmed');
-    goTo('YouAreAllSet', { visit: outcome });
-  }, [outcome, isBooking]);
 
   const sendAgain = () =>
     sendCode({

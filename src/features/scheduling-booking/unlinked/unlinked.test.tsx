@@ -33,7 +33,7 @@ const dayIn = (days: number) => addDays(new Date(), days);
 const allTimes = () => act(() => until((state) => state.SCHEDULE_REDUCER.IS_FETCHED_SIXTY_DAYS));
 
 async function open(name: RouteName) {
-  await openStack('HaveWeMet', {
+  await openStack('Login', {
     screens: {
       CalendarOverlayScreen,
       ChoseLocations,
@@ -41,7 +41,7 @@ async function open(name: RouteName) {
       ShowMapOverlayScreen,
       SlotAvailability,
     },
-    beyond: ['HaveWeMet', 'ContactInfo', 'YouAreAllSet'],
+    beyond: ['Login', 'HaveWeMet', 'ContactInfo', 'YouAreAllSet'],
   });
   await act(async () => goTo(name));
 }
@@ -80,7 +80,7 @@ test('a right code books the visit, once a wrong one is corrected', async () => 
   await waitFor(() => expect(route()).toBe('YouAreAllSet'));
   expect(await requests('Apppointment')).toHaveLength(1);
   await act(async () => goBack());
-  expect(route()).toBe('HaveWeMet');
+  expect(route()).toBe('Login');
 });
 
 test('a time chosen beside the map is kept with its hospital', async () => {

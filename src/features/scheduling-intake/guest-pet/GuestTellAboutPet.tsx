@@ -18,7 +18,7 @@ import { constants } from '@/foundation/tables/messages';
 import { TellAboutPetTexts } from '@/foundation/tables/texts/TellAboutPetTexts';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, goTo, leaveWizard, useHeaderAction } from '@/navigation';
+import { goBack, goTo, leaveTo, useHeaderAction } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initSetBreedsAndSpecies } from '@/store/scheduling/requests';
 import {
@@ -211,7 +211,7 @@ export default function GuestTellAboutPet() {
         onClickable={() => {
           fireAnalyticEvent('Guest_Appt_Cancelsched_Yes');
           closeSheet();
-          afterSheet(() => leaveWizard('Login'));
+          afterSheet(() => leaveTo('Login'));
         }}
       />
     </WizardPage>

@@ -15,7 +15,7 @@ import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goBack, goTo, useHeaderAction, type RouteParams } from '@/navigation';
+import { goBack, goTo, leaveTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { useTrace } from '@/platform/performance';
 import { useAppDispatch } from '@/store';
@@ -58,7 +58,8 @@ export default function HaveWeMet() {
 
   const yes = () => {
     fireAnalyticEvent('Guest_Appt_Havewemet_Yes');
-    goTo(isSigningUp ? 'SignUpForMyLorvane' : 'Login');
+    if (isSigningUp) goTo('SignUpForMyLorvane');
+    else leaveTo('Login');
   };
 
   const no = () => {

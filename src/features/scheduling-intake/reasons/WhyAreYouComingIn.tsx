@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
+import { openVisit } from '@/components/appointments/openVisit';
 import { IconAssets } from '@/components/assets';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { openEmergency } from '@/components/emergency/openEmergency';
@@ -23,7 +24,6 @@ import { goTo, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import {
-  setAppointment,
   setIsCompExamSelected,
   setSelectedAppointmentType,
   setSelectedReasonsForVisit,
@@ -92,8 +92,7 @@ export default function WhyAreYouComingIn() {
   const showDuplicate = () => {
     closeSheet();
     fireAnalyticEvent('home_view_appointmentdetails');
-    dispatch(setAppointment(duplicate ?? {}));
-    goTo('AppointmentDetails');
+    if (duplicate) openVisit(duplicate);
   };
 
   const scheduleNew = () => {

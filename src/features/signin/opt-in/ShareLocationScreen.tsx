@@ -15,7 +15,7 @@ import { requestLocationPermission } from '@/foundation/device/locationPermissio
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo } from '@/navigation';
+import { leaveTo } from '@/navigation';
 import { useTrace } from '@/platform/performance';
 import { requestNotificationPermission } from './notificationPermission';
 import { slides } from './slides';
@@ -57,7 +57,7 @@ export default function ShareLocationScreen() {
 
   const openSignIn = () => {
     forgetFailure();
-    goTo('Login');
+    leaveTo('Login');
   };
 
   return (

@@ -18,7 +18,7 @@ import { constants, UNSURE } from '@/foundation/tables/messages';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo, useHeaderAction, type RouteParams } from '@/navigation';
+import { leaveTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { isRefusal, isUnsure, type Failure } from '@/store/api';
 import { initResetPassword, initValidateToken } from '@/store/signin/requests';
@@ -114,7 +114,7 @@ export default function ResetPassword() {
 
   const leave = () => {
     setSuccess('');
-    goTo('Login');
+    leaveTo('Login');
   };
 
   return (
@@ -166,7 +166,7 @@ export default function ResetPassword() {
           testID: 'Login/ResetPasswordModals/popup-btn',
           onPress: () => {
             setLink('checked');
-            goTo('Login');
+            leaveTo('Login');
           },
         }}
       />

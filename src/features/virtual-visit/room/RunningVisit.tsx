@@ -2,7 +2,7 @@ import { createRef, useEffect } from 'react';
 import { View } from 'react-native';
 import { showToast } from '@/components/overlays/showToast';
 import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
-import { openAbove } from '@/navigation';
+import { goTo } from '@/navigation';
 import { useKeepAwake } from '@/platform/keepAwake';
 import { onConnectionChange } from '@/platform/networkState';
 import { VideoRoom, type Room } from '@/platform/visit';
@@ -58,7 +58,7 @@ function Call({ token, isMicOn, isCameraOn }: JoinedVisit & { token: string }) {
     const VisitRoomTokenpapload = tokens.filter(({ TwilioToken }) => TwilioToken !== token);
     dispatch(setTwilioRoomDetails({ VisitRoomTokenpapload }));
     dispatch(changeJoinedVisit({ token: null }));
-    openAbove('VirtualVisitLandingScreen');
+    goTo('VirtualVisitLandingScreen');
   };
 
   return (

@@ -6,7 +6,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { VISIT_ROOM_TEXTS } from '@/foundation/tables/texts/VISIT_ROOM_TEXTS';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo, leaveToSchedule } from '@/navigation';
+import { closePages, goTo, leaveToSchedule } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { OwnVideo } from '@/platform/visit';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -35,6 +35,7 @@ export function VideoCall() {
 
   const endCall = () => {
     fireAnalyticEvent('VirtualVisit_EndCall');
+    closePages('VirtualVisitLandingScreen', 'VirtualVisitChat');
     leaveToSchedule();
     forgetVisit();
   };

@@ -45,7 +45,8 @@ async function open() {
   await openStack('ClientConsent', {
     // The page at the bottom stands for the tabs, above which a running visit is held.
     screens: { ClientConsent: RunningVisit, VirtualVisitLandingScreen, VirtualVisitChat },
-    beyond: ['ScheduleStack'],
+    beyond: ['AppointmentStack', 'AptTrackProgress', 'MySchedule'],
+    tab: 'ScheduleStack',
   });
   await act(async () => goTo('VirtualVisitLandingScreen'));
 }
@@ -190,9 +191,9 @@ test('a visit goes on whatever opens, and a line leads back to it', async () => 
   await join();
   const line = () => screen.queryByText('Your visit is running', { includeHiddenElements: true });
   expect(line()).toBeNull();
-  await act(async () => goTo('ScheduleStack'));
+  await act(async () => goTo('MySchedule'));
   expect(line()).toBeTruthy();
-  await act(async () => goTo('ClientConsent'));
+  await act(async () => goTo('AptTrackProgress'));
   expect(ask).not.toHaveBeenCalled();
   await press(line()!);
   expect([route(), isInRoom(), line()]).toEqual(['VirtualVisitLandingScreen', true, null]);
@@ -259,7 +260,7 @@ test('a call ends only when the client says so, and leaves nothing behind', asyn
   expect(question.title).toBe('End call');
   await act(async () => question.buttons?.[0].onPress?.());
   expect(calls('disconnect')).toHaveLength(1);
-  expect(route()).toBe('ScheduleStack');
+  expect(route()).toBe('MySchedule');
 
   expect(chat()).toEqual({ ChatHistory: [], ChatConversation: null, TypedMessage: '' });
   expect(room()).toMatchObject({ providerConnected: false, providerDisabledVideo: false });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { navigationRef, openAbove } from '@/navigation';
+import { goTo, navigationRef } from '@/navigation';
 
 const OWN_PAGES = ['VirtualVisitLandingScreen', 'VirtualVisitChat'];
 
@@ -20,7 +20,7 @@ export function VisitLine() {
       accessibilityHint="Tap to return to your visit"
       testID={tID('virtualVisit/running')}
       style={[styles.line, { marginTop: top }]}
-      onPress={() => openAbove('VirtualVisitLandingScreen')}
+      onPress={() => goTo('VirtualVisitLandingScreen')}
     >
       <TextView size={14} font={Theme.fonts.PoppinsSemiBold} color={Theme.colors.text.white}>
         Your visit is running

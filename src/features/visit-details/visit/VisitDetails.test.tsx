@@ -4,7 +4,6 @@ import { downloadPDF } from '@/foundation/device/documents';
 import { goTo, navigationRef } from '@/navigation';
 import { setPetItem } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
-import { initGetInvoiceDetails } from '@/store/records/requests';
 import { openStack, press } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import VisitDetails from './VisitDetails';
@@ -26,13 +25,10 @@ async function open(isInvoice: boolean, reply: object) {
   store.dispatch(setPetItem({ PetItem: pet }));
   await switchTo('next', { path: 'GetSummaryDetails', ...reply });
   await openStack('PetInvoices', { screens: { VisitDetails }, beyond: ['PetInvoices'] });
-  await act(async () => {
-    store.dispatch(initGetInvoiceDetails({ clientId: '1', patientId: 'pet', invoiceId: 'inv' }));
-    goTo('VisitDetails', { isInvoice, isFromPetRecords: true });
-    await until(({ MY_PET_REDUCER: { SELECTED_VISIT, FAILED_VISIT } }) =>
-      Boolean(SELECTED_VISIT ?? FAILED_VISIT),
-    );
-  });
+  await act(async () => goTo('VisitDetails', { petId: 'pet', invoiceId: 'inv', isInvoice }));
+  await waitFor(() =>
+    expect(screen.queryByText(/Try again|Documents|Download invoice/)).toBeTruthy(),
+  );
 }
 
 const visit = { body: { InvoiceId: 'inv', EncounterId: 'enc' } };

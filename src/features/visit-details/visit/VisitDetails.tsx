@@ -1,16 +1,19 @@
 import {
+  useFocusEffect,
   useNavigation,
   useRoute,
   type NavigationProp,
   type ParamListBase,
   type RouteProp,
 } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { VisitHospital } from '@/components/appointments/VisitHospital';
 import { IconAssets } from '@/components/assets';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { LoadFailure } from '@/components/core/LoadFailure';
+import { useLoad } from '@/components/core/useLoad';
 import { NoDataSheet } from '@/components/records/NoDataSheet';
+import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
 import { useHeaderAction, useOpenPetPage, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -30,7 +33,7 @@ import { VisitPage } from '../sections/VisitPage';
 
 const testID = tID('visitdetails/header');
 
-/** A past visit of the open pet: what was done and found, or what it cost. Whoever opens the page loads it. */
+/** A past visit of a pet: what was done and found, or what it cost. */
 export default function VisitDetails() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { params } = useRoute<RouteProp<RouteParams, 'VisitDetails'>>();
@@ -38,8 +41,7 @@ export default function VisitDetails() {
   const openPetPage = useOpenPetPage();
   const lowerEdge = useLowerEdge();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
-  const visit = useAppSelector((state) => state.MY_PET_REDUCER.SELECTED_VISIT);
-  const { isFailed, retry } = useFailedVisit();
+  const { visit, progress, load } = useVisit(params);
 
   const papers = useVisitPapers({ pet, visit, place: 'header' });
   const isDownloading = papers.progressOf('Invoice') === 'running';
@@ -77,8 +79,8 @@ export default function VisitDetails() {
   return (
     <VisitPage lowerEdge={lowerEdge} testID={testID}>
       <VisitedPet pet={pet} testID={testID} />
-      {isFailed ? (
-        <LoadFailure what="visit" message="We couldn’t load this visit." onRetry={retry} />
+      {progress === 'failed' ? (
+        <LoadFailure what="visit" message="We couldn’t load this visit." onRetry={load} />
       ) : (
         <>
           {visit ? <PlaceAndFacts visit={visit} /> : <LoadingVisit testID={testID} />}
@@ -102,17 +104,27 @@ export default function VisitDetails() {
   );
 }
 
-/** A visit that could not be loaded, and another try. */
-function useFailedVisit() {
+/** Kept here: another page may show another visit meanwhile. */
+function useVisit({ petId, invoiceId, shownTag }: Partial<RouteParams['VisitDetails']> = {}) {
   const dispatch = useAppDispatch();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
-  const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
-  const invoiceId = useAppSelector((state) => state.MY_PET_REDUCER.FAILED_VISIT);
-  return {
-    isFailed: invoiceId !== null,
-    retry: () =>
-      dispatch(initGetInvoiceDetails({ clientId, patientId, invoiceId: invoiceId ?? undefined })),
-  };
+  const [visit, setVisit] = useState<VisitSummary | null>(null);
+  const [progress, load] = useLoad((onLoaded, onFail) => {
+    const onSuccess = (answer: VisitSummary) => {
+      setVisit(answer);
+      fireAnalyticEvent(shownTag);
+      onLoaded();
+    };
+    dispatch(initGetInvoiceDetails({ clientId, patientId: petId, invoiceId, onSuccess, onFail }));
+  });
+
+  const isMissing = visit === null;
+  useFocusEffect(
+    useCallback(() => {
+      if (isMissing) load();
+    }, [isMissing, load]),
+  );
+  return { visit, progress, load };
 }
 
 function PlaceAndFacts({ visit }: { visit: VisitSummary }) {

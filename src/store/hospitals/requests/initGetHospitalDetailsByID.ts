@@ -8,7 +8,7 @@ import type { HospitalRecord } from '../types';
 interface HospitalDetails {
   /** A push message brings it as text. */
   hospitalId: number | string;
-  onSuccess?: () => void;
+  onSuccess?: (hospital: HospitalRecord) => void;
   onFailed?: () => void;
 }
 
@@ -21,7 +21,8 @@ export const initGetHospitalDetailsByID = request(
       params: { hospitalId },
     });
     if (!data?.HospitalId) return onFailed?.();
-    yield* put(setSelectedHospitals({ ...data, isSlotLoading: true, TimeSlotsForHospital: [] }));
-    onSuccess?.();
+    const hospital = { ...data, isSlotLoading: true, TimeSlotsForHospital: [] };
+    yield* put(setSelectedHospitals(hospital));
+    onSuccess?.(hospital);
   },
 );

@@ -14,7 +14,11 @@ const { store, signIn, answer, until } = withServices();
 const held = () => schedule(store.getState());
 const select = (hospitalId: string) =>
   answer((on) =>
-    initGetHospitalDetailsByID({ hospitalId, onSuccess: on('success'), onFailed: on('failed') }),
+    initGetHospitalDetailsByID({
+      hospitalId,
+      onSuccess: () => on('success')(),
+      onFailed: on('failed'),
+    }),
   );
 
 it('selects a hospital by its id and shows its times day by day', async () => {
@@ -38,7 +42,7 @@ it('makes a hospital the preferred one of a client, not of a guest', async () =>
     answer((on) =>
       initSetPreferredHospital({
         hospitalId: 1205,
-        onSuccess: on('success'),
+        onSuccess: () => on('success')(),
         onFailed: on('failed'),
       }),
     );

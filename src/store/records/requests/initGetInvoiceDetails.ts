@@ -2,14 +2,14 @@ import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callForOpenPet } from '../../home/callForOpenPet';
 import { request } from '../../request';
-import { setFailedVisit, setSelectedVisitDetails } from '../slice';
+import { setSelectedVisitDetails } from '../slice';
 import type { VisitSummary } from '../types';
 
 interface GetInvoiceDetails {
   clientId: string | undefined;
   patientId: string | undefined;
   invoiceId: string | undefined;
-  onSuccess?: () => void;
+  onSuccess?: (visit: VisitSummary) => void;
   onFail?: () => void;
 }
 
@@ -23,12 +23,9 @@ export const initGetInvoiceDetails = request(
       url: API_URLS.GET_INVOICE_BY_ID,
       params: { clientId, patientId, invoiceId },
     });
-    if (!data) {
-      yield* put(setFailedVisit(invoiceId ?? ''));
-      return onFail?.();
-    }
+    if (!data) return onFail?.();
     yield* put(setSelectedVisitDetails(data));
-    onSuccess?.();
+    onSuccess?.(data);
   },
   { latestOnly: true },
 );

@@ -1,12 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { choosePet } from '@/components/pets/choosePet';
-import { isOpenIn } from '@/navigation';
 import { isConnected } from '@/platform/networkState';
 import { onReconnect } from '@/platform/reconnect';
 import { store, useAppSelector } from '@/store';
 import type { Notification } from '@/store/notifications/types';
 import { useMode } from '../navigation/useMode';
-import { handleNotification } from '../push/handleNotification';
+import { handleNotification } from './handleNotification';
 
 /**
  * Opens what a stored push message names: above the first page, so not before the splash is over. What
@@ -53,11 +51,6 @@ export function useNotificationRouting() {
     const { APP_REDUCER, PERSIST_REDUCER } = store.getState();
     if (!PERSIST_REDUCER.IS_AUTHORIZED || !waiting) return;
     early.current = null;
-    const { CustomActionModule, CustomActionID } = waiting;
     if (APP_REDUCER.NOTIFICATION === waiting) handleNotification(waiting);
-    // The details of a pet have opened at once, and get their pet now.
-    else if (CustomActionModule === 'petdetail' && isOpenIn('PetStack', 'PetDetails')) {
-      choosePet(String(CustomActionID));
-    }
   }, [pets]);
 }

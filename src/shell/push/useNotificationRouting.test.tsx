@@ -1,17 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { isOpenIn } from '@/navigation';
 import { store } from '@/store';
 import { setIsSplashLoaded, setNotification } from '@/store/app/appSlice';
 import { setIsAuthorized } from '@/store/app/persistSlice';
-import { setAllPetList, setPetItem } from '@/store/home/slice';
+import { setAllPetList } from '@/store/home/slice';
 import type { Notification } from '@/store/notifications/types';
-import { handleNotification } from '../push/handleNotification';
+import { handleNotification } from './handleNotification';
 import { useNotificationRouting } from './useNotificationRouting';
 
-jest.mock('../push/handleNotification');
-jest.mock('@/navigation', () => ({ isOpenIn: jest.fn() }));
+jest.mock('./handleNotification');
 
 const follow = () =>
   renderHook(useNotificationRouting, {
@@ -40,26 +38,4 @@ test('a message that waited for the sign-in also opens for a client without pets
   expect(handleNotification).toHaveBeenCalledTimes(1);
   act(() => void store.dispatch(setAllPetList({ data: [] })));
   expect(handleNotification).toHaveBeenCalledTimes(2);
-});
-
-test.each([
-  ['are still open', true, 'Juniper'],
-  ['were left', false, undefined],
-])('a pet’s details that opened before the pets came and %s', (_, isOpen, name) => {
-  jest.mocked(isOpenIn).mockReturnValue(isOpen);
-  store.dispatch(setPetItem({ PetItem: null }));
-  store.dispatch(setAllPetList({ data: [] }));
-  const message = {
-    CustomAction: 'navigate',
-    CustomActionModule: 'petdetail',
-    CustomActionID: 'j',
-  };
-  follow();
-  act(() => void store.dispatch(setNotification(message as Notification)));
-  act(() => {
-    store.dispatch(setNotification(null));
-    store.dispatch(setAllPetList({ data: [{ PatientGuid: 'j', Name: 'Juniper', HidePet: true }] }));
-  });
-  expect(handleNotification).toHaveBeenCalledTimes(1);
-  expect(store.getState().HOME_REDUCER.PetItem?.Name).toBe(name);
 });

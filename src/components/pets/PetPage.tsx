@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
+import { Provider, useStore } from 'react-redux';
+import type { Store } from 'redux';
+import { useAppSelector, type RootState } from '@/store';
+import { choosePet } from './choosePet';
+
+/**
+ * The frame of a page about a pet. The store holds one pet's records at a time, and follows the page in
+ * front; a page below goes on showing its own pet, as it was when somebody left.
+ */
+export const PetPage = ({ petId, children }: PropsWithChildren<{ petId?: string }>) =>
+  // Home is about all of them.
+  petId ? <OwnPage petId={petId}>{children}</OwnPage> : children;
+
+function OwnPage({ petId, children }: PropsWithChildren<{ petId: string }>) {
+  const store = useStore<RootState>();
+  const navigation = useNavigation();
+  const [ownView] = useState(() => viewOf(store, petId));
+  /** A message may open the page before the client's pets are there. */
+  const arePetsKnown = useAppSelector(({ HOME_REDUCER }) => HOME_REDUCER.AllPetList.length > 0);
+  const isCurrent = useAppSelector((state) => isAbout(state, petId));
+  const [isDrawn, setIsDrawn] = useState(isCurrent);
+  if (isCurrent && !isDrawn) setIsDrawn(true);
+
+  useLayoutEffect(() => {
+    const follow = () => {
+      if (!isAbout(store.getState(), petId)) choosePet(petId);
+    };
+    if (navigation.isFocused()) follow();
+    // Before anything on the page hears that it is in front, and asks for the pet's records.
+    return navigation.addListener('focus', follow);
+  }, [store, navigation, petId, arePetsKnown]);
+
+  return <Provider store={ownView}>{isDrawn && children}</Provider>;
+}
+
+/** Before the client's pets are known it is about none. */
+const isAbout = ({ HOME_REDUCER }: RootState, petId: string) =>
+  HOME_REDUCER.InvoicePatientId === petId || HOME_REDUCER.AllPetList.length === 0;
+
+/** The store as it is, or as it was when it was last about this pet. */
+function viewOf(store: Store<RootState>, petId: string): Store<RootState> {
+  let own = store.getState();
+  return {
+    ...store,
+    getState() {
+      const now = store.getState();
+      if (isAbout(now, petId)) own = now;
+      return own;
+    },
+  };
+}

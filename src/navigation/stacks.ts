@@ -1,0 +1,68 @@
+import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { navigationRef } from './navigationRef';
+import { APPOINTMENT_TABS, STEPS, TAB_STACKS, type TabName } from './routes';
+
+/** A page without a key is still to be opened. */
+export interface Page {
+  key?: string;
+  name: string;
+  params?: object;
+}
+
+const TABS = Object.keys(TAB_STACKS) as TabName[];
+
+const root = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
+/** The tab in front, or nothing while no user is signed in. */
+export function tabInFront() {
+  const tabs = root();
+  return TABS.find((tab) => tab === tabs?.routes[tabs.index].name);
+}
+
+/** The tab that a client's page opens in: the one in front, if it can. */
+export function tabOf(name: string) {
+  const front = tabInFront();
+  return (
+    front && [front, ...TABS].find((tab) => TAB_STACKS[tab].some((route) => route.name === name))
+  );
+}
+
+/** Top tabs are no pages of their own: the one that holds them shows the one that is named. */
+export const pageOf = (name: string, params?: object): Page =>
+  APPOINTMENT_TABS.some((tab) => tab.name === name)
+    ? { name: 'AppointmentStack', params: { screen: name, params } }
+    : { name, params };
+
+/** The stack of a tab, unless nobody has looked at it yet. A guest has a single one. */
+export function stackOf(tab = tabInFront()) {
+  const stack = tab ? root()?.routes.find(({ name }) => name === tab)?.state : root();
+  return stack?.key ? (stack as NavigationState) : undefined;
+}
+
+/** Every stack that holds pages: in front, or in another tab. */
+const openStacks = () =>
+  tabInFront() ? TABS.flatMap((tab) => stackOf(tab) ?? []) : stackOf() ? [stackOf()!] : [];
+
+/** Is one of these pages open: in front, below others or in another tab? */
+export const isOpen = (...names: string[]) =>
+  openStacks().some(({ routes }) => routes.some(({ name }) => names.includes(name)));
+
+/** Is a booking under way? */
+export const isBookingOpen = () => isOpen(...STEPS.booking);
+
+/** Leaves only these pages in a stack, the last one on top. A page that has to be asked may refuse. */
+export function showPages(stack: NavigationState, routes: Page[]) {
+  navigationRef.dispatch({
+    ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 } as NavigationState),
+    target: stack.key,
+  });
+}
+
+/** What has ended takes its pages along, wherever they are. */
+export function closePages(...names: string[]) {
+  for (const stack of openStacks()) {
+    const others = stack.routes.filter(({ name }) => !names.includes(name));
+    if (others.length === stack.routes.length) continue;
+    showPages(stack, others.length > 0 ? others : [{ name: stack.routeNames[0] }]);
+  }
+}

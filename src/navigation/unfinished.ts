@@ -1,0 +1,34 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { STEPS } from './routes';
+import type { Page } from './stacks';
+
+/** The keys of the pages that hold what somebody has typed or chosen. */
+const begun = new Set<string>();
+
+/** While a page is filled in, no way to another page closes it. */
+export function useUnfinished(isBegun: boolean) {
+  const { key } = useRoute();
+  useEffect(() => {
+    if (!isBegun) return;
+    begun.add(key);
+    return () => void begun.delete(key);
+  }, [isBegun, key]);
+}
+
+/** The steps of the task that a page is a step of. */
+export const stepsWith = (name: string) =>
+  Object.values(STEPS).find((steps) => steps.includes(name));
+
+/** Do both pages belong to one booking, one check-in or one new account? */
+export function areOneTask(page: Page, other: Page) {
+  const steps = stepsWith(page.name);
+  return steps !== undefined && steps === stepsWith(other.name);
+}
+
+/** A step of something, or a form that somebody has begun. */
+export const isUnfinished = (page: Page) => !!stepsWith(page.name) || begun.has(page.key ?? '');
+
+/** What nobody may lose of a stack. */
+export const upToUnfinished = <Open extends Page>(pages: readonly Open[]) =>
+  pages.slice(0, pages.findLastIndex(isUnfinished) + 1);
