@@ -124,7 +124,6 @@ test('whoever stops saves nothing and begins anew', async ({ page, services }) =
   await expect(page.getByTestId('petDetailstopnav/0')).toBeVisible();
   await go(page, 'Home');
   await page.getByTestId('schedule').click();
-  await button(page, 'Continue').click();
   await expectStep(page, 2);
   await button(page, 'Close').click();
   await button(page, 'Stop').click();

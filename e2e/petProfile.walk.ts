@@ -53,7 +53,6 @@ test('an owner adds a dog with its photo, and books for it', async ({ page }) =>
   await push(page, 'myschedule');
   await expect(page.getByText('My Schedule')).toBeVisible();
   await page.getByTestId('pets').click();
-  await page.getByRole('button', { name: 'No, continue' }).click();
   await expect(name).toHaveValue('Fig');
   await expectAccessible(page);
   await press(page, 'Add my Pet');

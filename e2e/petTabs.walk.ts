@@ -4,7 +4,7 @@ import { expectAccessible } from './accessibility';
 import { go, lastTag, push, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
-const cover = (page: Page) => page.getByTestId('petDetailstopnavText/Name');
+const cover = (page: Page) => page.getByTestId('petDetailstopnavText/Name').last();
 
 test.beforeEach(async ({ page }) => {
   await reachSignIn(page);

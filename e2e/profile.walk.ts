@@ -58,7 +58,7 @@ test('who signs in next finds nothing of the client before', async ({ page }) =>
   await expect(page.getByText('Noah', { exact: true })).toBeVisible();
 });
 
-test('a form left behind by a message comes back before its changes are lost', async ({ page }) => {
+test('a form that a message has led away from is there again, and asks before it is left', async ({ page }) => {
   await reachSignIn(page);
   await signIn(page);
   await open(page, 'Contact information');
@@ -66,6 +66,8 @@ test('a form left behind by a message comes back before its changes are lost', a
   await push(page, 'myschedule');
   await expect(page.getByText('My Schedule')).toBeVisible();
   await page.getByTestId('pets').click();
+  await expect(page.getByTestId('contactInfo/phoneWorkNumber')).toHaveValue('916-555-0199');
+  await page.goBack();
   await page.getByRole('button', { name: 'Continue editing' }).click();
   await expect(page.getByTestId('contactInfo/phoneWorkNumber')).toHaveValue('916-555-0199');
 });

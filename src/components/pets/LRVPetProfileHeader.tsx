@@ -66,6 +66,7 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
   const turnTo = (patientGuid: string) => {
     closeSheet();
     afterSheet(() => {
+      choosePet(patientGuid);
       dispatch(initFilterAction({ action: 'clear', id: selectedRecordId ?? 0 }));
       history.clearNavigationHistory();
       openPetPage('PetDetailsScreen', { petId: patientGuid });
