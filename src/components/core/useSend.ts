@@ -2,6 +2,7 @@ import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/n
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { hideToast, showToast } from '@/components/overlays/showToast';
+import { useUnfinished } from '@/navigation/unfinished';
 import { useHold } from './useHold';
 
 /**
@@ -25,7 +26,10 @@ export function useSend<Values extends unknown[]>(send: Send<Values>) {
   const navigation = useNavigation();
   const isInFront = useIsFocused();
   const { isSending, isAnswered, goOn, start } = useOnce(send, isInFront);
-  useHold(isInFront && isSending && !isAnswered);
+  const isOpen = isSending && !isAnswered;
+  useHold(isInFront && isOpen);
+  // What was typed there is still needed if it fails.
+  useUnfinished(isOpen);
   useFocusEffect(goOn);
 
   const startInFront = (...values: Values) => {

@@ -77,7 +77,7 @@ test('two taps archive a pet once', async () => {
 test('who has gone elsewhere is told there, and the pet’s pages show it where it is', async () => {
   await switchTo('delay', { path: 'UpdateHiddenPets', milliseconds: 200 });
   await press('Archive my pet');
-  await act(async () => goTo('ReviewPet', { petId: 'other', isPetDetails: true }));
+  await act(async () => goTo('ReviewPet', { petId: petIds.mochi, isPetDetails: true }));
   await waitFor(() => expect(showToast).toHaveBeenCalledWith('Mochi has been archived.'));
   expect(store.getState().HOME_REDUCER.showArchived).toBe(true);
   await switchTo('delay', { path: 'UpdateHiddenPets', milliseconds: 0 });
