@@ -58,7 +58,9 @@ test('who signs in next finds nothing of the client before', async ({ page }) =>
   await expect(page.getByText('Noah', { exact: true })).toBeVisible();
 });
 
-test('a form that a message has led away from is there again, and asks before it is left', async ({ page }) => {
+test('a form that a message has led away from is there again, and asks before it is left', async ({
+  page,
+}) => {
   await reachSignIn(page);
   await signIn(page);
   await open(page, 'Contact information');

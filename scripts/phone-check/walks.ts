@@ -1,5 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
-import type { RouteName , Route } from '@/navigation/routes';
+import type { RouteName, Route } from '@/navigation/routes';
 import { signIns } from '../../services/data/accounts';
 import { petIds } from '../../services/data/pets';
 import { handsOn } from './hands';
