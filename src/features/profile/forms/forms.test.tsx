@@ -144,7 +144,7 @@ test('a consent that nobody can tell of is told once, and not shown as if it wer
   });
   const email = await screen.findByLabelText(/^Email Preference/);
   await switchTo('lose', { path: 'UpdateContactPreferences' });
-  await switchTo('next', { path: 'GetContactPreferences', status: 500, times: 5 });
+  await switchTo('next', { path: 'GetContactPreferences', status: 500, times: 4 });
   await press(email);
   await act(() => until(({ APP_REDUCER }) => APP_REDUCER.SHOW_TOAST));
   await screen.findByText('We couldn’t load your preferences.');

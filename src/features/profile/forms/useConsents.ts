@@ -10,6 +10,12 @@ import { useClientRecord } from '../shared/useClientRecord';
 export type Channel =
   'ConsentEmailToAutomated' | 'ConsentSmsToAutomated' | 'ConsentPhoneToAutomated';
 
+interface Reading {
+  onSuccess?: () => void;
+  onFailure: () => void;
+  isQuiet?: boolean;
+}
+
 /** Ends when all changes of a sign-in are answered; their page may be left and opened again meanwhile. */
 const answers = new WeakMap<UserInfo, Promise<unknown>>();
 
@@ -23,6 +29,8 @@ export function useConsents() {
   const [record, loadRecord] = useClientRecord();
 
   const [consents, setConsents] = useState<ContactPreferences>({});
+  /** False once nobody can tell what became of a change. */
+  const [isKnown, setIsKnown] = useState(true);
   /** Two presses may come before the page is drawn again. */
   const latest = useRef(consents);
   const show = (next: ContactPreferences) => {
@@ -31,23 +39,27 @@ export function useConsents() {
   };
 
   /** Shows what the services have, as soon as nothing is on its way there. */
-  const read = async (onSuccess?: () => void, onFailure?: () => void): Promise<void> => {
+  const read = async ({ onSuccess, onFailure, isQuiet }: Reading): Promise<void> => {
     const sent = answers.get(signIn());
     await sent;
     dispatch(
       initGetOptInPreference({
         ClientId: ClientID,
+        isQuiet,
         onApiSuccess(reply) {
-          if (answers.get(signIn()) !== sent) return read(onSuccess, onFailure);
+          if (answers.get(signIn()) !== sent) return read({ onSuccess, onFailure, isQuiet });
           show(reply);
           onSuccess?.();
         },
-        onApiError: () => onFailure?.(),
+        onApiError: onFailure,
       }),
     );
   };
 
-  const [progress, loadConsents] = useLoad(read);
+  const [progress, loadConsents] = useLoad((onSuccess, onFailure) => {
+    setIsKnown(true);
+    read({ onSuccess, onFailure });
+  });
   // The record says whose consents they are.
   const load = profile ? loadConsents : loadRecord;
   useFocusEffect(load);
@@ -68,8 +80,8 @@ export function useConsents() {
           onApiError() {
             show({ ...latest.current, [channel]: !wished[channel] });
             resolve();
-            // It may have been done, or another switch has taken it along. Where nobody can tell, none shows.
-            read(undefined, loadConsents);
+            // It may have been done, or another switch has taken it along.
+            read({ isQuiet: true, onFailure: () => setIsKnown(false) });
           },
         }),
       );
@@ -78,5 +90,6 @@ export function useConsents() {
     answer.then(end);
   };
 
-  return { progress: profile ? progress : record, load, consents, flip };
+  const known = isKnown ? progress : 'failed';
+  return { progress: profile ? known : record, load, consents, flip };
 }

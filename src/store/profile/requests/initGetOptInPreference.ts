@@ -5,15 +5,18 @@ import type { ContactPreferences } from '../types';
 
 interface GetOptInPreference {
   ClientId: string;
+  /** The client has just been told of a failure. */
+  isQuiet?: boolean;
   onApiSuccess: (preferences: ContactPreferences) => void;
   onApiError: (failure: Failure) => void;
 }
 
-/** Reads which messages the client agreed to. The page tells of a failure. */
+/** Reads which messages the client agreed to. */
 export const initGetOptInPreference = request(
   'MY_PETS_SETTINGS_REDUCER/GetOptinPreferences',
   function* initGetOptinPreferencesWorker({
     ClientId,
+    isQuiet,
     onApiSuccess,
     onApiError,
   }: GetOptInPreference) {
@@ -21,7 +24,7 @@ export const initGetOptInPreference = request(
       url: API_URLS.GET_OPTIN_PREFERENCE,
       headers: { ClientID: ClientId },
       params: { clientId: ClientId },
-      isQuiet: true,
+      isQuiet,
     });
     if (!data) return onApiError(failure ?? { status: 200 });
     onApiSuccess(data);
