@@ -28,6 +28,19 @@ test('a guest hears what was chosen, and that a code was wrong', async ({ page }
   await expectHeard(page, 'That code was incorrect.');
 });
 
+test('who turns a page hears what it shows now', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expectHeard(page, 'Update your personal info');
+
+  await reachSignIn(page);
+  await signIn(page);
+  await page.getByTestId('home/petlistview/pet0').click();
+  await page.getByRole('button', { name: 'Pet Selector' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Mochi' }).click();
+  await expectHeard(page, 'Mochi');
+});
+
 test('what a keyboard comes to is not covered by the tab bar', async ({ page }) => {
   await reachSignIn(page);
   await signIn(page);

@@ -64,6 +64,7 @@ test('a client signs the consent, meets the provider, and writes with them', asy
 
   await visit.evaluate((other) => other.provider.join());
   await expect(provider).toBeVisible();
+  await expect.poll(() => heard(page)).toContain(' is here');
   await visit.evaluate((other) => other.provider.leave());
   await expect(waiting).toBeVisible();
   await visit.evaluate((other) => other.provider.join());

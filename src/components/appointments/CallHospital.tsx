@@ -98,7 +98,7 @@ export function CallHospital({ hospital, isPreferred }: CallHospitalProps) {
       {phone && (
         <TouchableView
           accessibilityRole="button"
-          accessibilityLabel={`Phone number: ${phone}`}
+          accessibilityLabel={phone}
           accessibilityHint="Tap to open dialer and make an appointment"
           testID={tID('dasboard/makeappointment-btn')}
           style={styles.bar}

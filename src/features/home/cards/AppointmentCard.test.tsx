@@ -48,6 +48,8 @@ test.each([
 test('the card opens the visit, its buttons do their own work', () => {
   const { onPress, onConfirmAppointment } = open(day, { AppointmentStatusCode: 1 });
   expect(screen.getByText('Feb 29 | 1:30 p.m.')).toBeTruthy();
+  // Nobody has told why the pet comes.
+  expect(screen.getByLabelText(/^Biscuit, Feb 29,1:30 p\.m\., In-room/)).toBeTruthy();
   fireEvent.press(screen.getByText('Confirm'));
   expect(onConfirmAppointment).toHaveBeenCalledTimes(1);
   expect(onPress).not.toHaveBeenCalled();

@@ -32,7 +32,9 @@ export function AppointmentCard({
     <View style={styles.card}>
       <TouchableView
         accessibilityRole="button"
-        accessibilityLabel={`${petName}, ${date},${time}, ${reason}, ${kind} ${status}`}
+        accessibilityLabel={[petName, `${date},${time}`, reason, `${kind} ${status}`]
+          .filter(Boolean)
+          .join(', ')}
         accessibilityHint="Tap to navigate to details screen."
         activeOpacity={0.6}
         testID={tID(`${testID}/view-details_call`)}

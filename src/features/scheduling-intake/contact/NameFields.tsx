@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVIcons } from '@/components/core/LRVIcons';
+import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { useSheet } from '@/components/overlays/useSheet';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -10,6 +11,8 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { ContactForm } from './contactRules';
 import { NameRulesSheet } from './NameRulesSheet';
+
+const { PLEASE_ENTER_A_VALID_NAME } = CommonTexts;
 
 const fields = [
   {
@@ -43,6 +46,12 @@ export function NameFields({ form, onSubmitEditing }: NameFieldsProps) {
   const lastName = useRef<TextInput>(null);
   const { values, messageOf } = form;
   const { sheet, openSheet, closeSheet } = useSheet<'rules'>();
+  // Seen from the first letter on, and heard only of a name that was left so.
+  const wrong = fields.filter(({ name }) => messageOf(name) === PLEASE_ENTER_A_VALID_NAME);
+  useAnnouncement(
+    wrong.length > 0 &&
+      `${wrong.map(({ label }) => label).join(', ')}: ${PLEASE_ENTER_A_VALID_NAME}`,
+  );
 
   return (
     <>
@@ -67,7 +76,7 @@ export function NameFields({ form, onSubmitEditing }: NameFieldsProps) {
       {(isTooShort(values.firstName) || isTooShort(values.lastName)) && (
         <View style={styles.hint}>
           <TextView size={14} color={Theme.colors.text.secondary} flex-s={1}>
-            {CommonTexts.PLEASE_ENTER_A_VALID_NAME}
+            {PLEASE_ENTER_A_VALID_NAME}
           </TextView>
           <TouchableView
             accessibilityRole="button"

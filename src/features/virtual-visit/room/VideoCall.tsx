@@ -2,6 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
+import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { VISIT_ROOM_TEXTS } from '@/foundation/tables/texts/VISIT_ROOM_TEXTS';
@@ -32,6 +33,9 @@ export function VideoCall() {
   const isCameraOn = !!visit?.isCameraOn;
 
   useEffect(() => void fireAnalyticEvent('VirtualVisit_VirtualCareRoom'), []);
+  useAnnouncement(
+    isConnected ? `${providerLabel(provider)} is here` : VISIT_ROOM_TEXTS.PROVIDER_WILL_BE_HERE,
+  );
 
   const endCall = () => {
     fireAnalyticEvent('VirtualVisit_EndCall');

@@ -4,6 +4,7 @@ import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'rea
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageAssets } from '@/components/assets';
 import { LRVDotAnimatedController } from '@/components/core/LRVDotAnimatedController';
+import { useAnnouncedChange } from '@/components/core/useAnnouncement';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { wantsLessMotion } from '@/foundation/theme/motion';
 import { tID } from '@/foundation/theme/scaling';
@@ -30,6 +31,8 @@ export default function OnboardingScreen() {
   const [scrollX] = useState(() => new Animated.Value(0));
   const list = useRef<ScrollView>(null);
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useAnnouncedChange(slides[slide].heading ?? slides[slide].description);
 
   useEffect(() => {
     fireAnalyticEvent(slides[slide].viewTag);
