@@ -67,11 +67,11 @@ function Consent({ appointmentId }: { appointmentId: string }) {
   }, [dispatch, navigation, appointmentId]);
 
   const [isSending, sign] = useSend((end, IntialVal: string) => {
-    /** Whoever has left meanwhile, or is about to join another visit, is not led on. */
+    /** Whoever is about to join another visit by then is not led on. */
     const answer = (goOn: () => void) => () =>
       end(() => {
         const { SelectedAppointmentID } = store.getState().VISIT_ROOM_REDUCER;
-        if (navigation.isFocused() && SelectedAppointmentID === appointmentId) goOn();
+        if (SelectedAppointmentID === appointmentId) goOn();
       });
     dispatch(
       initMeetingDetailByID({

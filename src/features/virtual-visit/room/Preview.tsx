@@ -36,6 +36,8 @@ export function Preview() {
   );
   const [isMicOn, setIsMicOn] = useState(lost?.isMicOn ?? false);
   const [isCameraOn, setIsCameraOn] = useState(lost?.isCameraOn ?? false);
+  /** Opens the room to who wants to join. */
+  const [key, setKey] = useState<{ token: string }>();
   const { sheet, openSheet, closeSheet } = useSheet<'devices'>();
 
   const getToken = (on: { onSuccess?: (token: string) => void; onFailed: () => void }) =>
@@ -55,7 +57,7 @@ export function Preview() {
     else openSheet('devices');
   };
 
-  const enter = (token: string) => {
+  const enter = useEffectEvent((token: string) => {
     // Nobody is filmed who has gone elsewhere meanwhile.
     if (!navigation.isFocused()) return;
     if (!lost) forgetVisit();
@@ -67,11 +69,15 @@ export function Preview() {
         isCameraOn: lost ? isCameraOn : true,
       }),
     );
-  };
+  });
+  // The microphone may have been switched while the client was waiting for it.
+  useEffect(() => {
+    if (key) enter(key.token);
+  }, [key]);
 
   const [isJoining, join] = useSendInPassing((end) =>
     getToken({
-      onSuccess: (token) => end(() => enter(token)),
+      onSuccess: (token) => end(() => setKey({ token })),
       onFailed: () => end(showVisitFailure),
     }),
   );

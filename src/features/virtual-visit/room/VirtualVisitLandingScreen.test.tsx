@@ -146,12 +146,14 @@ test('a token that could not be had is asked for again by who wants to join', as
   await waitFor(() => expect(isInRoom()).toBe(true));
 });
 
-test('who joins while the token is on its way enters with it', async () => {
+test('who joins while the token is on its way enters with it, heard as wished by then', async () => {
   await switchTo('delay', { path: 'GetClientAppointmentDetails', milliseconds: 300 });
   await open();
   await press(joinNow);
+  await press('virtualVisitLandingScreen/mike');
   expect(isInRoom()).toBe(false);
   await waitFor(() => expect(isInRoom()).toBe(true));
+  expect(room().JoinedVisit?.isMicOn).toBe(true);
   expect(await askedForTokens()).toBe(1);
   await switchTo('delay', { path: 'GetClientAppointmentDetails', milliseconds: 0 });
 });
