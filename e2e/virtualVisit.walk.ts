@@ -104,6 +104,7 @@ test('a visit goes on after the connection has failed and after it was lost', as
   await page.getByRole('button', { name: 'Open chat' }).click();
   await visit.evaluate((other) => other.loseRoom());
   await joinNow.click();
+  await expect(page.getByRole('button', { name: 'End call' })).toBeVisible();
   await visit.evaluate((other) => other.provider.join());
   const provider = page.getByText('Provider', { exact: true });
   await expect(provider).toBeVisible();
