@@ -19,9 +19,14 @@ const appointment = {
 /** What some screens are never opened without. */
 const PARAMS: Partial<Record<RouteName, object>> = {
   Acknowledgement: { key: appointment },
+  // The list that Home has loaded knows the rest.
+  AppointmentDetails: { appointment: { AppointmentId: 'APT-3001' } },
   AuthorizationToProvideCare: { appointment },
   ClientConsent: { appointmentId: 'APT-3002' },
   ConfirmationScreen: { key: appointment },
+  HospitalDetails: { hospital: { HospitalId: 1201, HospitalName: 'Lorvane Midtown' } },
+  PetDetails: { petId: petIds.mochi },
+  PetDetailsScreen: { petId: petIds.biscuit },
   PetInvoices: { referer: 4 },
   PetLabRecords: { referer: 5 },
   PetMedicationHistory: { referer: 6 },
@@ -29,6 +34,7 @@ const PARAMS: Partial<Record<RouteName, object>> = {
   PetVisitHistory: { referer: 9 },
   Questionnaire1: { key: appointment },
   Records: { referer: 1 },
+  VisitDetails: { petId: petIds.biscuit, invoiceId: 'INV-70401' },
   Summary: { appointmentId: appointment.appointmentID },
 };
 

@@ -1,8 +1,12 @@
 import type { ImageSourcePropType } from 'react-native';
+import type { RouteName } from '@/navigation/routes';
 import type { SlotGroup } from '@/store/hospitals/types';
 
 /** Where a header button leads: nothing more, a route, or a route with its parameters. */
-export type HeaderTarget = string | { screenName?: string; params?: object } | void;
+export type HeaderTarget = HeaderPlace | { screenName?: HeaderPlace; params?: object } | void;
+
+/** A page that the one in front is left for, the one below, or nothing. */
+type HeaderPlace = RouteName | 'back' | 'ignore';
 
 /** A button of the stack header. It is drawn when it has both a picture and somewhere to go. */
 export interface HeaderButton {
@@ -11,7 +15,7 @@ export interface HeaderButton {
    * "back", a route's name, or a function. What the function returns is opened too; "ignore" or
    * nothing leaves it at the function's own work.
    */
-  goTo?: string | (() => HeaderTarget);
+  goTo?: HeaderPlace | (() => HeaderTarget);
   testId?: string;
   label?: string;
   hint?: string;

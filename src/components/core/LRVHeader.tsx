@@ -7,7 +7,7 @@ import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goBack, leaveTo, type RouteName } from '@/navigation';
+import { goBack, leaveTo } from '@/navigation';
 import { LRVProgressBar } from './LRVProgressBar';
 import { useIsShut } from './useHold';
 
@@ -106,7 +106,7 @@ function follow(goTo: HeaderButton['goTo']) {
   const place = typeof target === 'string' ? { screenName: target } : target;
   if (!place?.screenName || place.screenName === 'ignore') return;
   if (place.screenName === 'back') goBack();
-  else leaveTo(place.screenName as RouteName, place.params);
+  else leaveTo(place.screenName, place.params);
 }
 
 const styles = StyleSheet.create({

@@ -5,8 +5,8 @@ import { LRVHeader } from '@/components/core/LRVHeader';
 import { Theme } from '@/foundation/theme/Theme';
 
 const { common } = Theme.colors;
-const back = { icon: IconAssets.ic_header_left, goTo: 'back', testId: 'left' };
-const close = { icon: IconAssets.closeIconDetails, goTo: 'Home', testId: 'right' };
+const back = { icon: IconAssets.ic_header_left, goTo: 'back', testId: 'left' } as const;
+const close = { icon: IconAssets.closeIconDetails, goTo: 'Home', testId: 'right' } as const;
 
 const header = (title: string, params: HeaderParams = {}) => (
   <LRVHeader

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { handleCalendarEvents } from '@/foundation/device/calendar';
 import { calendarRecord } from '@/foundation/rules/appointments';
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { goBack, goTo } from '@/navigation';
 import { events } from '@/platform/calendar.web';
@@ -137,6 +138,16 @@ test('a visit that was moved though nobody could tell shows its new time, in the
   await waitFor(() =>
     expect(events.map(({ title }) => title)).toEqual([expect.stringContaining('4:45 p.m.')]),
   );
+});
+
+test('a visit that its hospital has cancelled is announced no longer', async () => {
+  await open();
+  await act(async () => goTo('ChoseLocations'));
+  await switchTo('next', { path: 'GetUpComing', body: [] });
+  await act(async () => goBack());
+  expect(await screen.findByText(AppointmentTexts.GONE)).toBeVisible();
+  expect(screen.queryByLabelText('Cancel appointment')).toBeNull();
+  expect(screen.getByText('Make an appointment')).toBeVisible();
 });
 
 test('a cancellation is told once, on its own page', async () => {

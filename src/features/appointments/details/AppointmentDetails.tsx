@@ -1,10 +1,10 @@
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CancelVisit } from '@/components/appointments/CancelVisit';
 import { useClock } from '@/components/appointments/useClock';
+import { useGoneVisit } from '@/components/appointments/useGoneVisit';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
-import { useVisitRefresh } from '@/components/appointments/useVisitRefresh';
 import { VisitHospital } from '@/components/appointments/VisitHospital';
 import { VisitPet } from '@/components/appointments/VisitPet';
 import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
@@ -28,10 +28,10 @@ import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction, type RouteParams } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
-import { initSetAppointments } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { PetItem } from '@/store/home/types';
 import { initSetReasonsForVisit, initSetVisitTypes } from '@/store/scheduling/requests';
+import { GoneVisit } from './GoneVisit';
 import { MoveVisit } from './MoveVisit';
 import { useOpenedVisit, useVisitDetails } from './useOpenedVisit';
 import { VisitButtons } from './VisitButtons';
@@ -41,7 +41,6 @@ import { VisitFacts } from './VisitFacts';
 export default function AppointmentDetails() {
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<RouteParams, 'AppointmentDetails'>>();
-  useVisitRefresh();
 
   useHeaderAction({
     left: {
@@ -57,18 +56,18 @@ export default function AppointmentDetails() {
     useCallback(() => {
       // Another time is booked with the visit's reasons and type; the first page forgets both lists.
       dispatch(initSetVisitTypes({ isUserLoggedIn: true }));
-      const { PERSIST_REDUCER, SCHEDULE_REDUCER } = store.getState();
-      dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER }));
-      // Who comes back from moving it may not know whether that came through.
-      dispatch(initSetAppointments({ clientId: PERSIST_REDUCER.USER_INFO?.ClientGuid }));
+      dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER: store.getState().SCHEDULE_REDUCER }));
     }, [dispatch]),
   );
 
-  return params ? <Details opened={params.appointment} /> : null;
+  return params?.appointment ? <Details opened={params.appointment} /> : null;
 }
 
 function Details({ opened }: { opened: UpcomingAppointment }) {
   const visit = useOpenedVisit(opened);
+  const isGone = useGoneVisit(visit.AppointmentId);
+  /** It is told by its own sheet. */
+  const [isCancelled, setIsCancelled] = useState(false);
   const navigation = useNavigation();
   const petId = visit.Patient?.PatientId;
   const pet = useAppSelector((state) =>
@@ -93,61 +92,67 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
   };
 
   const forgetVisit = () => {
+    setIsCancelled(true);
     fireAnalyticEvent('Client_Appt_Cancel_Complete');
     if (entry) handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
   };
 
+  if (isGone && !isCancelled) {
+    return (
+      <Page>
+        <GoneVisit visit={visit} />
+      </Page>
+    );
+  }
   return (
-    <SafeAreaContainerView flex={1} edges={[]} bg={Theme.colors.background.secondary}>
-      <ScrollContainerView>
-        <View style={styles.page}>
-          <CopyText
-            {...titleLook}
-            copied="Your appointment is coming up soon"
-            testID={tID('appointment-details/title-lbl')}
-          >
-            Your appointment is coming up soon!
-          </CopyText>
+    <>
+      <Page>
+        <CopyText
+          {...titleLook}
+          copied="Your appointment is coming up soon"
+          testID={tID('appointment-details/title-lbl')}
+        >
+          Your appointment is coming up soon!
+        </CopyText>
 
-          <View>
-            <VisitSectionTitle copied="This appointment is for">
-              {CommonTexts.THISAPPOINTMENT}
-            </VisitSectionTitle>
-            {pet ? <VisitPet pet={pet} name={visit.PatientName} /> : <Placeholder height={130} />}
-          </View>
+        <View>
+          <VisitSectionTitle copied="This appointment is for">
+            {CommonTexts.THISAPPOINTMENT}
+          </VisitSectionTitle>
+          {pet ? <VisitPet pet={pet} name={visit.PatientName} /> : <Placeholder height={130} />}
+        </View>
 
-          {visit.Hospital && (
-            <VisitHospital
-              hospital={visit.Hospital}
-              distance={visit.Hospital.DistanceFromDeviceLocation}
-              eventTagName="Upcoming_Appointment_Preferred_Location"
-            />
-          )}
+        {visit.Hospital && (
+          <VisitHospital
+            hospital={visit.Hospital}
+            distance={visit.Hospital.DistanceFromDeviceLocation}
+            eventTagName="Upcoming_Appointment_Preferred_Location"
+          />
+        )}
 
-          <View>
-            <VisitSectionTitle copied="Appointment details">
-              {CommonTexts.APPOINTMENTDETAILS}
-            </VisitSectionTitle>
-            <VisitFacts
-              visit={visit}
-              progress={details}
-              onRetry={loadDetails}
-              onAddToCalendar={() =>
-                entry && addToCalendar(entry, () => fireAnalyticEvent('Client_Appt_AddCalendar'))
-              }
-            />
-          </View>
-
-          <VisitButtons
+        <View>
+          <VisitSectionTitle copied="Appointment details">
+            {CommonTexts.APPOINTMENTDETAILS}
+          </VisitSectionTitle>
+          <VisitFacts
             visit={visit}
-            onReschedule={mayMove && details === 'loaded' ? askToReschedule : undefined}
-            isRescheduleLoading={mayMove && details === 'loading'}
-            onCancel={() => openSheet('cancel')}
-            onConfirm={(end) => confirm(visit, end)}
-            onJoin={(end) => join(visit, end)}
+            progress={details}
+            onRetry={loadDetails}
+            onAddToCalendar={() =>
+              entry && addToCalendar(entry, () => fireAnalyticEvent('Client_Appt_AddCalendar'))
+            }
           />
         </View>
-      </ScrollContainerView>
+
+        <VisitButtons
+          visit={visit}
+          onReschedule={mayMove && details === 'loaded' ? askToReschedule : undefined}
+          isRescheduleLoading={mayMove && details === 'loading'}
+          onCancel={() => openSheet('cancel')}
+          onConfirm={(end) => confirm(visit, end)}
+          onJoin={(end) => join(visit, end)}
+        />
+      </Page>
 
       <CancelVisit
         title={AppointmentTexts.CANCEL_BOTTOM_TITLE}
@@ -161,9 +166,17 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
       {pet && (
         <MoveVisit visit={visit} pet={pet} isOpen={sheet === 'reschedule'} onClose={closeSheet} />
       )}
-    </SafeAreaContainerView>
+    </>
   );
 }
+
+const Page = ({ children }: PropsWithChildren) => (
+  <SafeAreaContainerView flex={1} edges={[]} bg={Theme.colors.background.secondary}>
+    <ScrollContainerView>
+      <View style={styles.page}>{children}</View>
+    </ScrollContainerView>
+  </SafeAreaContainerView>
+);
 
 const FIXED = 5;
 

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { CancelVisit } from '@/components/appointments/CancelVisit';
+import { useGoneVisit } from '@/components/appointments/useGoneVisit';
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { VisitHospital } from '@/components/appointments/VisitHospital';
 import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
@@ -11,6 +12,7 @@ import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainer
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { ButtonRow } from '@/components/core/ButtonRow';
+import { Title } from '@/components/core/Title';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
 import { moveVisit } from '@/components/wizard/beginBooking';
@@ -19,6 +21,7 @@ import { addToCalendar, handleCalendarEvents } from '@/foundation/device/calenda
 import { slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey } from '@/foundation/rules/duplicates';
 import { getUserSpeficConstants } from '@/foundation/rules/userConstants';
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
@@ -58,6 +61,8 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
   const { breed, gender, age } = petFacts(visit, user);
   const entry = slotCalendarRecord(visit.SELECTED_SLOT, petName, hospital?.HospitalName ?? '');
   const { close, leaveCancelled } = useWayOut(isClient, visit.SCREEN_ON_CLOSE);
+  const [isCancelled, setIsCancelled] = useState(false);
+  const isGone = useGoneVisit(visit.cancelAppointment) && !isCancelled;
 
   const [trace] = useState(() =>
     startTrace(
@@ -85,6 +90,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
   };
 
   const forgetVisit = () => {
+    setIsCancelled(true);
     handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
     if (isClient) return fireAnalyticEvent('client_appt_step8_appt_cancelled');
     const appointmentType = duplicateKey(petName, visit.VISIT_TYPE.Text);
@@ -120,7 +126,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
       <ScrollContainerView>
         <View style={[styles.page, { paddingBottom }]}>
-          <Celebration />
+          {isGone ? <Title>{AppointmentTexts.GONE}</Title> : <Celebration />}
 
           <View>
             <VisitSectionTitle
@@ -144,28 +150,30 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
 
           {isClient && visit.HEALTH_CERTIFICATE_CHECKED && <CertificateReminder />}
 
-          <ButtonRow>
-            <VisitButton
-              type="buttonWithBlueIcon"
-              title={CommonTexts.CANCEL}
-              iconSrc={IconAssets.closeCalender}
-              accessibilityHint={
-                isClient ? 'tap here to cancel appointments' : 'Tap here to cancel appointment'
-              }
-              testID={tID('schedule/steps/youareallset/cancel-btn')}
-              onPress={askToCancel}
-            />
-            {isClient && (
+          {!isGone && (
+            <ButtonRow>
               <VisitButton
-                type="enableButtonLightOrange"
-                title={CommonTexts.RESCHEDULE}
-                iconSrc={IconAssets.closeCalnderRed}
-                accessibilityHint="Tap here to reschedule"
-                testID={tID('schedule/steps/youareallset/reschedule-btn')}
-                onPress={askToReschedule}
+                type="buttonWithBlueIcon"
+                title={CommonTexts.CANCEL}
+                iconSrc={IconAssets.closeCalender}
+                accessibilityHint={
+                  isClient ? 'tap here to cancel appointments' : 'Tap here to cancel appointment'
+                }
+                testID={tID('schedule/steps/youareallset/cancel-btn')}
+                onPress={askToCancel}
               />
-            )}
-          </ButtonRow>
+              {isClient && (
+                <VisitButton
+                  type="enableButtonLightOrange"
+                  title={CommonTexts.RESCHEDULE}
+                  iconSrc={IconAssets.closeCalnderRed}
+                  accessibilityHint="Tap here to reschedule"
+                  testID={tID('schedule/steps/youareallset/reschedule-btn')}
+                  onPress={askToReschedule}
+                />
+              )}
+            </ButtonRow>
+          )}
           <VisitButton
             type="buttonIconOrange"
             title="Close"

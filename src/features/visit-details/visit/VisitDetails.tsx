@@ -55,7 +55,7 @@ export default function VisitDetails() {
     icon: IconAssets.ic_loader,
     label: 'Invoice download in progress',
     goTo: 'ignore',
-  };
+  } as const;
 
   useHeaderAction({
     left: {

@@ -13,6 +13,8 @@ export const AppointmentTexts = {
     MAKE_ADDITIONAL_APPOINTMENT_BTN: 'Yes, schedule new',
     EDIT_EXISTING_APPOINTMENT_BTN: 'No, reschedule existing',
   },
+  /** Its hospital has cancelled it, or it is over. */
+  GONE: 'This appointment is no longer scheduled.',
   LEAVE: 'Stop',
   STAY: 'Continue',
   ACKNOWLEDGEMENT_NOTSTORED: 'Your answers won’t be saved.',

@@ -1,0 +1,35 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { store } from '@/store';
+import { initSetAppointments } from '@/store/appointments/requests';
+import { useVisitRefresh } from './useVisitRefresh';
+
+/**
+ * Keeps a client's visits up to date while a page shows one of them, and tells whether that has left the
+ * list since: its hospital has cancelled it, or it is over.
+ */
+export function useGoneVisit(id: string | undefined) {
+  const [isGone, setIsGone] = useState(false);
+  /** The list may lag behind a new visit. */
+  const wasListed = useRef(false);
+
+  const load = useCallback(() => {
+    const { USER_INFO } = store.getState().PERSIST_REDUCER;
+    if (!USER_INFO) return;
+    wasListed.current ||= isListed(id);
+    const onSuccess = () => {
+      setIsGone(wasListed.current && !isListed(id));
+      wasListed.current ||= isListed(id);
+    };
+    store.dispatch(initSetAppointments({ clientId: USER_INFO.ClientGuid, onSuccess }));
+  }, [id]);
+
+  useFocusEffect(load);
+  useVisitRefresh(load);
+  return isGone;
+}
+
+const isListed = (id: string | undefined) =>
+  !!store
+    .getState()
+    .SCHEDULE_REDUCER.APPOINTMENTS?.some(({ AppointmentId }) => AppointmentId === id);
