@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { FrameLocator, Page } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 import type { LoggedRequest } from '../services/state';
 import type { members } from '../src/platform/testHookMembers.web';
@@ -22,9 +22,14 @@ export async function reachSignIn(page: Page) {
   // The splash ends by itself, too.
   const splash = page.getByTestId('launch-img-container');
   await splash.click({ timeout: 2000 }).catch(() => undefined);
-  await page.getByTestId('onboarding/skipBtn0').click();
-  await page.getByTestId('onboarding/termsOfService').last().click();
-  await page.getByTestId('onboarding/continueToLogin').last().click();
+  await passSlides(page);
+}
+
+/** Agrees to the terms, on the last slide of a first start. */
+export async function passSlides(app: Page | FrameLocator) {
+  await app.getByTestId('onboarding/skipBtn0').click();
+  await app.getByTestId('onboarding/termsOfService').last().click();
+  await app.getByTestId('onboarding/continueToLogin').last().click();
 }
 
 export async function signIn(page: Page, { email, password } = signIns.maya) {

@@ -1,6 +1,6 @@
 import { signIns } from '../services/data/accounts';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, switchTo } from './app';
+import { go, passSlides, reachSignIn, switchTo } from './app';
 import { expect, test } from './test';
 
 test.use({ viewport: { width: 1280, height: 800 } });
@@ -8,6 +8,8 @@ test.use({ viewport: { width: 1280, height: 800 } });
 test('a desktop shows a phone, which alone knows the token of a mailed link', async ({ page }) => {
   await page.goto('/?ResetPassword&token=abc');
   const phone = page.frameLocator('iframe');
+  // The link waits for them.
+  await passSlides(phone);
   await phone.getByText('Return to login').click();
   await expect(phone.getByTestId('login/email')).toBeVisible();
   expect(page.url()).not.toContain('token');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, signIn, switchTo } from './app';
+import { go, push, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 async function tryToSignIn(page: Page, { email, password }: typeof signIns.maya) {
@@ -91,8 +91,14 @@ test('a forgotten password is replaced through the mailed link', async ({ page, 
   await page.goto(mail.text);
   await expect(page.getByText('Your session has expired.')).toBeVisible();
   await expectAccessible(page);
+  await push(page, 'viewhospital', '1201');
+  await page.getByRole('button', { name: 'Go back' }).click();
   await page.getByText('Return to login').click();
   await signIn(page, { ...signIns.maya, password });
+
+  // Who is signed in needs no link; nobody finds it in the address bar.
+  await page.goto(mail.text);
+  await expect(page).not.toHaveURL(/token/);
 });
 
 test('a new password takes the old one’s place in the running app', async ({ page, services }) => {

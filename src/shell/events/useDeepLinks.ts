@@ -1,21 +1,28 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { goTo } from '@/navigation';
 import { onLink, takeLaunchLink } from '@/platform/links';
 import { useAppSelector } from '@/store';
 import { readDeepLink } from './readDeepLink';
 
-/** Follows links from mails once the splash is over; whoever began signed in needs none of them. */
+/**
+ * Follows links from mails once the splash and the slides with the terms are over; whoever began signed in
+ * needs none of them.
+ */
 export function useDeepLinks() {
-  const isSplashDone = useAppSelector((state) => state.APP_REDUCER.IS_SPLASH_LOADED);
+  const [arrived, setArrived] = useState<{ link: string }>();
+  const isReady = useAppSelector(
+    ({ APP_REDUCER, PERSIST_REDUCER }) =>
+      APP_REDUCER.IS_SPLASH_LOADED && PERSIST_REDUCER.onBoardinDone,
+  );
 
   useEffect(() => {
-    if (!isSplashDone) return;
-    takeLaunchLink().then((link) => link && follow(link));
-    return onLink(follow);
-  }, [isSplashDone]);
-}
+    const take = (link: string) => setArrived({ link });
+    takeLaunchLink().then((link) => link && take(link));
+    return onLink(take);
+  }, []);
 
-function follow(link: string) {
-  const target = readDeepLink(link);
-  if (target) goTo(target.route, target.params);
+  useEffect(() => {
+    const target = isReady && arrived && readDeepLink(arrived.link);
+    if (target) goTo(target.route, target.params);
+  }, [isReady, arrived]);
 }

@@ -1,4 +1,4 @@
-import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { NewPasswordField } from '@/components/accounts/NewPasswordField';
@@ -32,6 +32,7 @@ export default function ResetPassword() {
   const { params } = useRoute<RouteProp<RouteParams, 'ResetPassword'>>();
   const token = params?.token ?? '';
   const dispatch = useAppDispatch();
+  const isInFront = useIsFocused();
   /** The address that the link was mailed to; nothing when that was before the app's start. */
   const askedFor = useAppSelector((state) => state.LOGIN_REDUCER.EMAIL_ID);
   const [link, setLink] = useState<'checking' | 'checked' | 'expired' | 'unknown'>('checking');
@@ -54,7 +55,6 @@ export default function ResetPassword() {
     useCallback(() => {
       let isCurrent = true;
       const finish = (found: typeof link) => isCurrent && setLink(found);
-      setLink('checking');
       dispatch(
         initValidateToken({
           TOKEN: token,
@@ -64,6 +64,7 @@ export default function ResetPassword() {
       );
       return () => {
         isCurrent = false;
+        setLink('checking');
       };
     }, [dispatch, token]),
   );
@@ -112,10 +113,7 @@ export default function ResetPassword() {
   const { password, confirmPassword } = form.values;
   const isReady = form.isValid && form.isTouched;
 
-  const leave = () => {
-    setSuccess('');
-    leaveTo('Login');
-  };
+  const leave = () => leaveTo('Login');
 
   return (
     <RecoveryPage title={LoginTexts.UPDATE_YOUR_PASSWORD} isLoading={link === 'checking'}>
@@ -156,7 +154,7 @@ export default function ResetPassword() {
         onPress={form.submit}
       />
       <NoticeCard
-        visible={link === 'expired'}
+        visible={link === 'expired' && !success}
         title={LoginTexts.WHOOPS}
         titleTestID="Login/ResetPasswordModals/popup-title"
         message={LoginTexts.ERROR_MESSAGE}
@@ -164,14 +162,11 @@ export default function ResetPassword() {
         button={{
           title: LoginTexts.RETURN_TO_LOGIN,
           testID: 'Login/ResetPasswordModals/popup-btn',
-          onPress: () => {
-            setLink('checked');
-            leaveTo('Login');
-          },
+          onPress: leave,
         }}
       />
       <OpenEmailModal
-        status={!!success}
+        status={isInFront && !!success}
         title={LoginTexts.SUCCESS}
         description={success}
         imgIcon={IconAssets.enabled_cat}
