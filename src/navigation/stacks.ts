@@ -40,8 +40,7 @@ export function stackOf(tab = tabInFront()) {
 }
 
 /** Every stack that holds pages: in front, or in another tab. */
-const openStacks = () =>
-  tabInFront() ? TABS.flatMap((tab) => stackOf(tab) ?? []) : stackOf() ? [stackOf()!] : [];
+const openStacks = () => (tabInFront() ? TABS : [undefined]).flatMap((tab) => stackOf(tab) ?? []);
 
 /** Is one of these pages open: in front, below others or in another tab? */
 export const isOpen = (...names: string[]) =>
