@@ -27,6 +27,7 @@ test('a client hands over the lab records of a pet', async ({ page, services }) 
   await filter.click();
   await expect(filter).toBeHidden();
   await page.keyboard.press('Escape');
+  await expect(filter).toBeFocused();
   await filter.click();
   await page.getByRole('textbox', { name: 'Search' }).fill('heartworm');
   await page.getByRole('checkbox', { name: /^Heartworm/ }).click();
@@ -67,6 +68,8 @@ test('a client orders a medical summary report and reads it', async ({ page }) =
   setNow(TODAY + 120_000);
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(ready).toHaveCount(3);
+  // Not at the page's top, though the button that has opened the sheet is gone.
+  await expect(page.locator(':focus')).toHaveText('Available for download');
 
   const file = page.waitForEvent('download');
   await ready.first().click();

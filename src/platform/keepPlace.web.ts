@@ -3,18 +3,35 @@
  * see the page is back at its top. So the focus goes to what stands in its place.
  */
 let control: HTMLElement | undefined;
-document.addEventListener('focusin', ({ target }) => (control = target as HTMLElement));
+/** The same of the page, while the focus is in a sheet above it. */
+let opener: HTMLElement | undefined;
+document.addEventListener('focusin', ({ target }) => {
+  control = target as HTMLElement;
+  if (!control.closest('[aria-modal]')) opener = control;
+});
 
 new MutationObserver((changes) => {
-  const removal = changes.find(({ removedNodes }) =>
-    [...removedNodes].some((node) => control && node.contains(control)),
-  );
-  if (!removal && !control?.matches(':disabled')) return;
+  const isInSheet = control !== opener;
+  // What has opened the sheet may be gone before the sheet is.
+  if (isInSheet) opener = placesOf(opener, changes)?.[0] ?? opener;
+  const places = placesOf(control, changes);
+  if (!places) return;
   const isLost = [control, document.body].includes(document.activeElement as HTMLElement);
-  const places = removal ? [successorIn(removal), removal.target] : [control?.parentNode];
   control = undefined;
-  if (isLost) places.find((place) => place instanceof HTMLElement && takesFocus(place));
+  if (isInSheet) places.push(...[opener, opener?.parentElement].filter(isElement));
+  if (isLost) places.find(takesFocus);
 }).observe(document.body, { attributeFilter: ['disabled'], childList: true, subtree: true });
+
+/** Where to go instead of a control that was taken out or rests; nothing while it can be pressed. */
+function placesOf(place: HTMLElement | undefined, changes: MutationRecord[]) {
+  const removal = changes.find(({ removedNodes }) =>
+    [...removedNodes].some((node) => place && node.contains(place)),
+  );
+  if (removal) return [successorIn(removal), removal.target].filter(isElement);
+  return place?.matches(':disabled') ? [place.parentElement].filter(isElement) : undefined;
+}
+
+const isElement = (node: Node | null | undefined) => node instanceof HTMLElement;
 
 /** What was put where something was taken out. */
 function successorIn({ target, previousSibling, nextSibling }: MutationRecord) {

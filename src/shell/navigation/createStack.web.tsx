@@ -67,9 +67,13 @@ document.head.append(sheet);
 
 const APP = 'Lorvane';
 
-/** A page's frame. The focus goes there when the page comes to the front, and its headline is said. */
+/**
+ * A page's frame. When the page comes to the front its headline is said, and the focus goes there, or back
+ * to the control that has led away.
+ */
 function Page({ isInFront, style, ...page }: ViewProps & { isInFront: boolean }) {
   const frame = useRef<View>(null);
+  const lastPressed = useRef<HTMLElement>(undefined);
   const isFocused = useIsFocused();
 
   useLayoutEffect(() => {
@@ -80,8 +84,16 @@ function Page({ isInFront, style, ...page }: ViewProps & { isInFront: boolean })
   useEffect(() => {
     const element = frame.current as unknown as HTMLElement;
     if (!isFocused) return;
-    // A field may have taken it.
-    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    for (const place of [lastPressed.current, element]) {
+      // A field may have taken it.
+      if (!element.contains(document.activeElement)) place?.focus({ preventScroll: true });
+    }
+    const remember = ({ target }: FocusEvent) => {
+      const control = target as HTMLElement;
+      // A field would call up the keyboard.
+      lastPressed.current = control.matches('input, textarea') ? undefined : control;
+    };
+    element.addEventListener('focusin', remember);
 
     let headline = '';
     const tell = () => {
@@ -95,6 +107,7 @@ function Page({ isInFront, style, ...page }: ViewProps & { isInFront: boolean })
     // A page that opens may yet complete its title.
     const frameRequest = requestAnimationFrame(tell);
     return () => {
+      element.removeEventListener('focusin', remember);
       observer.disconnect();
       cancelAnimationFrame(frameRequest);
     };
