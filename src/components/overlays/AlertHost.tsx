@@ -52,7 +52,9 @@ export function AlertHost() {
 const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
+    alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 28,
     backgroundColor: Theme.colors.background.shadow,
   },
 });

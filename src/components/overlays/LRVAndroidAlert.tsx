@@ -32,8 +32,8 @@ export function LRVAndroidAlert({
       padding-h={24}
       padding-t={29}
       padding-b={20}
-      margin-h={28}
       border-r={16}
+      style={styles.card}
     >
       {heading !== '' && (
         <TextView
@@ -85,6 +85,7 @@ export function LRVAndroidAlert({
 }
 
 const styles = StyleSheet.create({
+  card: { width: '100%', maxWidth: 440 },
   // Long names take a row each.
   buttons: {
     flexDirection: 'row',
