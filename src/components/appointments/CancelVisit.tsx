@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSend } from '@/components/core/useSend';
 import { ExitModal } from '@/components/overlays/ExitModal';
@@ -39,7 +39,6 @@ export function CancelVisit({
   const dispatch = useAppDispatch();
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const navigation = useNavigation();
-  const isInFront = useIsFocused();
   const [progress, setProgress] = useState<'cancelled' | 'told'>();
   const [failure, setFailure] = useState('');
 
@@ -94,7 +93,7 @@ export function CancelVisit({
         onClickable={cancel}
       />
       <OpenEmailModal
-        status={progress === 'told' && isInFront}
+        status={progress === 'told'}
         title={CommonTexts.APPOINTMENT_CANCELLED}
         centerBtnTitle={CommonTexts.GOT_IT}
         onClose={onDone}

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { tID } from '@/foundation/theme/scaling';
+import { goBack, goTo } from '@/navigation';
+import { openStack } from '@/testing/openStack';
 import { LRVBottomSheet } from './LRVBottomSheet';
 
 const backDrop = jest.fn();
@@ -62,4 +64,16 @@ test('what opens within a sheet belongs to it', () => {
     </LRVBottomSheet>,
   );
   expect(shown()).toEqual(['Calendar']);
+});
+
+test('a page’s sheet is seen while the page is in front', async () => {
+  await openStack('Home', {
+    screens: { Home: () => sheet('Failure', true) },
+    beyond: ['MySchedule'],
+  });
+  expect(shown()).toEqual(['Failure']);
+  await act(async () => goTo('MySchedule'));
+  expect(shown()).toEqual([]);
+  await act(async () => goBack());
+  expect(shown()).toEqual(['Failure']);
 });

@@ -1,4 +1,13 @@
-import { createContext, useContext, useLayoutEffect, useState, type ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
 import { Keyboard, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { queueModal } from './modalQueue';
@@ -15,7 +24,10 @@ interface LRVModelProps extends Pick<ModalProps, 'onRequestClose' | 'testID' | '
   isUrgent?: boolean;
 }
 
-/** Shows something over the screen, fading in and out, as soon as nothing else does. */
+/**
+ * Shows something over the screen, fading in and out, as soon as nothing else does. What belongs to a page
+ * is seen while that is in front.
+ */
 export function LRVModel({
   visible,
   content,
@@ -23,7 +35,8 @@ export function LRVModel({
   testID = 'modal',
   ...modal
 }: LRVModelProps) {
-  const isOpen = useTurn(visible, isUrgent);
+  const isInFront = useIsInFront();
+  const isOpen = useTurn(visible && isInFront, isUrgent);
   if (!isOpen) return null;
 
   const Frame = isUrgent ? TopModal : SystemModal;
@@ -45,6 +58,21 @@ export function LRVModel({
       </SafeAreaProvider>
     </Frame>
   );
+}
+
+/** Is the page in front that this stands on? What stands on none always is. */
+function useIsInFront() {
+  const navigation = useContext(NavigationContext);
+  const follow = useCallback(
+    (tell: () => void) => {
+      const stops = (['focus', 'blur'] as const).map((event) =>
+        navigation?.addListener(event, tell),
+      );
+      return () => stops.forEach((stop) => stop?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
 }
 
 const InsideModal = createContext(false);

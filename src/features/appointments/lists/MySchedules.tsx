@@ -127,7 +127,7 @@ export default function MySchedules() {
     <ListPage>
       {content()}
       <AppointmentExpiredPopup
-        status={isFocused && !!params?.showAppointmentExpiredMessage && !isExpiryKnown}
+        status={!!params?.showAppointmentExpiredMessage && !isExpiryKnown}
         onClose={() => setIsExpiryKnown(true)}
         onClickable={() => setIsExpiryKnown(true)}
       />

@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
+import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { NewPasswordField } from '@/components/accounts/NewPasswordField';
@@ -32,7 +32,6 @@ export default function ResetPassword() {
   const { params } = useRoute<RouteProp<RouteParams, 'ResetPassword'>>();
   const token = params?.token ?? '';
   const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
   /** The address that the link was mailed to; nothing when that was before the app's start. */
   const askedFor = useAppSelector((state) => state.LOGIN_REDUCER.EMAIL_ID);
   const [link, setLink] = useState<'checking' | 'checked' | 'expired' | 'unknown'>('checking');
@@ -166,7 +165,7 @@ export default function ResetPassword() {
         }}
       />
       <OpenEmailModal
-        status={isInFront && !!success}
+        status={!!success}
         title={LoginTexts.SUCCESS}
         description={success}
         imgIcon={IconAssets.enabled_cat}
