@@ -21,23 +21,25 @@ interface ActionItemSheetProps {
   onClose: () => void;
   /** Books the part of it that can be booked online. */
   onBook: (item: RecommendedAppointment) => void;
+  /** What a screen reader adds to the way to another hospital. */
+  finderHint: string;
 }
 
 /** A suggested visit that is booked by telephone. */
-export const ActionItemSheet = ({ item, onClose, onBook }: ActionItemSheetProps) => (
+export const ActionItemSheet = ({ item, ...details }: ActionItemSheetProps) => (
   <LRVBottomSheet
     visible={Boolean(item)}
-    backDrop={onClose}
+    backDrop={details.onClose}
     isShowHomeIndicator
     openDropSheetCallout={titleOf(item)}
     closeBtnAccessibilityLabel="Close button"
     closeBtnAccessibilityHint="Closes the Dropsheet."
   >
-    {item && <Details {...{ item, onClose, onBook }} />}
+    {item && <Details item={item} {...details} />}
   </LRVBottomSheet>
 );
 
-function Details({ item, onClose, onBook }: Required<ActionItemSheetProps>) {
+function Details({ item, onClose, onBook, finderHint }: Required<ActionItemSheetProps>) {
   const { hospital, isPreferred } = useOwnHospital();
   const isExam = item.RecommendationsCTA?.includes('comp');
 
@@ -75,7 +77,7 @@ function Details({ item, onClose, onBook }: Required<ActionItemSheetProps>) {
           type="buttonWithBlueIcon"
           title={HomeTexts.SEARCHSHOW}
           iconSrc={IconAssets.searchIcon}
-          accessibilityHint="Tap to find location"
+          accessibilityHint={finderHint}
           testID={tID('shipping_address/address2')}
           onPress={() => {
             onClose();

@@ -13,6 +13,7 @@ interface PetFactSheetsProps {
   onAnswer: (answers: Partial<PetAnswers>) => void;
   /** Fewer letters are not taken as a colour. */
   minColorLength: number;
+  genderHint: (gender: string) => string;
   testIDs: Record<'gender' | 'color' | 'birthday', string>;
 }
 
@@ -23,6 +24,7 @@ export const PetFactSheets = ({
   answers,
   onAnswer,
   minColorLength,
+  genderHint,
   testIDs,
 }: PetFactSheetsProps) => (
   <>
@@ -30,7 +32,7 @@ export const PetFactSheets = ({
       visible={sheet === 'gender'}
       onClose={onClose}
       title={AddPetTexts.GENDERTITLE}
-      options={GENDERS}
+      options={GENDERS.map((gender) => ({ ...gender, accessHint: genderHint(gender.label) }))}
       chosen={answers.gender}
       onChoose={(gender) => onAnswer({ gender })}
       testID={testIDs.gender}

@@ -78,11 +78,7 @@ export const GENDERS = [
   { label: 'Female', img: IconAssets.maleGenIcon },
   { label: 'Male', img: IconAssets.femaleGenIcon },
   { label: 'Unsure', img: IconAssets.genderIcon },
-].map((gender) => ({
-  ...gender,
-  accessLebel: gender.label,
-  accessHint: `Tap to select ${gender.label.toLowerCase()} as gender`,
-}));
+].map((gender) => ({ ...gender, accessLebel: gender.label }));
 
 export const SPAYED_ANSWERS = [
   { label: 'Yes', img: IconAssets.ic_spayed_yes, accessHint: 'Tap to select Yes' },

@@ -67,6 +67,7 @@ export default function SuggestedAppointments() {
           closeSheet();
           bookActionItem(item, 'PetDetailsScreen');
         }}
+        finderHint="Tap to find location"
       />
     </ListPage>
   );

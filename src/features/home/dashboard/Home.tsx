@@ -162,6 +162,7 @@ export default function Home() {
           closeSheet();
           bookActionItem(item, 'Home');
         }}
+        finderHint={HomeTexts.SEARCHSHOW}
       />
       <FingerPrintSuccessModal status={sheet === 'biometrics'} onClose={closeSheet} />
       <BirthdayLayer />

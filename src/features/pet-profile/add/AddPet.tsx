@@ -210,6 +210,7 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
         answers={values}
         onAnswer={answer}
         minColorLength={2}
+        genderHint={(gender) => `Tap to select ${gender.toLowerCase()} as gender`}
         testIDs={{
           gender: 'genderData-list',
           color: tID('AddPet/textInput/Weight'),

@@ -189,6 +189,7 @@ export default function GuestTellAboutPet() {
         answers={values}
         onAnswer={answer}
         minColorLength={3}
+        genderHint={() => 'Tap to select'}
         testIDs={{
           gender: `${testID}/genderData-list`,
           color: `${testID}/name-done-TextInput`,

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { tID } from '@/foundation/theme/scaling';
 import { goTo } from '@/navigation';
+import * as analytics from '@/platform/analytics';
 import { askForBiometrics, queryBiometrics } from '@/platform/biometrics';
 import { credentialsEntry } from '@/platform/secureStore';
 import { endSession } from '@/store/app/endSession';
@@ -214,3 +215,12 @@ test.each([{ LoggedinFirstTime: true }, { IsUserLockedOut: true }, { ValidUser: 
     expect(await requests('GetClient')).toEqual([]);
   },
 );
+
+test('a start is reported once, however often the keyboard’s key is pressed', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent');
+  await open();
+  logIn(email, 'Wrong!Paws1');
+  fireEvent(screen.getByTestId(tID('login/password')), 'submitEditing');
+  await screen.findByText('Hmm...');
+  expect(logEvent.mock.calls.filter(([tag]) => tag === 'Login_Start')).toHaveLength(1);
+});

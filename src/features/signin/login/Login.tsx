@@ -101,6 +101,8 @@ export default function Login() {
   useTrace('Login');
 
   const logIn = () => {
+    // The keyboard's key still answers while it closes.
+    if (isSigningIn) return;
     fireAnalyticEvent('Login_Start');
     if (!form.isValid) openSheet('incomplete');
     form.submit();
