@@ -90,6 +90,15 @@ test('a change that follows a slow one brings nothing old back', async () => {
   const address = { Address: '1 Elm Street', City: 'Davis', State: 'CA', ZipCode: '95616' };
   await Promise.all([update(contact), update({ ...address, isAddressUpdate: true })]);
   expect(await loadProfile()).toMatchObject({ ...contact, ...address });
+
+  // Nor one that nobody could tell of.
+  await switchTo('delay', { path: 'UpdateClient', milliseconds: 0 });
+  await switchTo('lose', { path: 'UpdateClient' });
+  await switchTo('next', { path: 'GetClient', status: 500, times: 3 });
+  const moved = { Address: '2 Oak Street', City: 'Reno', State: 'NV', ZipCode: '89501' };
+  expect(await update({ ...moved, isAddressUpdate: true })).toEqual(['failure']);
+  expect(await update({ CellPhoneNumber: '9165550113' })).toEqual(['success', true]);
+  expect(await loadProfile()).toMatchObject({ CellPhoneNumber: '9165550113', ...moved });
 });
 
 test('an archived pet moves at once, here and at the services', async () => {

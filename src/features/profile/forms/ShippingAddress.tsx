@@ -14,6 +14,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { goBack, useHeaderAction } from '@/navigation';
 import { useTrace } from '@/platform/performance';
 import { useAppDispatch } from '@/store';
+import { isUnsure } from '@/store/api';
 import { initValidateAddress } from '@/store/profile/requests';
 import type { PostalAddress } from '@/store/profile/types';
 import { SaveBar } from '../shared/SaveBar';
@@ -85,9 +86,11 @@ export default function ShippingAddress() {
           closeSheet();
           fireAnalyticEvent('ShippingAddress_SaveSuccess');
         },
-        onFailed() {
+        onFailed(failure) {
           fireAnalyticEvent('ShippingAddress_SaveFailure');
-          discard();
+          // It may be saved: the next try needs what was typed.
+          if (isUnsure(failure)) closeSheet();
+          else discard();
         },
       },
     );

@@ -104,7 +104,7 @@ test.each([
   },
 );
 
-test('an address stays as it is while it is checked and saved; a refused one is taken back', async () => {
+test('an address stays as it is while it is checked and saved, and after a lost answer; a refused one is taken back', async () => {
   await openStack('ShippingAddress', { screens: { ShippingAddress }, beyond: [] });
   const city = () => fieldOf('shipping_address/city').props.value;
   await waitFor(() => expect(city()).toBe('Sacramento'));
@@ -117,10 +117,14 @@ test('an address stays as it is while it is checked and saved; a refused one is 
   await waitFor(() => expect(city()).toBe('Sacramento'));
 
   await type('shipping_address/city', 'Reno');
+  await switchTo('lose', { path: 'UpdateClient', arrives: false });
+  await press('Save changes');
+  await act(() => until(({ APP_REDUCER }) => APP_REDUCER.TOAST_MESSAGE === UNSURE.CHANGE));
   await press('Save changes');
   await screen.findByLabelText('Saved');
   expect((await requests('UpdateClient')).map(({ body }) => body)).toEqual([
     expect.objectContaining({ City: 'St Louis', CellPhoneNumber: '9165550144' }),
+    expect.objectContaining({ City: 'Reno' }),
     expect.objectContaining({ City: 'Reno' }),
   ]);
 });

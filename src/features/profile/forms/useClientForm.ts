@@ -6,6 +6,7 @@ import { useForm } from '@/components/forms/useForm';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { store, useAppDispatch, useAppSelector } from '@/store';
+import type { Failure } from '@/store/api';
 import type { PersistState } from '@/store/app/persistSlice';
 import { updateClientInfo } from '@/store/profile/requests';
 import { SAVED_SHOWS_FOR } from '../shared/SaveBar';
@@ -20,7 +21,7 @@ interface Outcome {
   onSaved?: () => void;
   /** "Saved" was to be seen for a while. */
   onSavedShown?: () => void;
-  onFailed: () => void;
+  onFailed: (failure: Failure) => void;
 }
 
 interface Options<T> {
@@ -74,8 +75,8 @@ export function useClientForm<T extends Record<string, unknown>>({
             outcome.onSavedShown?.();
           }, SAVED_SHOWS_FOR);
         },
-        onAPIFail() {
-          outcome.onFailed();
+        onAPIFail(failure) {
+          outcome.onFailed(failure);
           end();
         },
       }),

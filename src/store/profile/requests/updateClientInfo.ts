@@ -1,8 +1,9 @@
 import { put, select } from 'typed-redux-saga';
 import { updatePreferredPhoneInClientInfo } from '@/foundation/rules/phone';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, change } from '../../api';
+import { callApi, change, type Failure } from '../../api';
 import { inTurn } from '../../api/inTurn';
+import { kindOf, triesOf } from '../../api/openChanges';
 import { setProfile } from '../../app/persistSlice';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
@@ -28,7 +29,7 @@ interface UpdateClientInfo extends Changes {
   /** The address is new; otherwise the phone numbers are. The others go out as they are on file. */
   isAddressUpdate?: boolean;
   onAPISuccess: (reply: unknown) => void;
-  onAPIFail: () => void;
+  onAPIFail: (failure: Failure) => void;
 }
 
 /** Changes how the client is reached. */
@@ -37,29 +38,33 @@ export const updateClientInfo = request(
   function* initUpdateProfileWorker(payload: UpdateClientInfo) {
     // All of the record goes out each time, with what the change before has made of it.
     const { data, failure } = yield* inTurn('client record', () => update(payload));
-    if (failure) return payload.onAPIFail();
+    if (failure) return payload.onAPIFail(failure);
     payload.onAPISuccess(data);
   },
 );
 
 function* update(payload: UpdateClientInfo) {
   const { USER_PROFILE, USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
+  const clientId = USER_PROFILE?.ClientID;
+  const tries = yield* select(triesOf, kindOf(API_URLS.UPDATE_CLIENT_INFO));
+  // What became of a lost change only the services know, and this one would undo it.
+  const client = (tries.length > 0 && (yield* askForRecord(clientId))) || USER_PROFILE;
   const record = {
-    ...only(['AccountNumber', 'FirstName', 'LastName', ...CONTACT, ...ADDRESS], USER_PROFILE),
+    ...only(['AccountNumber', 'FirstName', 'LastName', ...CONTACT, ...ADDRESS], client),
     ...only(payload.isAddressUpdate ? ADDRESS : CONTACT, payload),
-    Email: payload.Email || USER_PROFILE?.Email || USER_INFO?.UserEmail,
+    Email: payload.Email || client?.Email || USER_INFO?.UserEmail,
   };
   const answer = yield* change<unknown>(
     {
       url: API_URLS.UPDATE_CLIENT_INFO,
       headers: payload.ClientID ? { ClientID: payload.ClientID } : undefined,
-      data: { ClientId: USER_PROFILE?.ClientID, UserName: USER_INFO?.UserName, ...record },
+      data: { ClientId: clientId, UserName: USER_INFO?.UserName, ...record },
     },
-    { find: () => findOnFile(USER_PROFILE?.ClientID, record) },
+    { find: () => findOnFile(clientId, record) },
   );
   // The next change sends it again, also when it can't be loaded in between.
-  if (!answer.failure && USER_PROFILE) {
-    yield* put(setProfile(updatePreferredPhoneInClientInfo({ ...USER_PROFILE, ...record })));
+  if (!answer.failure && client) {
+    yield* put(setProfile(updatePreferredPhoneInClientInfo({ ...client, ...record })));
   }
   return answer;
 }
@@ -75,11 +80,17 @@ const plain = (value: unknown) =>
     .replace(/[^\da-z]/gi, '')
     .toLowerCase();
 
-function* findOnFile(clientId: string | undefined, record: Partial<UserProfile>) {
-  const { data: client } = yield* callApi<UserProfile>({
+function* askForRecord(clientId: string | undefined) {
+  const { data } = yield* callApi<UserProfile>({
     url: API_URLS.GET_CLIENT,
     params: { clientId },
+    isQuiet: true,
   });
+  return data;
+}
+
+function* findOnFile(clientId: string | undefined, record: Partial<UserProfile>) {
+  const client = yield* askForRecord(clientId);
   if (!client) return 'unknown';
   // What is missing isn't sent, and stays on file.
   const sent = Object.entries(record).filter(([, value]) => value !== undefined);
