@@ -30,10 +30,10 @@ export function useFirstSignIn() {
           dispatch(initFetchProfile({ clientId: account.clientGUID }));
           dispatch(setIsAuthorized(true));
         },
-        onFailure() {
+        onFailure(refusal) {
           fireAnalyticEvent('Login_Failure');
-          // A lost connection is no fault of the user's: the app has told it, the next press tries again.
-          setHasFailed(navigation.isFocused() && !store.getState().APP_REDUCER.SHOW_TOAST);
+          // A lost connection is no fault of the user's: the app tells of it, the next press tries again.
+          setHasFailed(navigation.isFocused() && !!refusal);
           end();
         },
       }),

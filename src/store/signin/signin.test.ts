@@ -35,12 +35,12 @@ test('a refused sign-in tells why; without an answer there is nothing to tell', 
   ]);
   expect(persisted().IS_AUTHORIZED).toBe(false);
 
-  for (const nothing of [{ status: 500 }, { body: null }]) {
-    await switchTo('next', { path: 'validateUser', ...nothing });
-    expect(await signIn(email, password)).toEqual(['failure', undefined]);
-  }
+  await switchTo('next', { path: 'validateUser', status: 500 });
+  expect(await signIn(email, password)).toEqual(['failure', undefined]);
+  await switchTo('next', { path: 'validateUser', body: null });
+  expect(await signIn(email, password)).toEqual(['failure', {}]);
   await switchTo('requests/clear');
-  expect(await signIn(email, '')).toEqual(['failure', undefined]);
+  expect(await signIn(email, '')).toEqual(['failure', {}]);
   expect(await requests()).toEqual([]);
 });
 

@@ -14,7 +14,7 @@ interface LoginUser {
   /** Where the screen came from; the worker doesn't need it. */
   referrer?: string;
   onSuccess: (reply: UserInfo) => void;
-  /** Gets the reply when the service refused, nothing when it didn't answer. */
+  /** Gets the reply when the service refused, be it an empty one; nothing when it failed or didn't answer. */
   onFailure: (reply?: UserInfo) => void;
 }
 
@@ -26,7 +26,7 @@ export const initLoginUser = request(
   function* initLoginApisWorker({ LOGIN_INFO, onSuccess, onFailure }: LoginUser) {
     const { emailaddress, password } = LOGIN_INFO;
     const before = yield* select(signedIn);
-    const { data } =
+    const { data, failure } =
       emailaddress && password
         ? yield* callApi<UserInfo | null>({
             url: API_URLS.VALIDATE_USER,
@@ -43,7 +43,7 @@ export const initLoginUser = request(
       onSuccess(data);
     } else {
       yield* put(setIsAuthorized(false));
-      onFailure(data ?? undefined);
+      onFailure(failure ? undefined : (data ?? {}));
     }
   },
 );
