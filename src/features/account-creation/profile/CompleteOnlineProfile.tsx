@@ -12,7 +12,7 @@ import { TextView } from '@/foundation/primitives';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo } from '@/navigation';
+import { goTo, leaveTo } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { useTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -88,7 +88,7 @@ export default function CompleteOnlineProfile() {
       title={CreateAccountTexts.ALMOST_THERE_FINISH}
       titleTestID="createaccount/steps/completeonlineprofile/title"
       text={CreateAccountTexts.CREATE_A_USERNAME_AND_PASSWORD}
-      cancel={{ testID: buttonID, onPress: () => goTo('Login') }}
+      cancel={{ testID: buttonID, onPress: () => leaveTo('Login') }}
       next={{
         enabled: form.isValid && form.isTouched && !isCreated,
         isWaiting: isCreating,
