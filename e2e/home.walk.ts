@@ -1,5 +1,5 @@
 import { expectAccessible } from './accessibility';
-import { reachSignIn, signIn } from './app';
+import { push, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
 
 test('a client sees what is coming up and what is due, and books it', async ({ page }) => {
@@ -31,4 +31,18 @@ test('a client starts a booking and finds somebody to chat with', async ({ page 
   await expect(page.getByText('Which pet are we chatting about?')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Biscuit.* start a chat/ })).toBeVisible();
   await expectAccessible(page);
+});
+
+test('one step back is enough, also when the map at home has followed the client’s choice', async ({
+  page,
+}) => {
+  await reachSignIn(page);
+  await signIn(page);
+  const map = page.locator('iframe').first();
+  await expect(map).toHaveAttribute('srcdoc', /Lorvane Midtown/);
+  await push(page, 'viewhospital', '1204');
+  await page.getByRole('button', { name: 'Mark as preferred location.' }).click();
+  await expect(map).not.toHaveAttribute('srcdoc', /Lorvane Midtown/);
+  await page.goBack();
+  await expect(page).toHaveTitle('Pets | Lorvane');
 });
