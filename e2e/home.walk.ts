@@ -46,3 +46,15 @@ test('one step back is enough, also when the map at home has followed the client
   await page.goBack();
   await expect(page).toHaveTitle('Pets | Lorvane');
 });
+
+test('the back key leads to the tab before, and home before it ends the app', async ({ page }) => {
+  await reachSignIn(page);
+  await signIn(page);
+  for (const tab of ['schedule', 'chat']) await page.getByTestId(tab).click();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Make an appointment' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('home/petlistview/pet0')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});

@@ -54,7 +54,10 @@ export function openAlone(tab: TabName, name: RouteName, params?: object) {
   showTab(tab, [...upToUnfinished(stackOf(tab)?.routes ?? []), { name, params }]);
 }
 
-/** Begins all tabs anew, but for those that hold something unfinished. Pressed again, such a one shows it. */
+/**
+ * Begins all tabs anew, but for those that hold something unfinished. Pressed again, such a one shows it.
+ * Going back leads to the first tab, and on to what was kept.
+ */
 export function beginTabs(tab: TabName) {
   const stack = stackOf(tab);
   const unfinished = upToUnfinished(stack?.routes ?? []);
@@ -63,10 +66,18 @@ export function beginTabs(tab: TabName) {
   if (!tabs) return;
   const isKept = (name: string) =>
     upToUnfinished(stackOf(name as TabName)?.routes ?? []).length > 0;
-  const routes = tabs.routes.map((each) => (isKept(each.name) ? each : { name: each.name }));
-  const index = routes.findIndex(({ name }) => name === tab);
-  const restart = CommonActions.reset({ ...tabs, routes, index } as NavigationState);
+  const kept = tabs.routes.filter(({ name }) => isKept(name));
+  const restart = CommonActions.reset({
+    ...tabs,
+    routes: tabs.routes.map((each) => (kept.includes(each) ? each : { name: each.name })),
+    history: (tabs.history as { key: string }[]).filter(({ key }) =>
+      kept.some((each) => each.key === key),
+    ),
+  } as NavigationState);
   navigationRef.dispatch({ ...restart, target: tabs.key });
+  for (const each of ['PetStack', tab] as const) {
+    navigationRef.dispatch(CommonActions.navigate(each));
+  }
 }
 
 /** Without pages a tab begins with its first one. */

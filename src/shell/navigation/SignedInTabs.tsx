@@ -50,6 +50,8 @@ export default function SignedInTabs() {
       <SafeAreaProvider>
         <Tab.Navigator
           initialRouteName="PetStack"
+          // A message may have led away from another one.
+          backBehavior="history"
           tabBar={(props) => <LRVBottomTabItem {...props} />}
           screenOptions={({ route }) => ({
             headerShown: false,
