@@ -30,7 +30,7 @@ test('a visit’s progress leads back to the booking that it has covered', async
   await expect(whatFor(page)).toBeVisible();
 });
 
-test('going back from a message’s pet leads to the visit of the pet before it', async ({
+test('each page that messages have covered is still about its own pet and visit', async ({
   page,
   services,
 }) => {
@@ -39,24 +39,39 @@ test('going back from a message’s pet leads to the visit of the pet before it'
   await page.getByTestId('home/petlistview/pet0').click();
   await page.getByRole('button', { name: 'Hamburger Menu' }).last().click();
   await page.getByRole('button', { name: 'Visit summaries' }).click();
-  await page
-    .getByRole('button', { name: /Vomiting or diarrhea/ })
-    .first()
-    .click();
+  const summary = page.getByRole('button', { name: /Vomiting or diarrhea/ });
+  await summary.click();
   const diet = page.getByText('Gastro Gentle Diet, 8 lb');
   await expect(diet).toBeVisible();
 
-  await switchTo(services, 'delay', { path: 'RecordCenter', milliseconds: 5000 });
   await push(page, 'petdetail', petIds.mochi);
-  await expect(page.getByText('Mochi, 3 years old')).toBeVisible();
+  await page.getByRole('button', { name: 'Timeline' }).click();
+  await switchTo(services, 'next', { path: 'GetSummaryDetailsByInvoiceID', status: 500 });
+  await page.getByRole('button', { name: 'November 5th, 2026' }).click();
+  await page.getByTestId('closeBtn').click();
+  await expect(page.getByText('We couldn’t load this visit.')).toBeVisible();
+  await expect(diet).toBeHidden();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText('Meloxicam oral suspension')).toBeVisible();
+  await push(page, 'viewhospital', '1201');
+  await expect(page.getByText('Hours of operation')).toBeVisible();
+  await push(page, 'petdetail', petIds.juniper);
+  await expect(page.getByText('Juniper, 10 years old')).toBeVisible();
+
+  // What was there before is not asked for again.
+  await switchTo(services, 'delay', { path: 'RecordCenter', milliseconds: 60_000 });
   await page.goBack();
-  await expect(page.getByTestId('visitdetails/header/patient-breed_txt')).toHaveText(
-    'Golden Retriever',
-  );
+  await expect(page.getByText('Hours of operation')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Meloxicam oral suspension')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Limping')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Toggle Exam' })).toBeVisible();
+  await page.goBack();
   await expect(diet).toBeVisible();
-  await switchTo(services, 'delay', { path: 'RecordCenter', milliseconds: 0 });
   await page.getByRole('button', { name: 'Go back' }).click();
-  await expect(page.getByRole('button', { name: /Vomiting or diarrhea/ })).toBeVisible();
+  await expect(summary).toBeVisible();
 });
 
 test('a guest whom a message asks to sign in finds the form again', async ({ page }) => {

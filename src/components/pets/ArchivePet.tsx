@@ -25,7 +25,7 @@ import { initUpdateHiddenPets, initUpdateLocalHiddenPets } from '@/store/profile
 /** Archives the open pet, or brings it back. A pet that has died stays where it is. */
 export function ArchivePet() {
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
-  return pet && !pet.DeceasedPet && <Archive key={pet.PatientGuid} pet={pet} />;
+  return pet && !pet.DeceasedPet && <Archive pet={pet} />;
 }
 
 function Archive({ pet }: { pet: PetItem }) {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
+import { useCallback, useLayoutEffect, useState, type PropsWithChildren } from 'react';
 import { Provider, useStore } from 'react-redux';
 import type { Store } from 'redux';
 import { useAppSelector, type RootState } from '@/store';
@@ -23,14 +23,19 @@ function OwnPage({ petId, children }: PropsWithChildren<{ petId: string }>) {
   const [isDrawn, setIsDrawn] = useState(isCurrent);
   if (isCurrent && !isDrawn) setIsDrawn(true);
 
+  const follow = useCallback(() => {
+    if (isAbout(store.getState(), petId)) return;
+    const left = ownView.getState();
+    choosePet(petId, left.HOME_REDUCER.InvoicePatientId === petId ? left : undefined);
+  }, [store, ownView, petId]);
+
+  // Once and for all: what the page itself does on coming to the front, such as asking for the pet's
+  // records, comes after it.
+  useLayoutEffect(() => navigation.addListener('focus', follow), [navigation, follow]);
+
   useLayoutEffect(() => {
-    const follow = () => {
-      if (!isAbout(store.getState(), petId)) choosePet(petId);
-    };
     if (navigation.isFocused()) follow();
-    // Before anything on the page hears that it is in front, and asks for the pet's records.
-    return navigation.addListener('focus', follow);
-  }, [store, navigation, petId, arePetsKnown]);
+  }, [navigation, follow, arePetsKnown]);
 
   return <Provider store={ownView}>{isDrawn && children}</Provider>;
 }

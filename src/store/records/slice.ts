@@ -122,7 +122,8 @@ export const myPetSlice = createSlice({
     },
     setSelectedVisitDetails: set('SELECTED_VISIT'),
     setPetHistoryByDescription: set('PET_HISTORY_BY_DESCRIPTION'),
-    reset: () => initialState,
+    /** To what was known of the next pet, if it was open before. */
+    reset: (_, { payload = initialState }: PayloadAction<MyPetState | undefined>) => payload,
   },
 });
 

@@ -55,8 +55,7 @@ export default function PetDetails() {
   return (
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
       <LRVPetProfileHeader />
-      {/* What is open or under way for one pet ends with the turn to another. */}
-      {pet && <Overview key={pet.PatientGuid} pet={pet} />}
+      {pet && <Overview pet={pet} />}
     </SafeAreaContainerView>
   );
 }

@@ -24,8 +24,7 @@ export function PetTab({ id, scrollTestID, children }: PetTabProps) {
 
   return (
     <ScrollContainerView style={styles.tab} testID={scrollTestID}>
-      {/* What is open or under way for one pet ends with the turn to another. */}
-      <View key={pet?.PatientGuid} style={[styles.page, { paddingBottom: lowerEdge }]}>
+      <View style={[styles.page, { paddingBottom: lowerEdge }]}>
         {pet ? children(pet) : <MissingPet />}
       </View>
     </ScrollContainerView>

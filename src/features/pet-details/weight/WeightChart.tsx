@@ -20,7 +20,7 @@ export function WeightChart({ patientId }: { patientId: string }) {
   const load = () => {
     findChart(patientId).then(setSource, fail);
   };
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- another pet has a chart of its own
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- another pet has a page of its own
   useEffect(load, []);
 
   const retry = () => {

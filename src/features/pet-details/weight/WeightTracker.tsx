@@ -22,7 +22,7 @@ export default function WeightTracker() {
           <Title size={32} accessibilityLabel="Weight screen" testID={tID('message-txt')}>
             Weight
           </Title>
-          {pet && <Weight key={pet.PatientGuid} pet={pet} />}
+          {pet && <Weight pet={pet} />}
         </View>
       </ScrollContainerView>
     </SafeAreaContainerView>

@@ -19,7 +19,7 @@ export default function MyPetUpdatePetImage() {
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
       <LRVPetProfileHeader />
       {pet && (
-        <ScrollContainerView key={pet.PatientGuid}>
+        <ScrollContainerView>
           <View style={styles.page}>
             {pet.ProfileImageUrl && <ProfilePhoto pet={pet} />}
             <FactGroups pet={pet} />

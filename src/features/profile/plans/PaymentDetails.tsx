@@ -31,7 +31,7 @@ export default function PaymentDetails() {
   return (
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
       <LRVPetProfileHeader />
-      {pet && <Plan key={pet.PatientGuid} pet={pet} />}
+      {pet && <Plan pet={pet} />}
     </SafeAreaContainerView>
   );
 }

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useLoad } from '@/components/core/useLoad';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initGetRecordsForBoarders } from '@/store/records/requests';
@@ -11,12 +12,14 @@ export function useBoarderRecord() {
   const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
   const [progress, load] = useLoad((onRecordSuccess, onRecordFailure) => {
     dispatch(initGetRecordsForBoarders({ clientId, patientId, onRecordSuccess, onRecordFailure }));
-  }, patientId);
+  });
 
   const isMissing = record === null;
-  useEffect(() => {
-    if (isMissing) load();
-  }, [isMissing, patientId, load]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isMissing) load();
+    }, [isMissing, load]),
+  );
 
   return { record, progress, load };
 }

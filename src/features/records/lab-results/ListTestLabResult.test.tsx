@@ -19,7 +19,7 @@ const found = () =>
     .queryAllByRole('button', { name: /Status/ })
     .map(({ props }) => String(props.accessibilityLabel));
 
-test('the tests of a day are found by any part of their names, as long as their pet is open', async () => {
+test('the tests of a day are found by any part of their names', async () => {
   turnTo('biscuit');
   await openStack('PetLabRecords', { screens: { ListTestLabResult }, beyond: ['PetLabRecords'] });
   const value = [
@@ -47,7 +47,4 @@ test('the tests of a day are found by any part of their names, as long as their 
   fireEvent.press(screen.getByLabelText('Clear'));
   expect(found()).toEqual(all);
   expect(screen.getByText('3 results')).toBeVisible();
-
-  act(() => void turnTo('mochi'));
-  expect(found()).toEqual([]);
 });

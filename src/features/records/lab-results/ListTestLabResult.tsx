@@ -1,5 +1,4 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
@@ -10,15 +9,11 @@ import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { column } from '@/foundation/theme/column';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RouteParams } from '@/navigation';
-import { useAppSelector } from '@/store';
-import { RecordsLoader } from '../shared/RecordYears';
 import { LabDay } from './LabDay';
 
 /** What the laboratory found on one day. */
 export default function ListTestLabResult() {
   const { params } = useRoute<RouteProp<RouteParams, 'ListTestLabResult'>>();
-  const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
-  const [testedPet] = useState(patientId);
   const paddingBottom = useLowerEdge();
 
   return (
@@ -27,8 +22,7 @@ export default function ListTestLabResult() {
       <ScrollContainerView automaticallyAdjustKeyboardInsets>
         <View style={[styles.page, { paddingBottom }]}>
           <Title size={32}>Lab results</Title>
-          {/* The header turns to another pet a moment before the page goes. */}
-          {patientId === testedPet ? <LabDay {...params?.listLabs} /> : <RecordsLoader />}
+          <LabDay {...params?.listLabs} />
         </View>
       </ScrollContainerView>
     </SafeAreaContainerView>

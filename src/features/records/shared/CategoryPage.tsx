@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useLayoutEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
@@ -10,9 +9,8 @@ import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
-import { useAppSelector } from '@/store';
 import { FilterButton } from './FilterButton';
-import { useRecordList, useReloadRecords, useRetryRecords } from './useRecordList';
+import { useMissingRecords, useReloadRecords } from './useRecordList';
 
 interface CategoryPageProps {
   id: RecordCategoryId;
@@ -31,20 +29,11 @@ interface CategoryPageProps {
  */
 export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
   const { headerTitle } = recordCategories[id];
-  const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
-  const { progress } = useRecordList(id);
-  const isInFront = useIsFocused();
-  const retry = useRetryRecords();
   const reload = useReloadRecords();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const spokenTitle = headerTitle.replace('\n', ' ');
 
-  // The pet's overview has loaded the records, unless it failed or was never open. Of the pages that
-  // lie open, the one in front asks for all.
-  useLayoutEffect(() => {
-    if (isInFront && patientId && progress === 'failed') retry();
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isInFront, patientId]);
+  useMissingRecords(id);
 
   const refresh = () => {
     setIsRefreshing(true);

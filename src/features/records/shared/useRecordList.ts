@@ -1,9 +1,10 @@
-import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect } from 'react';
 import type { Progress } from '@/components/core/useLoad';
 import type { RecordYear } from '@/components/records/LRVRecordAccordian';
 import { transformData, transformVisitHistoryData } from '@/components/records/recordYears';
 import { recordCategories, RecordCategoryId } from '@/foundation/tables/recordCategories';
-import { useAppDispatch, useAppSelector, type RootState } from '@/store';
+import { store, useAppDispatch, useAppSelector, type RootState } from '@/store';
 import { setIsRecordScreenLoading } from '@/store/home/slice';
 import { initGetRecordCenterDetails } from '@/store/records/requests';
 import { shownVisits } from '@/store/records/shownVisits';
@@ -35,16 +36,17 @@ function shownRecords(state: RootState, id: RecordCategoryId): readonly object[]
   return (records as object[] | undefined) ?? none;
 }
 
+/** What is known shows at once, and is brought up to date in its place. */
+function progressOf({ HOME_REDUCER, MY_PET_REDUCER }: RootState, id: RecordCategoryId): Progress {
+  const { record } = recordCategories[id];
+  if (MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS?.[record] !== undefined) return 'loaded';
+  return HOME_REDUCER.isRecordScreenLoading ? 'loading' : 'failed';
+}
+
 /** The open pet's records of a category, as its filter leaves them, and how far they are. */
 export function useRecordList(id: RecordCategoryId) {
   const records = useAppSelector((state) => shownRecords(state, id));
-  const isLoading = useAppSelector((state) => state.HOME_REDUCER.isRecordScreenLoading);
-  const isThere = useAppSelector(
-    ({ MY_PET_REDUCER }) =>
-      MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS?.[recordCategories[id].record] !== undefined,
-  );
-  // What is known shows at once, and is brought up to date in its place.
-  const progress: Progress = isThere ? 'loaded' : isLoading ? 'loading' : 'failed';
+  const progress = useAppSelector((state) => progressOf(state, id));
   return { records, progress };
 }
 
@@ -88,4 +90,20 @@ export function useRetryRecords() {
     dispatch(setIsRecordScreenLoading(true));
     reload();
   }, [dispatch, reload]);
+}
+
+/**
+ * Asks for the records whenever the page comes to the front without them. The pet's overview has loaded
+ * them, unless it failed, was left before they came, or was never open.
+ */
+export function useMissingRecords(id: RecordCategoryId) {
+  const retry = useRetryRecords();
+  const ask = useCallback(() => {
+    const state = store.getState();
+    if (state.HOME_REDUCER.PetItem && progressOf(state, id) === 'failed') retry();
+  }, [id, retry]);
+
+  // Before the page is drawn, or it would tell of a failure first.
+  useLayoutEffect(ask, [ask]);
+  useFocusEffect(ask);
 }
