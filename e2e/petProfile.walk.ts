@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { petIds } from '../services/data/pets';
 import { expectAccessible } from './accessibility';
-import { push, reachSignIn, signIn, switchTo } from './app';
+import { push, reachSignIn, sent, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 const PHOTO = 'src/components/assets/images/dog_hero@3x.png';
@@ -17,7 +18,10 @@ async function choosePhoto(page: Page) {
   await expect(page.getByText('Add your pet’s photo')).toBeHidden();
 }
 
-test('an owner adds a dog with its photo, and books for it', async ({ page }) => {
+test('an owner adds a dog with its photo, whatever leads away meanwhile, and books for it', async ({
+  page,
+  services,
+}) => {
   await reachSignIn(page);
   await signIn(page);
   await page.getByTestId('home/addapet-btn').click();
@@ -50,14 +54,20 @@ test('an owner adds a dog with its photo, and books for it', async ({ page }) =>
   await expect(page.getByText('Please enter a valid pet name.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Add my Pet' })).toBeDisabled();
   await name.fill('Fig');
+  await push(page, 'petdetail', petIds.mochi);
+  await expect(page.getByText('Mochi, 3 years old')).toBeVisible();
   await push(page, 'myschedule');
   await expect(page.getByText('My Schedule')).toBeVisible();
+  await page.getByTestId('chat').click();
+  await page.getByRole('button', { name: /^Biscuit/ }).click();
+  await expect(page.getByRole('button', { name: 'View all records' })).toBeVisible();
   await page.getByTestId('pets').click();
   await expect(name).toHaveValue('Fig');
   await expectAccessible(page);
   await press(page, 'Add my Pet');
 
   await expect(page.getByText('Fig has been added!')).toBeVisible();
+  expect(await sent(services, '/UploadPetImage')).toHaveLength(1);
   await expectAccessible(page);
   await press(page, 'Make an appointment');
   await expect(page.getByText('Why are you coming in?')).toBeVisible();
@@ -70,7 +80,9 @@ test('a pet’s new photo is saved or forgotten; the pet is archived and comes b
   await reachSignIn(page);
   await signIn(page);
   const pets = page.getByTestId(/^home\/petlistview\/pet/);
-  await pets.filter({ hasText: 'Mochi' }).first().click();
+  await pets.filter({ hasText: 'Biscuit' }).first().click();
+  // Her pages lie above those of another pet.
+  await push(page, 'petdetail', petIds.mochi);
   await press(page, 'Camera icon');
   await expect(page.getByText('Female (Spayed)')).toBeVisible();
   await expectAccessible(page);
@@ -84,11 +96,12 @@ test('a pet’s new photo is saved or forgotten; the pet is archived and comes b
 
   await choosePhoto(page);
   await expect(page.getByRole('button', { name: 'Make an appointment' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Mochi', level: 1 })).toBeVisible();
   await press(page, 'Archive this pet');
   await press(page, 'Archive my pet');
   await expect(page.getByText('Your pet has been archived.')).toBeVisible();
   await expectAccessible(page);
-  await page.getByTestId('review/pet/back-btn').click();
+  await page.getByRole('button', { name: /^Pet Profile photo, Mochi/ }).click();
 
   await press(page, 'Unarchive this pet');
   await press(page, 'Unarchive my pet');

@@ -2,14 +2,12 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { goTo } from '@/navigation';
 import { store } from '@/store';
 import { initSetSpecies } from '@/store/pet-profile/requests';
-import { resetPhotoURL } from '@/store/pet-profile/slice';
 import { setScreenForAddNewPetClose, setScreenForAddNewPetDone } from '@/store/scheduling/slice';
 
 /** Opens the form for a new pet, which remembers where its owner came from. */
 export function openAddPet(from: 'Home' | 'WhoAreWeScheduling') {
   fireAnalyticEvent('Create_Your_Pets_Profile');
   store.dispatch(initSetSpecies());
-  store.dispatch(resetPhotoURL());
   store.dispatch(setScreenForAddNewPetDone(from));
   store.dispatch(setScreenForAddNewPetClose(from));
   goTo('AddPet');

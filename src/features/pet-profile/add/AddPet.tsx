@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { Held } from '@/components/core/Held';
@@ -23,7 +23,6 @@ import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, useHeaderAction } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initSetBreeds, initSetSpecies } from '@/store/pet-profile/requests';
-import { resetPhotoURL, setSelectedPhoto } from '@/store/pet-profile/slice';
 import type { BreedRecord } from '@/store/scheduling/types';
 import { LRVAddMyPet } from '../photo/LRVAddMyPet';
 import { PhotoSheet } from '../photo/PhotoSheet';
@@ -36,21 +35,15 @@ import { useAddPet } from './useAddPet';
 
 /** Has a client add pets. Each begins with an empty form. */
 export default function AddPet() {
-  const dispatch = useAppDispatch();
   const [count, startOver] = useReducer((pets: number) => pets + 1, 0);
-
-  // The pages of other pets would take a photo that is left over for theirs.
-  useEffect(() => () => void dispatch(resetPhotoURL()), [dispatch]);
-
   return <NewPet key={count} onAdded={startOver} />;
 }
 
-const EMPTY = { ...NO_ANSWERS, breedId: 0 };
+const EMPTY = { ...NO_ANSWERS, breedId: 0, photo: '' };
 
 function NewPet({ onAdded }: { onAdded: () => void }) {
   const dispatch = useAppDispatch();
   const allSpecies = useAppSelector((state) => state.ADDPET_REDUCER.SPECIES);
-  const photo = useAppSelector((state) => state.ADDPET_REDUCER.SELECTED_PHOTO);
   const [speciesProgress, loadSpecies] = useLoad((onSuccess, onFailed) => {
     dispatch(initSetSpecies({ onSuccess, onFailed }));
   });
@@ -65,21 +58,21 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
   const { values, errors, isValid, isChanged, field, setValue, setValues, submit } = useForm({
     initialValues: EMPTY,
     schema: petFactsSchema,
-    onSubmit: (pet) => species && addPet({ ...pet, petName: pet.petName.trim(), species, photo }),
+    onSubmit: (pet) => species && addPet({ ...pet, petName: pet.petName.trim(), species }),
   });
   const [isAdding, addPet] = useAddPet((pet, patientID) => {
     if (pet.photo) fireAnalyticEvent('Add_My_Pet_Upload_Photo');
     fireAnalyticEvent('Add_my_Pet');
     goTo('ReviewPet', { pet, patientID });
-    dispatch(setSelectedPhoto({ SELECTED_PHOTO: '' }));
     onAdded();
   });
 
   // Its photo follows the pet.
   const mayBeAdded = useMayBeDone(API_URLS.ADD_PET, values.petName.trim()) || isAdding;
 
-  const letGo = useAskToLeave(!isAdding && (isChanged || photo !== ''), () => openSheet('exit'));
+  const letGo = useAskToLeave(!isAdding && isChanged, () => openSheet('exit'));
 
+  const { photo } = values;
   const species = allSpecies.find((each) => labelOf(each) === values.selectedSpecies);
   const pictures = species && findSpeciesPictures(species.Description);
   const hasBadName = errors.petName === AddPetTexts.INVALID_PET_NAME;
@@ -220,10 +213,7 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
       <PhotoSheet
         visible={sheet === 'photo'}
         onClose={skipPhoto}
-        onPick={(picked) => {
-          closeSheet();
-          if (picked) dispatch(setSelectedPhoto({ SELECTED_PHOTO: picked }));
-        }}
+        onPick={(picked) => answer({ photo: picked ?? photo })}
       >
         <SkipButton
           onPress={() => {

@@ -16,7 +16,6 @@ import { beginTab } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { useAppDispatch } from '@/store';
 import { setShowArchived } from '@/store/home/slice';
-import { setSelectedPhoto } from '@/store/pet-profile/slice';
 
 interface ConfirmationProps {
   title: string;
@@ -35,7 +34,6 @@ export function Confirmation({ title, children, finishTitle, onFinish }: Confirm
 
   const finish = () => {
     onFinish?.();
-    dispatch(setSelectedPhoto({ SELECTED_PHOTO: '' }));
     dispatch(setShowArchived(false));
     clearNavigationHistory();
     beginTab('PetStack');

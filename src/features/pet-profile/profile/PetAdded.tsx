@@ -11,7 +11,6 @@ import { tID } from '@/foundation/theme/scaling';
 import { goBack } from '@/navigation';
 import { store, useAppDispatch } from '@/store';
 import { initFetchPetList } from '@/store/home/requests';
-import { setSelectedPhoto } from '@/store/pet-profile/slice';
 import { Confirmation } from './Confirmation';
 import { PetSummary } from './PetSummary';
 
@@ -48,7 +47,6 @@ export function PetAdded({ pet, id }: PetAddedProps) {
 
   const addAnother = () => {
     fireAnalyticEvent('Add_Another_Pet');
-    dispatch(setSelectedPhoto({ SELECTED_PHOTO: '' }));
     goBack();
   };
 
