@@ -80,7 +80,7 @@ test('an update changes phone numbers or address, and leaves the rest as it is o
   expect(await loadProfile()).toEqual({ ...called, ...address });
 
   await switchTo('next', { path: 'UpdateClient', status: 500 });
-  expect(await update(phones)).toEqual(['failure']);
+  expect(await update(phones)).toMatchObject(['failure', { status: 500 }]);
 });
 
 test('a change that follows a slow one brings nothing old back', async () => {
@@ -91,12 +91,22 @@ test('a change that follows a slow one brings nothing old back', async () => {
   await Promise.all([update(contact), update({ ...address, isAddressUpdate: true })]);
   expect(await loadProfile()).toMatchObject({ ...contact, ...address });
 
+  // Nor does a form that was filled in before the answer.
+  const { Email, CellPhoneNumber } = persisted().USER_PROFILE!;
+  const changed = { Email: 'maya@newer.example', HomePhoneNumber: '9165550114' };
+  await Promise.all([
+    update({ CellPhoneNumber, ...changed }),
+    update({ Email, CellPhoneNumber: '9165550115', HomePhoneNumber: '916-555-0142' }),
+  ]);
+  expect(await loadProfile()).toMatchObject({ ...changed, CellPhoneNumber: '9165550115' });
+
   // Nor one that nobody could tell of.
   await switchTo('delay', { path: 'UpdateClient', milliseconds: 0 });
   await switchTo('lose', { path: 'UpdateClient' });
   await switchTo('next', { path: 'GetClient', status: 500, times: 3 });
   const moved = { Address: '2 Oak Street', City: 'Reno', State: 'NV', ZipCode: '89501' };
-  expect(await update({ ...moved, isAddressUpdate: true })).toEqual(['failure']);
+  const lost = await update({ ...moved, isAddressUpdate: true });
+  expect(lost).toEqual(['failure', { status: null }]);
   expect(await update({ CellPhoneNumber: '9165550113' })).toEqual(['success', true]);
   expect(await loadProfile()).toMatchObject({ CellPhoneNumber: '9165550113', ...moved });
 });

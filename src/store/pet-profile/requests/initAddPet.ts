@@ -54,13 +54,18 @@ export const initAddPet = request(
         before: pets.map(({ PatientGuid }) => PatientGuid),
         wish: described,
       },
-      { of: pet.name, isOnce: true, find: findAdded, unsure: UNSURE.PET },
+      {
+        of: pet.name,
+        isOnce: true,
+        find: findAdded,
+        isDone: (added) => !!added?.PatientID,
+        unsure: UNSURE.PET,
+      },
     );
     if (failure) {
       console.log('Error adding pet:', failure);
       return onFailed();
     }
-    if (!data?.PatientID) throw new Error('The new pet has no id');
     onSuccess(data, sent.wish as NewPet);
   },
 );

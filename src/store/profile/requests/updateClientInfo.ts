@@ -11,6 +11,7 @@ import type { UserProfile } from '../types';
 
 /** What the client changes at once: how to call him, or where the shop delivers to. */
 const CONTACT = [
+  'Email',
   'HomePhoneNumber',
   'WorkPhoneNumber',
   'CellPhoneNumber',
@@ -20,12 +21,11 @@ const ADDRESS = ['Address', 'AddressLine2', 'City', 'State', 'ZipCode'] as const
 
 type Changes = Pick<UserProfile, (typeof CONTACT)[number] | (typeof ADDRESS)[number]>;
 
+/** An empty email address stands for the one on file. */
 interface UpdateClientInfo extends Changes {
   ClientID: string | undefined;
   /** The worker takes the name from the sign-in. */
   UserName?: string;
-  /** Empty for the one on file. */
-  Email?: string;
   /** The address is new; otherwise the phone numbers are. The others go out as they are on file. */
   isAddressUpdate?: boolean;
   onAPISuccess: (reply: unknown) => void;
@@ -36,24 +36,29 @@ interface UpdateClientInfo extends Changes {
 export const updateClientInfo = request(
   'PERSIST_REDUCER/UPDATE_CONTACT_INFO',
   function* initUpdateProfileWorker(payload: UpdateClientInfo) {
+    const { USER_PROFILE: seen } = yield* select(persisted);
     // All of the record goes out each time, with what the change before has made of it.
-    const { data, failure } = yield* inTurn('client record', () => update(payload));
+    const { data, failure } = yield* inTurn('client record', () => update(payload, seen));
     if (failure) return payload.onAPIFail(failure);
     payload.onAPISuccess(data);
   },
 );
 
-function* update(payload: UpdateClientInfo) {
-  const { USER_PROFILE, USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
+/** `seen` is the record as the client saw it when he changed it. */
+function* update(payload: UpdateClientInfo, seen: UserProfile | null) {
+  const { USER_PROFILE, USER_INFO } = yield* select(persisted);
   const clientId = USER_PROFILE?.ClientID;
   const tries = yield* select(triesOf, kindOf(API_URLS.UPDATE_CLIENT_INFO));
   // What became of a lost change only the services know, and this one would undo it.
   const client = (tries.length > 0 && (yield* askForRecord(clientId))) || USER_PROFILE;
+  // What he left alone may be new by now: his change before this one has only just been answered.
+  const isWished = (name: keyof Changes) =>
+    !isSame(payload[name], seen?.[name]) || isSame(USER_PROFILE?.[name], seen?.[name]);
   const record = {
     ...only(['AccountNumber', 'FirstName', 'LastName', ...CONTACT, ...ADDRESS], client),
-    ...only(payload.isAddressUpdate ? ADDRESS : CONTACT, payload),
-    Email: payload.Email || client?.Email || USER_INFO?.UserEmail,
+    ...only(payload.isAddressUpdate ? ADDRESS : CONTACT.filter(isWished), payload),
   };
+  record.Email ||= client?.Email || USER_INFO?.UserEmail;
   const answer = yield* change<unknown>(
     {
       url: API_URLS.UPDATE_CLIENT_INFO,
@@ -74,7 +79,10 @@ const only = (
   record: Partial<UserProfile> | null,
 ): Partial<UserProfile> => Object.fromEntries(names.map((name) => [name, record?.[name]]));
 
+const persisted = (state: RootState) => state.PERSIST_REDUCER;
+
 /** The services may write a number or an address a little differently. */
+const isSame = (value: unknown, other: unknown) => plain(value) === plain(other);
 const plain = (value: unknown) =>
   JSON.stringify(value ?? '')
     .replace(/[^\da-z]/gi, '')
@@ -94,8 +102,6 @@ function* findOnFile(clientId: string | undefined, record: Partial<UserProfile>)
   if (!client) return 'unknown';
   // What is missing isn't sent, and stays on file.
   const sent = Object.entries(record).filter(([, value]) => value !== undefined);
-  const isSaved = sent.every(
-    ([name, value]) => plain(client[name as keyof UserProfile]) === plain(value),
-  );
+  const isSaved = sent.every(([name, value]) => isSame(client[name as keyof UserProfile], value));
   return isSaved ? { data: true } : 'not done';
 }

@@ -17,7 +17,7 @@ export const initEmailID = request(
   function* initFetchEmailIdWorker({ EMAIL_ID, onEmailSuccess, onFailure }: ResetLink) {
     const { data } = yield* change<{ UserExists: boolean }>(
       { url: API_URLS.GET_RESET_PASSWORD_LINK, params: { toAddress: EMAIL_ID, isMobile: true } },
-      { of: EMAIL_ID, unsure: UNSURE.MAIL },
+      { of: EMAIL_ID, isDone: Boolean, unsure: UNSURE.MAIL },
     );
     if (!data) return onFailure?.();
     yield* put(setUserExists({ EMAIL_ID_EXIST: data.UserExists, EMAIL_ID }));
