@@ -83,6 +83,7 @@ function Archive({ pet }: { pet: PetItem }) {
           iconSrc={IconAssets.ic_greenArchiveIcon}
           iconSize="medium"
           paddingRight={14}
+          isWaiting={isMoving}
           accessibilityHint="Tap to activate"
           testID={tID('home/archived-btn')}
           onPress={() => openSheet('archive')}

@@ -2,11 +2,12 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
+import { mayLeave } from '@/components/core/useHold';
 import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { Theme } from '@/foundation/theme/Theme';
-import { beginTabs, goTo } from '@/navigation';
+import { beginTab, beginTabs, goTo } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import type { TabName } from '@/navigation/routes';
 import { platformName } from '@/platform/build';
@@ -68,8 +69,12 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
     if (route.name === 'ScheduleStack' && isVisitRunning(store.getState())) {
       goTo('VirtualVisitLandingScreen');
     } else if (restarts) {
+      // For a page that sends, its own tab is a way out like any other.
+      const isWayOut = route === focused && store.getState().APP_REDUCER.HELD !== null;
+      if (isWayOut && !mayLeave()) return;
       clearNavigationHistory();
-      beginTabs(route.name as TabName);
+      if (isWayOut) beginTab(route.name as TabName);
+      else beginTabs(route.name as TabName);
     } else if (route !== focused && !defaultPrevented) {
       navigation.navigate(route.name);
     }

@@ -2,9 +2,8 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { IconAssets } from '@/components/assets';
 import { ButtonRow } from '@/components/core/ButtonRow';
-import { Held } from '@/components/core/Held';
 import { LRVButton } from '@/components/core/LRVButton';
-import { useIsHeld } from '@/components/core/useHold';
+import { mayLeave } from '@/components/core/useHold';
 import { useSend } from '@/components/core/useSend';
 import { EnterClientIdSchema } from '@/components/forms/schemas';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -61,7 +60,6 @@ function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
   const dispatch = useAppDispatch();
   const [clientId, setClientId] = useState(linkedId);
   const [refusal, setRefusal] = useState<'taken' | 'unknown'>();
-  const isHeld = useIsHeld();
   const { sheet, openSheet, closeSheet } = useSheet<'find client ID' | 'email sent'>();
 
   const isComplete =
@@ -130,7 +128,7 @@ function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
           type="borderOnlyShadowBlue"
           title={CreateAccountTexts.RETRIEVE_CLIENT_ID}
           height={42}
-          disabled={isHeld}
+          disabled={isLookingUp}
           accessibilityHint="Tap here to find client id"
           testID={titleID}
           onPress={() => openSheet('find client ID')}
@@ -143,14 +141,12 @@ function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
           onPress={createAccountHandler}
         />
       </ButtonRow>
-      <Held>
-        <LinkRow
-          text={CreateAccountTexts.RETURN_LOGIN}
-          accessibilityHint="Tap to navigate to Login Screen"
-          testID={tID('createAccount/singupforlorvane/returnLogin_btn')}
-          onPress={() => leaveTo('Login')}
-        />
-      </Held>
+      <LinkRow
+        text={CreateAccountTexts.RETURN_LOGIN}
+        accessibilityHint="Tap to navigate to Login Screen"
+        testID={tID('createAccount/singupforlorvane/returnLogin_btn')}
+        onPress={() => mayLeave() && leaveTo('Login')}
+      />
       <FindClientIdSheet
         isOpen={sheet === 'find client ID'}
         onClose={closeSheet}
