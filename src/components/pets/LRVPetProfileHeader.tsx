@@ -19,9 +19,8 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { beginTab, goTo, useOpenPetPage } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
-import { announce } from '@/platform/accessibility';
 import { onHardwareBack } from '@/platform/hardwareBack';
-import { store, useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { initFilterAction } from '@/store/records/requests';
 import { choosePet } from './choosePet';
 import { PetPicture } from './PetPicture';
@@ -71,8 +70,6 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
       dispatch(initFilterAction({ action: 'clear', id: selectedRecordId ?? 0 }));
       history.clearNavigationHistory();
       openPetPage('PetDetailsScreen', { petId: patientGuid });
-      // A page that opens tells of itself.
-      if (navigation.isFocused()) announce(store.getState().HOME_REDUCER.PetItem?.Name ?? '');
     });
   };
 

@@ -6,11 +6,11 @@ import type { RootState } from '../slices';
 const openPet = ({ HOME_REDUCER }: RootState) => HOME_REDUCER.PetItem?.PatientGuid;
 
 /**
- * Asks for a list or record of a pet; any other reply is a failure. Once another pet is open, the run
- * ends here as if cancelled: what came would stand under the wrong name.
+ * Asks for a list or record of the open pet; any other reply is a failure. If another pet is open by the
+ * time that it comes, the run ends here as if cancelled: it would stand under the wrong name.
  */
 export function* callForOpenPet<T extends object>(request: ApiArguments) {
-  const pet = yield* select(openPet);
+  const pet = request.params?.patientId ?? (yield* select(openPet));
   const answer = yield* callApi<T>(request);
   if ((yield* select(openPet)) !== pet) yield* cancel();
   const { data, failure } = answer;

@@ -117,6 +117,8 @@ test('opening another pet takes the records of the last one away, and drops what
   const lateSuccess = jest.fn();
   store.dispatch(load(petIds.biscuit, lateSuccess));
   open(petIds.mochi);
+  // A page that was left may ask even now.
+  store.dispatch(load(petIds.biscuit, lateSuccess));
   expect(home()).toMatchObject({ PetItem: { Name: 'Mochi' }, RecentPetVisitList: [] });
   expect(store.getState().MY_PET_REDUCER.MYPETS_DETAILS).toBeNull();
 

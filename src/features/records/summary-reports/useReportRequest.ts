@@ -39,8 +39,7 @@ export function useReportRequest() {
         onSuccess(arrived) {
           setReceived({ of, language: arrived });
           // The sheet may have been closed by then.
-          reload();
-          end();
+          end(reload);
         },
         onFail: () => end(),
       }),

@@ -47,9 +47,7 @@ export default function PastAppointmentDetails() {
     fireAnalyticEvent('Past_Appointment_Details');
   }, [params]);
 
-  return appointment ? (
-    <Appointment key={appointment.AppointmentId} appointment={appointment} />
-  ) : null;
+  return appointment ? <Appointment appointment={appointment} /> : null;
 }
 
 /** The list knows when and why it was; the rest is loaded. */

@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callForOpenPet } from '../../home/callForOpenPet';
+import { callApi } from '../../api';
 import { request } from '../../request';
 import { setPetHistoryByDescription } from '../slice';
 import type { HistoryType, HistoryYear } from '../types';
@@ -21,7 +21,7 @@ export const initGetPetHistoryByDescription = request(
   function* initGetPetHistoryByDescriptionApisWorker(payload: GetPetHistory) {
     const { clientId, patientId, description, type, onSuccess, onFail } = payload;
     yield* put(setPetHistoryByDescription(null));
-    const { data, failure } = yield* callForOpenPet<HistoryYear[]>({
+    const { data, failure } = yield* callApi<HistoryYear[]>({
       url: API_URLS.GET_PET_HISTORY_BY_DESCRIPTION,
       params: { clientId, patientId, description, type },
     });
