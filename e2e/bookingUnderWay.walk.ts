@@ -2,81 +2,99 @@ import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
 import type { MakeAppointmentRequest } from '../src/store/booking/types';
 import { expectAccessible } from './accessibility';
-import { calendarTitles, push, reachSignIn, sent, signIn, switchTo, takeTime } from './app';
+import { push, sent } from './app';
+import {
+  book,
+  chooseTime,
+  describeVisit,
+  nearHome,
+  reachHome,
+  review,
+  scheduled,
+  shown,
+  time,
+} from './booking';
 import { expect, test } from './test';
 
-/** From the choice of the pet to that of the time. */
-async function describeVisit(page: Page) {
-  await page.getByRole('button', { name: 'Biscuit' }).last().click();
-  await page.getByTestId('schedule/whyareyoucomingin/checkbox0').click();
-  await page.getByTestId('schedule/whyareyoucomingin/next').click();
-  await page.getByRole('button', { name: 'Yes, schedule a new appointment' }).click();
-  await page.getByTestId('addpet/NotesForTheVet/nextbtn').click();
+const messages = {
+  hospital: ['viewhospital', '1204', 'Hours of operation'],
+  pet: ['petdetail', petIds.mochi, 'Mochi'],
+  schedule: ['myschedule', '', 'My Schedule'],
+  tracker: ['visittracker', 'APT-3001', 'Appointment status'],
+  consent: ['clientconsent', 'APT-3002', 'Where are you joining from?'],
+} as const;
+
+async function openMessage(page: Page, name: keyof typeof messages) {
+  const [module, id, text] = messages[name];
+  await push(page, module, id);
+  await expect(shown(page, text)).toBeVisible();
 }
 
-const time = (page: Page) => page.getByRole('button', { name: 'veterinarians available' }).first();
-
-async function chooseTime(page: Page) {
-  await time(page).click();
-  await page.getByRole('checkbox').first().click();
-  await page.getByRole('button', { name: 'Continue enabled' }).click();
-  await expect(review(page)).toBeVisible();
-}
-
-const review = (page: Page) => page.getByText('Everything look okay?');
-const shown = (page: Page, text: string) => page.getByText(text).locator('visible=true').last();
+/** By the tab that a booking is begun in: what leads back from each message. Tabs are written small. */
+const waysBack = {
+  pets: [
+    ['hospital', 'key'],
+    ['hospital', 'schedule', 'pets', 'pets'],
+    ['hospital', 'chat', 'Kiwi', 'Back', 'pets', 'pets'],
+    ['pet', 'key'],
+    ['pet', 'Home'],
+    ['schedule', 'key', 'key'],
+    ['tracker', 'Go back', 'pets'],
+    ['consent', 'key', 'key'],
+  ],
+  schedule: [
+    ['hospital', 'key'],
+    ['hospital', 'pets', 'schedule', 'schedule'],
+    ['hospital', 'chat', 'Kiwi', 'Back', 'schedule', 'schedule'],
+    ['pet', 'Home', 'schedule'],
+    ['pet', 'key', 'key'],
+    ['schedule', 'key'],
+    ['tracker', 'Go back'],
+    ['consent', 'key'],
+  ],
+} as const;
 
 test.describe('near home', () => {
-  test.use({ permissions: ['geolocation'], geolocation: { latitude: 38.58, longitude: -121.49 } });
+  test.use(nearHome);
 
-  test.beforeEach(async ({ page }) => {
-    await reachSignIn(page);
-    await signIn(page);
-    await page.getByTestId('upcoming-appointment-cardBiscuit/view-details').first().waitFor();
+  for (const tab of ['pets', 'schedule'] as const) {
+    test(`a booking begun in the tab "${tab}" outlasts each message, whatever leads back`, async ({
+      page,
+      services,
+    }) => {
+      await reachHome(page);
+      await page.getByTestId(tab).click();
+      await page.getByRole('button', { name: 'Make an appointment', exact: true }).click();
+      await describeVisit(page);
+      await chooseTime(page);
+
+      for (const [message, ...ways] of waysBack[tab]) {
+        await test.step([message, ...ways].join(', '), async () => {
+          await openMessage(page, message);
+          for (const way of ways) {
+            if (way === 'key') await page.goBack();
+            else if (/^[a-z]/.test(way)) await page.getByTestId(way).click();
+            else
+              await page.getByRole('button', { name: way }).locator('visible=true').last().click();
+          }
+          await expect(review(page)).toBeVisible();
+        });
+      }
+      for (const text of ['Biscuit', 'Comprehensive exam', 'Lorvane Midtown']) {
+        await expect(shown(page, text)).toBeVisible();
+      }
+      await book(page).click();
+      await expect(scheduled(page)).toBeVisible();
+      const [{ body }] = await sent(services, '/NewApppointment');
+      const { HospitalId, Appointments } = body as MakeAppointmentRequest;
+      expect(HospitalId).toBe(1201);
+      expect(Appointments[0].PatientId).toBe(petIds.biscuit);
+    });
+  }
+  test('times that were left for two hours are asked for anew', async ({ page, services }) => {
+    await reachHome(page);
     await page.getByRole('button', { name: 'Schedule', exact: true }).click();
     await describeVisit(page);
-  });
-
-  test('messages about another hospital and another pet leave the review as it is', async ({
-    page,
-    services,
-  }) => {
-    await chooseTime(page);
-
-    const openHospital = async () => {
-      await push(page, 'viewhospital', '1204');
-      await expect(page.getByText('Hours of operation')).toBeVisible();
-    };
-    await openHospital();
-    await page.goBack();
-    await expect(shown(page, 'Lorvane Midtown')).toBeVisible();
-    // Nor do the tabs start it over.
-    await openHospital();
-    await page.getByTestId('schedule').click();
-    await page.getByTestId('pets').click();
-    await expect(page.getByText('Hours of operation')).toBeVisible();
-    await page.getByTestId('pets').click();
-    await expect(review(page)).toBeVisible();
-
-    const arrow = page.getByRole('button', { name: 'Home', exact: true });
-    for (const goBack of [() => page.goBack(), () => arrow.click()]) {
-      await push(page, 'petdetail', petIds.mochi);
-      await expect(shown(page, 'Mochi')).toBeVisible();
-      await goBack();
-      await expect(review(page)).toBeVisible();
-    }
-    for (const text of ['Biscuit', 'Comprehensive exam', 'Lorvane Midtown']) {
-      await expect(shown(page, text)).toBeVisible();
-    }
-    await page.getByRole('button', { name: 'Schedule appointment' }).last().click();
-    await expect(page.getByText('Appointment scheduled!')).toBeVisible();
-    const [{ body }] = await sent(services, '/NewApppointment');
-    const { HospitalId, Appointments } = body as MakeAppointmentRequest;
-    expect(HospitalId).toBe(1201);
-    expect(Appointments[0].PatientId).toBe(petIds.biscuit);
-  });
-
-  test('times that were left for two hours are asked for anew', async ({ page, services }) => {
     const renewed = page.getByText('Refreshing available time slots.');
     await time(page).waitFor();
     await page.clock.fastForward('02:00:00');
@@ -86,49 +104,17 @@ test.describe('near home', () => {
 
     await chooseTime(page);
     await page.clock.fastForward('02:00:00');
-    await page.getByRole('button', { name: 'Schedule appointment' }).last().click();
+    await book(page).click();
     await expect(renewed).toBeVisible();
     await page.getByTestId('androidalert/okay').click();
     await expect(time(page)).toBeVisible();
     expect(await sent(services, '/NewApppointment')).toHaveLength(0);
   });
 
-  test('a slow line lets go of its page, and its answer changes nothing that was begun since', async ({
-    page,
-    services,
-  }) => {
-    await chooseTime(page);
-    const book = page.getByRole('button', { name: 'Schedule appointment' }).last();
-    await switchTo(services, 'delay', { path: 'NewApppointment', milliseconds: 10_000 });
-    const answered = page.waitForResponse('**/NewApppointment*');
-    await book.click();
-    await expect(book).toHaveAttribute('aria-busy', 'true');
-    await page.clock.fastForward('00:21');
-    await page.getByRole('button', { name: 'Close' }).last().click();
-    await expect(page.getByText('your appointment may be booked already')).toBeVisible();
-    await page.getByText('Yes, exit').click();
-
-    // Another visit is moved meanwhile.
-    await page.getByTestId('upcoming-appointment-cardBiscuit/view-details').first().click();
-    await page.getByRole('button', { name: 'Add to calendar' }).click();
-    await page.getByTestId('androidalert/okay').click();
-    await page.getByRole('button', { name: 'Reschedule' }).click();
-    await page.getByRole('button', { name: 'Yes' }).click();
-    const newTime = await takeTime(page, 2);
-    await answered;
-    const scheduled = page.getByText('Appointment scheduled!');
-    await expect(scheduled).toBeVisible();
-    await page.getByTestId('androidalert/okay').click();
-    await expect(scheduled).toBeHidden();
-    await book.click();
-    await expect(scheduled).toBeVisible();
-    expect(await sent(services, '/NewApppointment')).toHaveLength(1);
-    expect(await sent(services, '/ModifyApppointment')).toHaveLength(1);
-    const title = `Biscuit's visit | ${newTime} | Lorvane Midtown`;
-    await expect.poll(() => calendarTitles(page)).toEqual([title]);
-  });
-
   test('who would go back out of a booking that is ready is asked first', async ({ page }) => {
+    await reachHome(page);
+    await page.getByRole('button', { name: 'Schedule', exact: true }).click();
+    await describeVisit(page);
     await chooseTime(page);
     await page.getByRole('button', { name: 'Edit', exact: true }).click();
     await expect(page.getByText('Which pet are we scheduling?')).toBeVisible();
@@ -150,9 +136,7 @@ test.describe('near home', () => {
 test('an appointment at a far hospital begins with that hospital, without a position too', async ({
   page,
 }) => {
-  await reachSignIn(page);
-  await signIn(page);
-  await page.getByTestId('upcoming-appointment-cardBiscuit/view-details').first().waitFor();
+  await reachHome(page);
   await push(page, 'viewhospital', '1217');
   await expect(page.getByText('Hours of operation')).toBeVisible();
   await page.getByRole('button', { name: 'Make an appointment' }).last().click();

@@ -1,47 +1,18 @@
-import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { calendarTitles, reachSignIn, sent, switchTo, takeTime } from './app';
+import {
+  book,
+  nearHome,
+  review,
+  scheduled,
+  shown,
+  tellAboutPet,
+  tellContact,
+  typeCode,
+} from './booking';
 import { expect, test } from './test';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 38.58, longitude: -121.49 } });
-
-const form = 'guestuser/tellaboutpet';
-
-async function tellAboutPet(page: Page) {
-  const open = (row: string) => page.getByTestId(`${form}/${row}-list-item`).click();
-  await page.getByTestId(`${form}/petname-it`).fill('Pickles');
-  await open('species');
-  await page.getByTestId(`${form}/list-main/0`).click();
-  await open('breed');
-  await page.getByTestId(`${form}/breed/item-name`).first().click();
-  await open('gender');
-  await page.getByText('Female', { exact: true }).click();
-  await open('spayed');
-  await page.getByText('Yes', { exact: true }).last().click();
-  await open('weight');
-  await page.getByTestId('AddPet/textInput/Weight').fill('12.5');
-  await page.getByTestId('calendar-confirm-btn').click();
-  await open('color');
-  await page.getByTestId(`${form}/name-done-TextInput`).fill('Brown');
-  await page.getByTestId(`${form}/name-done-TextInput`).press('Enter');
-  await open('birthday');
-  await page.getByTestId('date-input').fill('2021-03-05');
-  await page.getByTestId(`${form}/done-btn`).click();
-  await page.getByTestId(`${form}/continue-btn`).click();
-}
-
-async function tellContact(page: Page) {
-  await page.getByLabel('First name').fill('Ana');
-  await page.getByLabel('Last name').fill('Reyes');
-  await page.getByTestId('schedule/contactinfo/phone').fill('9165550101');
-  await page.getByTestId('schedule/contactinfo/email').fill('ana@example.com');
-  await page.getByRole('button', { name: 'Continue' }).last().click();
-}
-
-async function typeCode(page: Page, code: string) {
-  await page.getByTestId('otp/cell-0').click();
-  await page.keyboard.type(code);
-}
+test.use(nearHome);
 
 test('a guest books a visit for a sick pet', async ({ page, services }) => {
   await reachSignIn(page);
@@ -106,4 +77,45 @@ test('a guest books a visit for a sick pet', async ({ page, services }) => {
   expect(await calendarTitles(page)).toEqual([]);
   await expect(page.getByTestId('login/email')).toBeVisible();
   await expect(page.getByText('Something went wrong')).toBeHidden();
+});
+
+test('a guest who looks at hospitals finds the form again, and what can be cancelled', async ({
+  page,
+}) => {
+  await reachSignIn(page);
+  await page.getByText('Find Lorvane location').click();
+  await shown(page, 'Lorvane Midtown').click();
+  const another = page.getByRole('button', { name: 'Make an appointment' }).last();
+  await another.click();
+  await page.getByTestId('schedule/havewemet/no').click();
+  await tellAboutPet(page);
+
+  await shown(page, 'Need help? Call a hospital near you').click();
+  await shown(page, 'Lorvane Elk Grove').click();
+  await another.click();
+  await expect(page.getByText('Start another appointment?')).toBeVisible();
+  await page.getByTestId('androidalert/okay').click();
+  // Past the hospital, the finder and the checklist.
+  for (let back = 0; back < 3; back++) await page.goBack();
+  await expect(page.getByTestId('guestuser/tellaboutpet/petname-it')).toHaveValue('Pickles');
+  await page.getByTestId('guestuser/tellaboutpet/continue-btn').click();
+  await page.getByTestId('schedule/whyareyoucomingin/checkbox1').click();
+  await page.getByTestId('schedule/whyareyoucomingin/next').click();
+  await page.getByTestId('addpet/NotesForTheVet/nextbtn').click();
+  await takeTime(page);
+  await tellContact(page);
+  await page.getByRole('button', { name: 'Send verification code' }).click();
+  await typeCode(page, '123456');
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await expect(review(page)).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Checkbox Not checked' }).click();
+  await book(page).click();
+  await expect(scheduled(page)).toBeVisible();
+
+  await shown(page, 'Lorvane Midtown').click();
+  await another.click();
+  await expect(page.getByTestId('schedule/havewemet/no')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Cancel', exact: true }).last()).toBeVisible();
 });

@@ -1,7 +1,16 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
 import { TAB_STACKS, type Opening, type RouteName, type RouteParams, type TabName } from './routes';
-import { closePages, pageOf, stackOf, tabInFront, tabOf, type Page } from './stacks';
+import {
+  closePages,
+  openStacks,
+  pageOf,
+  showPages,
+  stackOf,
+  tabInFront,
+  tabOf,
+  type Page,
+} from './stacks';
 import { areOneTask, isUnfinished, stepsWith } from './unfinished';
 
 /**
@@ -14,16 +23,29 @@ export function goTo<Name extends RouteName>(...[name, params]: Opening<Name>) {
   else if (screen) open(pageOf(screen, own), name as TabName);
 }
 
-/**
- * Opens a step of a booking, a check-in or a new account as the only one: those of an earlier one go, and
- * so do those of one that is done.
- */
-export function openOnlyStep<Name extends RouteName>(...[name, params]: Opening<Name>) {
+/** Begins a booking, a check-in or a new account. The steps of an earlier one go. */
+export function beginSteps<Name extends RouteName>(...[name, params]: Opening<Name>) {
   closePages(...(stepsWith(name) ?? []));
   open({ name, params });
 }
 
-/** The same for a page that is named in a record; one of several tabs may be asked for. */
+/** Shows how it ended, in the place of its steps: whoever has covered them finds it there. */
+export function endSteps<Name extends RouteName>(
+  steps: readonly string[],
+  ...[name, params]: Opening<Name>
+) {
+  const isStep = (page: Page) => steps.includes(page.name);
+  const stack = openStacks().find(({ routes }) => routes.some(isStep));
+  if (!stack) return open({ name, params });
+  const last = stack.routes.findLast(isStep);
+  const pages = stack.routes.filter((page) => page === last || !isStep(page));
+  showPages(
+    stack,
+    pages.map((page) => (page === last ? { name, params } : page)),
+  );
+}
+
+/** Opens a page that is named in a record; one of several tabs may be asked for. */
 export function open(page: Page, tab = tabOf(page.name)) {
   const { name, params } = page;
   const stack = stackOf(tab);

@@ -1,4 +1,4 @@
-export { goTo, openOnlyStep } from './goTo';
+export { beginSteps, endSteps, goTo } from './goTo';
 export { beginTab, beginTabs, goBack, leaveTo, leaveToSchedule, openAlone } from './leave';
 export { navigationRef } from './navigationRef';
 export type { RouteName, RouteParams } from './routes';

@@ -453,7 +453,6 @@ export const STEPS = {
     'GuestVerificationEmail',
     'GuestVerificationMobile',
     'EverythingLooksOk',
-    'YouAreAllSet',
   ),
   checkIn: steps(
     'AuthorizationToProvideCare',

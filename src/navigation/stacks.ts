@@ -40,7 +40,8 @@ export function stackOf(tab = tabInFront()) {
 }
 
 /** Every stack that holds pages: in front, or in another tab. */
-const openStacks = () => (tabInFront() ? TABS : [undefined]).flatMap((tab) => stackOf(tab) ?? []);
+export const openStacks = () =>
+  (tabInFront() ? TABS : [undefined]).flatMap((tab) => stackOf(tab) ?? []);
 
 /** Is one of these pages open: in front, below others or in another tab? */
 export const isOpen = (...names: string[]) =>

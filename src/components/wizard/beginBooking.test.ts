@@ -1,8 +1,13 @@
+import { act } from '@testing-library/react-native';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { goTo } from '@/navigation';
+import { onAsk, type Question } from '@/platform/alert';
 import { store } from '@/store';
 import { changeSent } from '@/store/api/openChanges';
 import { setIsAuthorized } from '@/store/app/persistSlice';
-import { setUpcomingAppointments } from '@/store/scheduling/slice';
+import { resetSchedule, setSelectedSlot, setUpcomingAppointments } from '@/store/scheduling/slice';
+import { EMPTY_SLOT } from '@/store/scheduling/state';
+import { openStack, route } from '@/testing/openStack';
 import { beginBooking } from './beginBooking';
 
 test('a lost booking that the list shows by now is no longer taken for the next one', () => {
@@ -23,4 +28,28 @@ test('a lost booking that the list shows by now is no longer taken for the next 
   store.dispatch(setUpcomingAppointments({ Appointments: [visit] }));
   beginBooking({ returnTo: 'Home' });
   expect(store.getState().OPEN_CHANGES.tries.map(({ kind }) => kind)).toEqual(['mochi']);
+});
+
+test('who has chosen a time is asked before another booking takes its place', async () => {
+  const questions: Question[] = [];
+  onAsk((question) => questions.push(question));
+  store.dispatch(setIsAuthorized(true));
+  store.dispatch(resetSchedule());
+  await openStack('Home', {
+    screens: {},
+    beyond: ['Home', 'WhoAreWeScheduling', 'EverythingLooksOk', 'PetDetails'],
+  });
+  const begin = () => act(async () => beginBooking({ returnTo: 'Home' }));
+  await begin();
+  await begin();
+  expect(questions).toEqual([]);
+
+  await act(async () => goTo('EverythingLooksOk'));
+  store.dispatch(setSelectedSlot({ ...EMPTY_SLOT, AppointmentStartTimeUnix: 1 }));
+  await act(async () => goTo('PetDetails', { petId: 'mochi' }));
+  await begin();
+  expect(route()).toBe('PetDetails');
+  await act(async () => questions[0].buttons?.[1].onPress?.());
+  expect(route()).toBe('WhoAreWeScheduling');
+  expect(store.getState().SCHEDULE_REDUCER.SELECTED_SLOT).toEqual(EMPTY_SLOT);
 });

@@ -1,7 +1,10 @@
-import { openOnlyStep, type RouteName } from '@/navigation';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { beginSteps, isBookingOpen, type RouteName } from '@/navigation';
+import { ask } from '@/platform/alert';
 import { store } from '@/store';
 import { changeMade } from '@/store/api/openChanges';
 import { listedChanges } from '@/store/booking/listedChanges';
+import { mayBeBooked } from '@/store/booking/mayBeBooked';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { initFetchProfile } from '@/store/profile/requests';
 import { startBooking, type BookingStart } from '@/store/scheduling/slice';
@@ -20,11 +23,13 @@ interface NewBooking {
  * Every way into the booking wizard. Nothing of an earlier booking stays, and going back from the
  * first step leads to the page in front.
  */
-export function beginBooking({ petId, apptType, hospital = null, returnTo }: NewBooking) {
+export const beginBooking = (booking: NewBooking) => askBeforeAnother(() => begin(booking));
+
+function begin({ petId, apptType, hospital = null, returnTo }: NewBooking) {
   const state = store.getState();
   const { HOME_REDUCER, PERSIST_REDUCER } = state;
   if (!PERSIST_REDUCER.IS_AUTHORIZED) {
-    return openOnlyStep('HaveWeMet', { hospital });
+    return beginSteps('HaveWeMet', { hospital });
   }
   const { USER_INFO, USER_PROFILE } = PERSIST_REDUCER;
   // Who can see that visit by now means another one.
@@ -33,7 +38,7 @@ export function beginBooking({ petId, apptType, hospital = null, returnTo }: New
   if (!USER_PROFILE) store.dispatch(initFetchProfile({ clientId: USER_INFO?.ClientGuid }));
   const PetItem = HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId) ?? null;
   store.dispatch(startBooking({ PetItem, VISIT_HOSPITAL: hospital, SCREEN_ON_CLOSE: returnTo }));
-  openOnlyStep(PetItem ? 'WhyAreYouComingIn' : 'WhoAreWeScheduling', { apptType });
+  beginSteps(PetItem ? 'WhyAreYouComingIn' : 'WhoAreWeScheduling', { apptType });
 }
 
 /** What is known of a booked visit. */
@@ -43,6 +48,25 @@ type VisitToMove = BookingStart &
 /** Has the client choose another time for a visit, at its own hospital. */
 export function moveVisit(visit: VisitToMove) {
   const AppointmentId = visit.MOVED_APPOINTMENT.AppointmentId ?? '';
-  store.dispatch(startBooking({ ...visit, AppointmentId, isReschedule: true }));
-  openOnlyStep('ChoseLocations');
+  askBeforeAnother(() => {
+    store.dispatch(startBooking({ ...visit, AppointmentId, isReschedule: true }));
+    beginSteps('ChoseLocations');
+  });
+}
+
+/** What was told or chosen for a booking doesn't go without a word. One that was sent is on its way. */
+function askBeforeAnother(start: () => void) {
+  const state = store.getState();
+  const { SELECTED_SLOT, ABOUT_PET, REASONS } = state.SCHEDULE_REDUCER;
+  const isBegun =
+    SELECTED_SLOT.AppointmentStartTimeUnix || ABOUT_PET.MORE.name || REASONS.SELECTED_REASON?.notes;
+  if (!isBegun || !isBookingOpen() || mayBeBooked(state)) return start();
+  ask({
+    title: CommonTexts.ANOTHER_BOOKING,
+    message: CommonTexts.LOSES_BOOKING,
+    buttons: [
+      { text: CommonTexts.NO, style: 'cancel' },
+      { text: CommonTexts.YES, onPress: start },
+    ],
+  });
 }

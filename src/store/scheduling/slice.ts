@@ -191,13 +191,6 @@ export const scheduleSlice = createSlice({
       state.SELECTED_APPOINTMENT_DATE = formatDate(slot.AppointmentStartTimeUnix, 'isoDay');
       state.slotsCheckInTime = hospital.SlotsLoadedAt ?? '';
     },
-    /** The next booking is a new one, whatever was being moved before. */
-    endReschedule(state) {
-      state.isReschedule = false;
-      state.AppointmentId = '';
-      state.MOVED_APPOINTMENT = {};
-      state.CalendarAppoinmentData = null;
-    },
     /** Begins or ends a wizard. One that returns to a hospital's page keeps that hospital. */
     clearScheduleData(state) {
       const empty = { ...initialState(), ...apartFromBooking(state) };
@@ -276,7 +269,6 @@ export const {
   startBooking,
   setVisitPet,
   chooseTime,
-  endReschedule,
   clearScheduleData,
   setChatReducer,
   reset: resetSchedule,

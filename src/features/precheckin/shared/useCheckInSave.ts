@@ -1,7 +1,8 @@
 import { useSend } from '@/components/core/useSend';
 import { UNSURE } from '@/foundation/tables/messages';
 import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
-import { openOnlyStep } from '@/navigation';
+import { endSteps } from '@/navigation';
+import { STEPS } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { isUnsure } from '@/store/api';
 import type { PrecheckinAnswers } from '@/store/appointments/checkinTypes';
@@ -41,7 +42,7 @@ export function useCheckInSave(appointment: SvxAppointment | undefined) {
         // The steps go with it: what is saved isn't sent again.
         onUploadSuccess: () =>
           end(
-            () => openOnlyStep('ConfirmationScreen', { key: appointment }),
+            () => endSteps(STEPS.checkIn, 'ConfirmationScreen', { key: appointment }),
             PrecheckinTexts.SAVED,
           ),
         onUploadFailure(failure) {

@@ -6,7 +6,7 @@ import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
 import { Theme } from '@/foundation/theme/Theme';
-import { goBack, openOnlyStep, type RouteParams } from '@/navigation';
+import { goBack, beginSteps, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initPrecheckinQuestion } from '@/store/appointments/requests';
 import type { SvxAppointment } from '@/store/appointments/types';
@@ -46,7 +46,7 @@ function Authorization({ appointment }: { appointment: SvxAppointment | undefine
     // The pet may have been given something while its owner was reading.
     dispatch(initPrecheckinQuestion(ask));
     closeSheet();
-    afterSheet(() => openOnlyStep('Questionnaire1', { key: appointment }));
+    afterSheet(() => beginSteps('Questionnaire1', { key: appointment }));
   };
 
   const leave = () => {

@@ -50,9 +50,8 @@ const titles = () => events.map(({ title }) => title);
 async function open() {
   await openStack('Login', {
     screens: { YouAreAllSet },
-    beyond: ['Login', 'EverythingLooksOk', 'ChoseLocations'],
+    beyond: ['Login', 'ChoseLocations'],
   });
-  await act(async () => goTo('EverythingLooksOk'));
   await act(async () =>
     goTo('YouAreAllSet', { visit: { ...schedule(), cancelAppointment: '42' } }),
   );

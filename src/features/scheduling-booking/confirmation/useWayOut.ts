@@ -1,19 +1,19 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { endBooking } from '@/components/wizard/endBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { beginTabs, closePages, leaveTo, type RouteName } from '@/navigation';
-import { useAppDispatch } from '@/store';
-import { clearScheduleData, setHealthCertificateChecked } from '@/store/scheduling/slice';
+import { useUnfinished } from '@/navigation/unfinished';
 
 /** The ways out of the wizard once a visit is booked. Going back is one of them. */
 export function useWayOut(isClient: boolean, screenOnClose: RouteName) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  // A guest can cancel it nowhere else.
+  useUnfinished(true);
 
   const close = () => {
     fireAnalyticEvent(isClient ? 'client_appt_step8_close' : 'Guest_Appt_Close');
     if (!isClient) fireAnalyticEvent('guest_appt_seesoon_step11');
-    dispatch(setHealthCertificateChecked(false));
-    dispatch(clearScheduleData());
+    endBooking();
     if (!isClient) return leaveTo(screenOnClose);
     closePages('YouAreAllSet');
     beginTabs('ScheduleStack');

@@ -15,7 +15,7 @@ import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
 import { tID } from '@/foundation/theme/scaling';
-import { goTo, openOnlyStep, leaveTo, useHeaderAction } from '@/navigation';
+import { goTo, leaveTo, useHeaderAction } from '@/navigation';
 import { openLink } from '@/platform/links';
 import { startTrace } from '@/platform/performance';
 import { store, useAppDispatch, useAppSelector } from '@/store';
@@ -48,14 +48,9 @@ export default function EverythingLooksOk() {
   );
   const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
   const { isBooking, book } = useBooking({
-    onBooked(visit) {
-      fireAnalyticEvent(
-        isClient
-          ? 'client_appt_apppointmentconfirmed_step10'
-          : 'guest_appt_appointmentconfirmed_step12',
-      );
-      openOnlyStep('YouAreAllSet', { visit });
-    },
+    bookedTag: isClient
+      ? 'client_appt_apppointmentconfirmed_step10'
+      : 'guest_appt_appointmentconfirmed_step12',
   });
   const isHeld = useIsHeld();
   /** "exit" from the header, "cancel" from the button. */

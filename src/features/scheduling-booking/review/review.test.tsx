@@ -57,7 +57,13 @@ const bookings = async () =>
 async function open() {
   await openStack('ChoseLocations', {
     screens: { EverythingLooksOk, YouAreAllSet },
-    beyond: ['ChoseLocations', 'WhoAreWeScheduling', 'WhyAreYouComingIn', 'GuestTellAboutPet'],
+    beyond: [
+      'ChoseLocations',
+      'WhoAreWeScheduling',
+      'WhyAreYouComingIn',
+      'GuestTellAboutPet',
+      'HospitalDetails',
+    ],
   });
   await act(async () => goTo('EverythingLooksOk'));
 }
@@ -198,6 +204,23 @@ test('what was booked is shown, though the booking was cleared while it was sent
   ['Midtown', 'Tuesday, March 4', '9 a.m.'].forEach((text) =>
     expect(screen.getByText(text)).toBeTruthy(),
   );
+});
+
+test('whoever has gone elsewhere is told which visit could not be booked', async () => {
+  const questions: Question[] = [];
+  onAsk((question) => questions.push(question));
+  await open();
+  await switchTo('next', { path: 'NewApppointment', status: 500 });
+  await switchTo('delay', { path: 'NewApppointment', milliseconds: 500 });
+  await press(button());
+  await act(async () => goTo('HospitalDetails', { hospital: hospital() }));
+  await waitFor(() => expect(questions).toHaveLength(1));
+  await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
+  expect(questions[0]).toMatchObject({
+    title: CommonTexts.NOT_SCHEDULED,
+    message: 'Tuesday, March 4, 9 a.m., Midtown',
+  });
+  expect(app().SHOW_TOAST).toBe(false);
 });
 
 test('a time that somebody else took is said to be gone, and leads to the others of its day', async () => {

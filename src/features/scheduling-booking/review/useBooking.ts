@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useSend } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
 import { constants } from '@/foundation/tables/messages';
+import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { goTo } from '@/navigation';
+import { closePages, endSteps, goTo, navigationRef } from '@/navigation';
+import { STEPS } from '@/navigation/routes';
 import { ask } from '@/platform/alert';
 import { openLink } from '@/platform/links';
 import { useAppDispatch, type RootState } from '@/store';
@@ -14,30 +15,21 @@ import { isUnsure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
 import { initSetAppointments } from '@/store/appointments/requests';
 import { initMakeAnAppointment } from '@/store/booking/requests';
-import type { BookedVisit } from '@/store/booking/types';
 import { initGetRecommendedAppointments } from '@/store/home/requests';
-import { endReschedule } from '@/store/scheduling/slice';
 import type { BookingState, ScheduleState } from '@/store/scheduling/state';
 import { slotFacts } from './visitFacts';
 
 interface BookingEnds {
-  onBooked: (visit: BookedVisit) => void;
+  bookedTag: AnalyticsTag;
   /** The user has been told. */
   onFailed?: () => void;
 }
 
-/** Books the visit that the wizard has put together, once. */
-export function useBooking({ onBooked, onFailed }: BookingEnds) {
+/** Books the visit that the wizard has put together, once, and shows what is booked. */
+export function useBooking({ bookedTag, onFailed }: BookingEnds) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const navigation = useNavigation();
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   const [isBooking, book] = useSend((end) => {
     const { PERSIST_REDUCER, SCHEDULE_REDUCER: sent } = store.getState();
@@ -50,34 +42,36 @@ export function useBooking({ onBooked, onFailed }: BookingEnds) {
         PERSIST_REDUCER,
         DoctorName: doctor === '' ? CommonTexts.LORVANE_VETERINARIAN : (doctor ?? undefined),
         onAppointmentSuccess(visit) {
+          fireAnalyticEvent(bookedTag);
           const { ClientGuid: clientId, UserMembershipId: userId } =
             PERSIST_REDUCER.USER_INFO ?? {};
           if (clientId) {
             dispatch(initSetAppointments({ clientId }));
             dispatch(initGetRecommendedAppointments({ clientId, userId }));
           }
-          const finish = () => {
-            dispatch(endReschedule());
-            onBooked(visit);
+          const show = () => {
+            // Where it was moved from.
+            if (sent.isReschedule) closePages('YouAreAllSet');
+            endSteps(STEPS.booking, 'YouAreAllSet', { visit });
           };
-          if (isOpen.current) {
-            if (!navigation.isFocused()) tellOf(visit, CommonTexts.SCHEDULED);
-            return end(finish);
-          }
-          // Who has left a slow page may still be choosing for this visit, or for another one.
-          const now = store.getState().SCHEDULE_REDUCER;
-          if (now.MOVED_APPOINTMENT === sent.MOVED_APPOINTMENT) finish();
-          else tellOf(visit, CommonTexts.SCHEDULED);
+          if (navigation.isFocused()) return end(show);
+          end();
+          // Each booking begins with an object of its own. Another one goes on.
+          const { MOVED_APPOINTMENT } = store.getState().SCHEDULE_REDUCER;
+          if (MOVED_APPOINTMENT === sent.MOVED_APPOINTMENT) show();
+          const isShown = navigationRef.getCurrentRoute()?.name === 'YouAreAllSet';
+          if (!isShown) tellOf(visit, CommonTexts.SCHEDULED);
         },
         onAppointmentFailed(failure, asked = sent) {
           fireAnalyticEvent(
             isClient ? 'client_appt_appointmentfailed' : 'guest_appt_appointmentfailed',
           );
+          const isTaken = failure.status === 200;
           if (isUnsure(failure)) tellThatItMayBeBooked(asked, isClient);
-          else if (failure.status === 200) {
-            if (navigation.isFocused()) askForOtherTime();
-            else tellOf(asked, CommonTexts.TIME_TAKEN);
-          } else dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+          else if (!navigation.isFocused()) {
+            tellOf(asked, isTaken ? CommonTexts.TIME_TAKEN : CommonTexts.NOT_SCHEDULED);
+          } else if (isTaken) askForOtherTime();
+          else dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
           end(onFailed);
         },
       }),

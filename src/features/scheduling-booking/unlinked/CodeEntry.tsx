@@ -13,13 +13,12 @@ import { Title } from '@/components/core/Title';
 import { ModalPage } from '@/components/unlinked/ModalPage';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { LinkRow } from '@/components/wizard/LinkRow';
-import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openDialPad } from '@/foundation/device/contact';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goBack, openOnlyStep, type RouteParams } from '@/navigation';
+import { goBack, type RouteParams } from '@/navigation';
 import { startTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setHideErrorMsg } from '@/store/signin/slice';
@@ -34,10 +33,7 @@ export function CodeEntry({ channel }: { channel: Channel }) {
   const { isSending, sendCode } = useCodeRequest();
   const [isResent, setIsResent] = useState(false);
   const { book } = useBooking({
-    onBooked(visit) {
-      fireAnalyticEvent('guest_appt_appointmentconfirmed');
-      openOnlyStep('YouAreAllSet', { visit });
-    },
+    bookedTag: 'guest_appt_appointmentconfirmed',
     onFailed: goBack,
   });
   const way = ways[channel];

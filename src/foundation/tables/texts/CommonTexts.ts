@@ -11,6 +11,7 @@ export const CommonTexts = {
   APPOINTMENTTYPE: 'Appointment type:',
   EVERYTHINGOK: 'Everything look okay?',
   SCHEDULED: 'Appointment scheduled!',
+  NOT_SCHEDULED: 'This appointment wasn’t scheduled',
   TIME_TAKEN: 'This time was just taken',
   CHOOSE_ANOTHER_TIME: 'Please choose another one. Everything else stays as it is.',
   /** The connection broke while a visit was being booked. */
@@ -24,6 +25,9 @@ export const CommonTexts = {
   /** In its place while nobody knows whether the visit was booked. */
   EXIT_MAY_BE_BOOKED:
     'We haven’t heard back yet, so your appointment may be booked already. Please call the hospital before you book again.',
+  ANOTHER_BOOKING: 'Start another appointment?',
+  LOSES_BOOKING:
+    'If you do, the one you’ve begun will not be scheduled and your info will not be saved.',
   FIELD_REQUIRED: 'This field is required.',
   DONE: 'Done',
   NEXT: 'Next',

@@ -10,7 +10,6 @@ import { setProfile } from '../../app/persistSlice';
 import { initSetAppointments } from '../../appointments/requests';
 import { initFetchPetList } from '../../home/requests';
 import {
-  endReschedule,
   resetSchedule,
   setAboutPetMore,
   setAppointment,
@@ -205,7 +204,8 @@ describe('a client', () => {
   });
 
   it('books a new one afterwards, with nothing left of the moved one', async () => {
-    store.dispatch(endReschedule());
+    store.dispatch(startBooking({ PetItem: schedule(store.getState()).PetItem }));
+    fillWizard();
     expect(await book()).toEqual(['success', expect.anything()]);
     const { Appointments, ...client } = await lastBooking();
     expect(client).toMatchObject({ ClientFirstName: 'Maya', EmailOptIn: false });
