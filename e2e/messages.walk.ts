@@ -74,6 +74,53 @@ test('each page that messages have covered is still about its own pet and visit'
   await expect(summary).toBeVisible();
 });
 
+test('a visit that the list of a message has covered is still the one that was opened', async ({
+  page,
+}) => {
+  const day = page.getByText(/, (December|January) \d+, /);
+  await reachSignIn(page);
+  await signIn(page);
+  await page.getByTestId('schedule').click();
+  await page.getByRole('button', { name: /9 a\.m\./ }).click();
+  await expect(day).toHaveText('Saturday, December 19, 2026');
+  await push(page, 'myschedule');
+  await page.getByRole('button', { name: /8 a\.m\./ }).click();
+  await expect(day).toHaveText('Friday, January 8, 2027');
+  await page.goBack();
+  await expect(page.getByText('My Schedule')).toBeVisible();
+  await page.goBack();
+  await expect(day).toHaveText('Saturday, December 19, 2026');
+  await expect(page.getByRole('button', { name: 'Confirm appointment' })).toBeVisible();
+});
+
+test('from a pet of the account or of a message the way leads home, and no further', async ({
+  page,
+}) => {
+  const myPets = page.getByTestId('home/petlistview/pet0');
+  await reachSignIn(page);
+  await signIn(page);
+  await page.getByTestId('home/header/profile').click();
+  await page.getByRole('button', { name: 'Your pets' }).click();
+  await page.getByRole('button', { name: 'Mochi' }).click();
+  const records = page.getByRole('button', { name: 'View all records' });
+  await expect(records).toBeVisible();
+  await push(page, 'petdetail', petIds.juniper);
+  await expect(page.getByText('Juniper, 10 years old')).toBeVisible();
+  await page.goBack();
+  await expect(records).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('Manage pet plans & billing')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Pets and plans')).toBeVisible();
+
+  await push(page, 'petdetail', petIds.juniper);
+  await page.getByRole('button', { name: 'Home' }).click();
+  await expect(myPets).toBeVisible();
+  await page.goBack();
+  // Out of the app.
+  await expect(page).toHaveURL('about:blank');
+});
+
 test('a guest whom a message asks to sign in finds the form again', async ({ page }) => {
   await reachSignIn(page);
   await page.getByTestId('login/createAccount').click();

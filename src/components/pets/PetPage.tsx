@@ -7,7 +7,7 @@ import { choosePet } from './choosePet';
 
 /**
  * The frame of a page about a pet. The store holds one pet's records at a time, and follows the page in
- * front; a page below goes on showing its own pet, as it was when somebody left.
+ * front; a page below goes on showing its own pet, as it was when somebody left, and comes back with that.
  */
 export const PetPage = ({ petId, children }: PropsWithChildren<{ petId?: string }>) =>
   // Home is about all of them.
