@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { goTo } from '@/navigation';
+import { beginSteps } from '@/navigation';
 import { onLink, takeLaunchLink } from '@/platform/links';
 import { useAppSelector } from '@/store';
 import { readDeepLink } from './readDeepLink';
@@ -23,6 +23,7 @@ export function useDeepLinks() {
 
   useEffect(() => {
     const target = isReady && arrived && readDeepLink(arrived.link);
-    if (target) goTo(target.route, target.params);
+    // Another client's number begins a new account, whatever was done for the last one.
+    if (target) beginSteps(target.route, target.params);
   }, [isReady, arrived]);
 }

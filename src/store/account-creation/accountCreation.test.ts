@@ -14,6 +14,7 @@ import {
 } from './requests';
 import {
   resetCreateAccount,
+  setClientIdFromAPI,
   setClientPetName,
   setIncorrectAPIAttempts,
   setLorvaneClientIdFromUser,
@@ -178,6 +179,15 @@ test('of two identity checks only the newer one answers', async () => {
   store.dispatch(validateClientInfo({ CLIENT_INFO, onSuccess: older, onError: older }));
   expect(await identify()).toEqual(['success', true]);
   expect(older).not.toHaveBeenCalled();
+});
+
+test('who was checked gets no other client’s account', async () => {
+  await answer((on) => submit(ownNumber.ella, on));
+  await switchTo('delay', { path: 'ValidateclientDetails', milliseconds: 200 });
+  const check = identify();
+  store.dispatch(setClientIdFromAPI({ ClientId: clientIds.maya }));
+  expect(await check).toEqual(['failure', {}]);
+  await switchTo('delay', { path: 'ValidateclientDetails', milliseconds: 0 });
 });
 
 test('how to be reached is sent anew when nobody has answered', async () => {

@@ -14,24 +14,26 @@ interface ValidateClientInfo {
   onError: (failure: Failure) => void;
 }
 
+const foundClient = (state: RootState) => state.CREATE_ACCOUNT_REDUCER.CLIENT_ID_FROM_API.ClientId;
+
 /** Checks that the client is who they say. */
 export const validateClientInfo = request(
   'CREATE_ACCOUNT_REDUCER/validateClientInfo',
   function* validateClientInfoWorker({ CLIENT_INFO, onSuccess, onError }: ValidateClientInfo) {
-    const { ClientId } = yield* select(
-      (state: RootState) => state.CREATE_ACCOUNT_REDUCER.CLIENT_ID_FROM_API,
-    );
+    const clientId = yield* select(foundClient);
     const { data, failure } = yield* callApi<boolean | null | ''>({
       url: API_URLS.GET_VALIDATE_CLIENT_INFO,
       params: {
         petName: CLIENT_INFO.petName,
         phoneNumber: trimPhoneNumber(CLIENT_INFO.phoneNumber),
         zipCode: CLIENT_INFO.zipCode,
-        clientId: ClientId,
+        clientId,
         accessToken: settings.documentAccessToken,
       },
     });
     if (failure) return onError(failure);
+    // Another client was found meanwhile, and nobody has checked that one.
+    if ((yield* select(foundClient)) !== clientId) return onError({});
     // That is neither a yes nor a no, and nobody's wrong guess.
     if (data === null || data === '') throw new Error('An empty answer');
     onSuccess(data);
