@@ -60,7 +60,7 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
     schema: petFactsSchema,
     onSubmit: (pet) => species && addPet({ ...pet, petName: pet.petName.trim(), species }),
   });
-  const [isAdding, addPet] = useAddPet((pet, patientID) => {
+  const [isAdding, addPet, triedName] = useAddPet((pet, patientID) => {
     if (pet.photo) fireAnalyticEvent('Add_My_Pet_Upload_Photo');
     fireAnalyticEvent('Add_my_Pet');
     goTo('ReviewPet', { pet, patientID });
@@ -68,7 +68,8 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
   });
 
   // Its photo follows the pet.
-  const mayBeAdded = useMayBeDone(API_URLS.ADD_PET, values.petName.trim()) || isAdding;
+  const name = triedName ?? values.petName.trim();
+  const mayBeAdded = useMayBeDone(API_URLS.ADD_PET, name) || isAdding;
 
   const letGo = useAskToLeave(!isAdding && isChanged, () => openSheet('exit'));
 

@@ -30,9 +30,11 @@ const fig = {
   photo: PHOTO,
 };
 
+let typed = fig;
+
 function Form() {
   const [isAdding, addPet] = useAddPet(onAdded);
-  return <Text onPress={() => addPet(fig)}>{isAdding ? 'Adding' : 'Add'}</Text>;
+  return <Text onPress={() => addPet(typed)}>{isAdding ? 'Adding' : 'Add'}</Text>;
 }
 
 const addByTwoTaps = async () => {
@@ -78,6 +80,22 @@ test('a pet whose photo could not be saved is there without it', async () => {
   await addByTwoTaps();
   await waitFor(() => expect(onAdded).toHaveBeenCalledTimes(1));
   expect(onAdded).toHaveBeenCalledWith({ ...fig, photo: '' }, expect.any(String));
+});
+
+test('a pet whose answer was lost isn’t added anew when its name is corrected', async () => {
+  expectPrinted('Error adding pet');
+  await switchTo('requests/clear');
+  await switchTo('lose', { path: ADD });
+  await switchTo('next', { path: RELOAD, status: 500, times: 3 });
+  typed = { ...fig, petName: 'Figg', photo: '' };
+  await addByTwoTaps();
+  expect(onAdded).not.toHaveBeenCalled();
+  const sent = typed;
+  typed = { ...fig, photo: '' };
+  await addByTwoTaps();
+  await waitFor(() => expect(onAdded).toHaveBeenCalledWith(sent, expect.any(String)));
+  expect(await requests(ADD)).toHaveLength(1);
+  typed = fig;
 });
 
 test('who was led elsewhere by a message learns there, and on return, that the pet has been added', async () => {

@@ -1,16 +1,20 @@
+import { useState } from 'react';
 import { useSend } from '@/components/core/useSend';
 import type { NewPet } from '@/components/pet-form/petFacts';
 import { getGenderCode } from '@/foundation/rules/petKinds';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { store, useAppDispatch } from '@/store';
+import { isUnsure } from '@/store/api';
 import { initFetchPetList } from '@/store/home/requests';
 import { initAddPet, initUpdatePetImage } from '@/store/pet-profile/requests';
 
-/** Adds a pet to the client's, then its photo: `const [isAdding, addPet] = useAddPet(…)`. */
+/** Adds a pet to the client's, then its photo: `const [isAdding, addPet, triedName] = useAddPet(…)`. */
 export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
   const dispatch = useAppDispatch();
+  /** Of a try that may have come through. With a corrected name it is still the same pet. */
+  const [triedName, setTriedName] = useState<string>();
 
-  return useSend((end, pet: NewPet) => {
+  const [isAdding, addPet] = useSend((end, pet: NewPet) => {
     const { USER_INFO: user } = store.getState().PERSIST_REDUCER;
 
     /** Added is added, whatever becomes of the photo and the list. */
@@ -25,7 +29,7 @@ export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
           BASE64IMAGE: `data:image/png;base64,${pet.photo}`,
           Image_Name: id,
           PATIENT_ID: id,
-          PATIENT_NAME: pet.petName,
+          PATIENT_NAME: added.petName,
           USER_ID: user?.UserMembershipId,
           onUploadSuccess: () => finish(id, { ...added, photo: pet.photo }),
           onUploadFailed: () => finish(id, { ...added, photo: '' }),
@@ -46,13 +50,18 @@ export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
         clientId: user?.ClientGuid,
         homeHospitalId: null,
         liveCall: true,
+        triedName,
         described: pet,
         onSuccess({ PatientID }, added) {
           if (pet.photo) upload(PatientID, added);
           else finish(PatientID, { ...added, photo: '' });
         },
-        onFailed: () => end(),
+        onFailed(failure) {
+          if (failure && isUnsure(failure)) setTriedName(triedName ?? pet.petName);
+          end();
+        },
       }),
     );
   });
+  return [isAdding, addPet, triedName] as const;
 }

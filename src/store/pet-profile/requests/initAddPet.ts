@@ -3,7 +3,7 @@ import type { NewPet } from '@/components/pet-form/petFacts';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { UNSURE } from '@/foundation/tables/messages';
-import { change, type ChangeRequest, type Found } from '../../api';
+import { change, type ChangeRequest, type Failure, type Found } from '../../api';
 import { askForPets } from '../../home/askForPets';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
@@ -33,17 +33,26 @@ interface AddedPet {
 interface AddPet extends PetRecord {
   /** As the page shows it. */
   described: NewPet;
+  /** The name that the form had at a try which may have come through. */
+  triedName?: string;
   /** The service knows the user by the sign-in. */
   userName?: string;
   /** Also gets how the added one was described: an earlier try may have said something else. */
   onSuccess: (pet: AddedPet, described: NewPet) => void;
-  onFailed: () => void;
+  onFailed: (failure?: Failure) => void;
 }
 
 /** Adds a pet to the client's. */
 export const initAddPet = request(
   'ADDPET_REDUCER/initAddPet',
-  function* initAddPetApisWorker({ userName, described, onSuccess, onFailed, ...pet }: AddPet) {
+  function* initAddPetApisWorker({
+    userName,
+    triedName,
+    described,
+    onSuccess,
+    onFailed,
+    ...pet
+  }: AddPet) {
     const loaded = yield* select((state: RootState) => state.HOME_REDUCER.AllPetList);
     const pets = loaded.length ? loaded : yield* askForPets();
     if (!pets) return onFailed();
@@ -55,7 +64,7 @@ export const initAddPet = request(
         wish: described,
       },
       {
-        of: pet.name,
+        of: triedName ?? pet.name,
         isOnce: true,
         find: findAdded,
         isDone: (added) => !!added?.PatientID,
@@ -64,7 +73,7 @@ export const initAddPet = request(
     );
     if (failure) {
       console.log('Error adding pet:', failure);
-      return onFailed();
+      return onFailed(failure);
     }
     onSuccess(data, sent.wish as NewPet);
   },
