@@ -93,7 +93,7 @@ test('a guest who looks at hospitals finds the form again, and what can be cance
   await shown(page, 'Need help? Call a hospital near you').click();
   await shown(page, 'Lorvane Elk Grove').click();
   await another.click();
-  await expect(page.getByText('Start another appointment?')).toBeVisible();
+  await expect(page.getByText('Leave the appointment you’ve begun?')).toBeVisible();
   await page.getByTestId('androidalert/okay').click();
   // Past the hospital, the finder and the checklist.
   for (let back = 0; back < 3; back++) await page.goBack();

@@ -62,8 +62,8 @@ function askBeforeAnother(start: () => void) {
     SELECTED_SLOT.AppointmentStartTimeUnix || ABOUT_PET.MORE.name || REASONS.SELECTED_REASON?.notes;
   if (!isBegun || !isBookingOpen() || mayBeBooked(state)) return start();
   ask({
-    title: CommonTexts.ANOTHER_BOOKING,
-    message: CommonTexts.LOSES_BOOKING,
+    title: CommonTexts.LEAVE_BOOKING,
+    message: CommonTexts.BOOKING_WILL_BE_LOST,
     buttons: [
       { text: CommonTexts.NO, style: 'cancel' },
       { text: CommonTexts.YES, onPress: start },

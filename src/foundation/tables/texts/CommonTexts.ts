@@ -25,9 +25,8 @@ export const CommonTexts = {
   /** In its place while nobody knows whether the visit was booked. */
   EXIT_MAY_BE_BOOKED:
     'We haven’t heard back yet, so your appointment may be booked already. Please call the hospital before you book again.',
-  ANOTHER_BOOKING: 'Start another appointment?',
-  LOSES_BOOKING:
-    'If you do, the one you’ve begun will not be scheduled and your info will not be saved.',
+  LEAVE_BOOKING: 'Leave the appointment you’ve begun?',
+  BOOKING_WILL_BE_LOST: 'It will not be scheduled, and your info will not be saved.',
   FIELD_REQUIRED: 'This field is required.',
   DONE: 'Done',
   NEXT: 'Next',
