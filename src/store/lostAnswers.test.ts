@@ -291,7 +291,7 @@ it('looks for a pet that nobody could tell of before it adds it again', async ()
   expectPrinted('Error adding pet');
   await switchTo('lose', { path: 'PostAddPatient' });
   await switchTo('next', { path: 'GetMobilePatientDetails', status: 500, times: 3 });
-  expect(await answer(addMochi)).toEqual(['failed']);
+  expect(await answer(addMochi)).toEqual(['failed', { status: null }]);
   expect(store.getState().APP_REDUCER.TOAST_MESSAGE).toBe(UNSURE.PET);
 
   const [, pet] = await answer(addMochi);

@@ -1,5 +1,5 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { showToast } from '@/components/overlays/showToast';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { PATIENCE } from '@/platform/timeLimit';
@@ -7,28 +7,40 @@ import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setHeld } from '@/store/app/appSlice';
 
 /**
- * Holds the page in front while it waits for an answer. Nothing on it can be changed or given up until
+ * Holds a page while it is in front and waits for an answer. Nothing on it can be changed or given up until
  * then; its ways out answer after a while: the header's, the phone's own, and those of an open sheet.
  */
 export function useHold(isWaiting: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const isHeld = useIsFocused() && isWaiting;
+  const isLate = useIsLate(isWaiting);
 
   useEffect(() => {
-    if (!isWaiting) return;
-    dispatch(setHeld('all'));
-    const timer = setTimeout(() => dispatch(setHeld('page')), PATIENCE);
-    return () => {
-      clearTimeout(timer);
-      dispatch(setHeld(null));
-    };
-  }, [dispatch, isWaiting]);
+    if (!isHeld) return;
+    dispatch(setHeld(isLate ? 'page' : 'all'));
+    return () => void dispatch(setHeld(null));
+  }, [dispatch, isHeld, isLate]);
 
-  usePreventRemove(isWaiting, ({ data: { action } }) => {
+  usePreventRemove(isHeld, ({ data: { action } }) => {
     // What leads elsewhere, a message for one, is never stopped.
     const isStepBack = ['GO_BACK', 'POP'].includes(action.type);
     if (mayLeave(isStepBack)) navigation.dispatch(action);
   });
+}
+
+/** Whether the answer takes longer than anybody is kept for; time on another page counts, too. */
+function useIsLate(isWaiting: boolean) {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      setIsLate(false);
+    };
+  }, [isWaiting]);
+  return isLate;
 }
 
 /** Whether the page in front is held: for whatever stands on it. */

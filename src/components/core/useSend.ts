@@ -26,10 +26,10 @@ export function useSend<Values extends unknown[]>(send: Send<Values>) {
   const navigation = useNavigation();
   const isInFront = useIsFocused();
   const { isSending, isAnswered, goOn, start } = useOnce(send, isInFront);
-  const isOpen = isSending && !isAnswered;
-  useHold(isInFront && isOpen);
+  const isWaiting = isSending && !isAnswered;
+  useHold(isWaiting);
   // What was typed there is still needed if it fails.
-  useUnfinished(isOpen);
+  useUnfinished(isWaiting);
   useFocusEffect(goOn);
 
   const startInFront = (...values: Values) => {

@@ -48,6 +48,7 @@ export function* change<T>(
   // A slow line holds no page for ever, and the next page may send the same.
   return yield* inTurn<Outcome<T>>(kind, function* (last) {
     const earlier = yield* select(triesOf, kind);
+    // What another page has just done may be what is wished for here.
     if (last && !last.failure) {
       if (settling.isOnce) return last;
       earlier.push(last.sent);
@@ -63,22 +64,30 @@ export function* change<T>(
 function* send<T>(
   kind: string,
   request: ChangeRequest,
-  { find, isDone = () => true, isRefusalFinal }: Settling<T>,
+  settling: Settling<T>,
   earlier: ChangeRequest[],
 ): SagaGenerator<Outcome<T>> {
+  const { find, isDone = () => true } = settling;
   yield* put(changeSent({ kind, request }));
   const answer = yield* callApi<T>({ ...request, isChange: true, isQuiet: true });
   if (answer.failure && isUnsure(answer.failure)) return yield* lookForLost(request, find);
-  if (!answer.failure) {
-    if (isDone(answer.data)) return { ...answer, sent: request };
-    // What is done already can't be done again: an earlier try or another phone may have been faster.
-    const faster = find
-      ? !isRefusalFinal && (yield* call(lookFor<T>, [request], find))
-      : earlier.length > 0 && nobodyKnows(earlier[0]);
-    if (faster) return faster;
-  }
+  if (!answer.failure && isDone(answer.data)) return { ...answer, sent: request };
+
+  const faster = !answer.failure && (yield* call(lookForFaster<T>, request, settling, earlier));
+  if (faster) return faster;
   yield* put(changeRefused(kind));
   return { failure: answer.failure ?? { status: 200 }, sent: request };
+}
+
+/** What is done already can't be done again: an earlier try or another phone may have been faster. */
+function* lookForFaster<T>(
+  request: ChangeRequest,
+  { find, isRefusalFinal }: Settling<T>,
+  earlier: ChangeRequest[],
+): SagaGenerator<Outcome<T> | undefined> {
+  if (isRefusalFinal) return undefined;
+  if (find) return yield* call(lookFor<T>, [request], find);
+  return earlier.length > 0 ? nobodyKnows(earlier[0]) : undefined;
 }
 
 function* tell<T>(
