@@ -77,7 +77,7 @@ test('each page that messages have covered is still about its own pet and visit'
 test('a visit that the list of a message has covered is still the one that was opened', async ({
   page,
 }) => {
-  const day = page.getByText(/, (December|January) \d+, /);
+  const day = page.getByText(/, (December|January) \d+, /).filter({ visible: true });
   await reachSignIn(page);
   await signIn(page);
   await page.getByTestId('schedule').click();
@@ -93,7 +93,7 @@ test('a visit that the list of a message has covered is still the one that was o
   await expect(page.getByRole('button', { name: 'Confirm appointment' })).toBeVisible();
 });
 
-test('from a pet of the account or of a message the way leads home, and no further', async ({
+test('from a pet of the account, the records or a message the way leads home, and no further', async ({
   page,
 }) => {
   const myPets = page.getByTestId('home/petlistview/pet0');
@@ -115,6 +115,12 @@ test('from a pet of the account or of a message the way leads home, and no furth
 
   await push(page, 'petdetail', petIds.juniper);
   await page.getByRole('button', { name: 'Home' }).click();
+  await expect(myPets).toBeVisible();
+  await page.getByTestId('chat').click();
+  await page.getByRole('button', { name: /^Biscuit/ }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('Select a pet to view their records.')).toBeVisible();
+  await page.goBack();
   await expect(myPets).toBeVisible();
   await page.goBack();
   // Out of the app.

@@ -60,7 +60,7 @@ test('an owner adds a dog with its photo, whatever leads away meanwhile, and boo
   await expect(page.getByText('My Schedule')).toBeVisible();
   await page.getByTestId('chat').click();
   await page.getByRole('button', { name: /^Biscuit/ }).click();
-  await expect(page.getByRole('button', { name: 'View all records' })).toBeVisible();
+  await press(page, 'Back');
   await page.getByTestId('pets').click();
   await expect(name).toHaveValue('Fig');
   await expectAccessible(page);

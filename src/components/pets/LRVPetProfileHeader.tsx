@@ -58,9 +58,9 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
     if (navigation.canGoBack() && history.getHistoryLength() > 0) return navigation.goBack();
     history.clearNavigationHistory();
     const origin = history.getPreScreen();
-    if (origin === 'Resource') return goTo('Resource');
     const isFromSettings = origin === 'My_pets' || origin === 'My_Payment';
     beginTab('PetStack', 'Home', ...(isFromSettings ? yourPets : []));
+    if (origin === 'Resource') goTo('Resource');
   };
 
   const turnTo = (patientGuid: string) => {
