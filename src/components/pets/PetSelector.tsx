@@ -12,7 +12,7 @@ interface PetSelectorProps {
 
 const TITLE = 'Select a pet';
 
-/** Turns a pet's page to another pet. */
+/** Leads from a pet's page to another pet. */
 export function PetSelector({ onChoose, onClose }: PetSelectorProps) {
   const [pets, loadPets] = usePetList();
   return (
