@@ -2,7 +2,6 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
-import { mayLeave } from '@/components/core/useHold';
 import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
@@ -70,10 +69,10 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
       goTo('VirtualVisitLandingScreen');
     } else if (restarts) {
       // For a page that sends, its own tab is a way out like any other.
-      const isWayOut = route === focused && store.getState().APP_REDUCER.HELD !== null;
-      if (isWayOut && !mayLeave()) return;
+      const held = route === focused && store.getState().APP_REDUCER.HELD;
+      if (held === 'all') return;
       clearNavigationHistory();
-      if (isWayOut) beginTab(route.name as TabName);
+      if (held) beginTab(route.name as TabName);
       else beginTabs(route.name as TabName);
     } else if (route !== focused && !defaultPrevented) {
       navigation.navigate(route.name);

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { IconAssets } from '@/components/assets';
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
-import { mayLeave } from '@/components/core/useHold';
+import { useIsShut } from '@/components/core/useHold';
 import { useSend } from '@/components/core/useSend';
 import { EnterClientIdSchema } from '@/components/forms/schemas';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -60,6 +60,7 @@ function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
   const dispatch = useAppDispatch();
   const [clientId, setClientId] = useState(linkedId);
   const [refusal, setRefusal] = useState<'taken' | 'unknown'>();
+  const isShut = useIsShut();
   const { sheet, openSheet, closeSheet } = useSheet<'find client ID' | 'email sent'>();
 
   const isComplete =
@@ -145,7 +146,7 @@ function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
         text={CreateAccountTexts.RETURN_LOGIN}
         accessibilityHint="Tap to navigate to Login Screen"
         testID={tID('createAccount/singupforlorvane/returnLogin_btn')}
-        onPress={() => mayLeave() && leaveTo('Login')}
+        onPress={() => !isShut && leaveTo('Login')}
       />
       <FindClientIdSheet
         isOpen={sheet === 'find client ID'}

@@ -4,7 +4,7 @@ import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainer
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { Held } from '@/components/core/Held';
 import { LRVButton } from '@/components/core/LRVButton';
-import { useIsHeld } from '@/components/core/useHold';
+import { useIsShut } from '@/components/core/useHold';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { TextView } from '@/foundation/primitives';
@@ -33,7 +33,8 @@ export function AccountStep({
   cancel,
   next,
 }: AccountStepProps) {
-  const isHeld = useIsHeld();
+  /** Without a header, "Cancel" is the way out. */
+  const isShut = useIsShut();
   return (
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
       <WizardPage
@@ -46,7 +47,7 @@ export function AccountStep({
               type="borderOnlyShadowBlue"
               title={CreateAccountTexts.CANCEL}
               height={42}
-              disabled={isHeld}
+              disabled={isShut}
               accessibilityHint="Returns to login screen."
             />
             <ContinueButton {...next} />
