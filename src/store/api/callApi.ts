@@ -16,8 +16,8 @@ export const isUnsure = ({ status }: Failure) => status === null;
 
 /** Asks a service from a worker. Never throws; `false`, 0 and "" are answers. */
 export function* callApi<T>(request: ApiArguments) {
-  const isQuiet = yield* getContext<boolean | undefined>('isQuiet');
-  return yield* call(answer<T>, { isQuiet, ...request });
+  const asking = yield* getContext<Partial<ApiArguments> | undefined>('asking');
+  return yield* call(answer<T>, { ...asking, ...request });
 }
 
 /** The same outside a worker. Lists come without empty entries: one must not cost a whole page. */

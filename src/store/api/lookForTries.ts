@@ -1,5 +1,6 @@
 import { call, delay, setContext, type SagaGenerator } from 'typed-redux-saga';
 import { untilConnected } from '@/platform/reconnect';
+import { PATIENCE } from '@/platform/timeLimit';
 import type { Answer } from './callApi';
 import type { ChangeRequest } from './openChanges';
 
@@ -12,15 +13,15 @@ export type Find<T> = (sent: ChangeRequest) => SagaGenerator<Found<T>>;
 export type Outcome<T> = Answer<T> & { sent: ChangeRequest };
 
 /** A lift, a car park, services that are still at it. The pauses before each look, in milliseconds. */
-const PATIENCE = [0, 1000, 2000];
+const PAUSES = [0, 1000, 2000];
 
 /** Looks for tries until one proves to be done. Gives nothing when the services know of none. */
 export function* lookFor<T>(
   tries: ChangeRequest[],
   find: Find<T>,
 ): SagaGenerator<Outcome<T> | undefined> {
-  // Nothing is told of what this asks: the change comes first.
-  yield* setContext({ isQuiet: true });
+  // Nothing is told of what this asks: the change comes first. And a page waits for it.
+  yield* setContext({ asking: { isQuiet: true, timeLimit: PATIENCE } });
   let unknown: Outcome<T> | undefined;
   for (const sent of tries) {
     const found = yield* find(sent);
@@ -32,7 +33,7 @@ export function* lookFor<T>(
 
 /** Looks for a try whose answer was lost, as soon as the line is back. */
 export function* lookForLost<T>(sent: ChangeRequest, find?: Find<T>): SagaGenerator<Outcome<T>> {
-  for (const pause of find ? PATIENCE : [0]) {
+  for (const pause of find ? PAUSES : [0]) {
     yield* delay(pause);
     yield* call(untilConnected);
     const found = find && (yield* call(lookFor<T>, [sent], find));
