@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
 import { expectAccessible } from './accessibility';
-import { go, reachSignIn, sent, signIn, switchTo } from './app';
+import { go, push, reachSignIn, sent, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 const openPet = (page: Page, name: string) =>
@@ -96,6 +96,30 @@ test('an archived pet comes back', async ({ page, services }) => {
   await go(page, 'Home');
   await openPet(page, 'Juniper');
   await expect(page.getByRole('button', { name: 'Archive this pet', exact: true })).toBeVisible();
+});
+
+test('whoever leaves a booking comes back to its own pet, whichever was looked at before', async ({
+  page,
+}) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await page.getByRole('button', { name: 'archived card' }).click();
+  await openPet(page, 'Juniper');
+  await expect(page.getByText('Archived', { exact: true })).toBeVisible();
+
+  const leaveBooking = async (petName: string) => {
+    await page.getByRole('button', { name: 'Make an appointment' }).last().click();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('button', { name: 'Yes', exact: true }).click();
+    await expect(page.getByRole('heading', { name: petName }).first()).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Archive this pet', exact: true })).toBeVisible();
+  };
+  await push(page, 'petdetail', petIds.mochi);
+  await page.getByRole('button', { name: /Weight tracker/ }).click();
+  await leaveBooking('Mochi');
+  await go(page, 'SuggestedAppointments');
+  await page.getByText('Call to schedule comprehensive').click();
+  await leaveBooking('Biscuit');
 });
 
 test('the owner of a bird finds a hospital and help', async ({ page }) => {

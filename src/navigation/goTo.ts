@@ -72,7 +72,7 @@ export function open(page: Page, tab = tabOf(page.name)) {
 }
 
 /** Two pages of one name are the same only when they are about the same. */
-const isSame = (page: Page, other: Page) =>
+export const isSame = (page: Page, other: Page) =>
   page.name === other.name && subjectOf(page.params) === subjectOf(other.params);
 
 interface Subject {

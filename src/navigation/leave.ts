@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
-import { open } from './goTo';
+import { isSame, open } from './goTo';
 import { navigationRef } from './navigationRef';
 import type { RouteName, TabName } from './routes';
 import { pageOf, showPages, stackOf, tabInFront, type Page } from './stacks';
@@ -21,7 +21,7 @@ export function leaveTo(name: RouteName, params?: object) {
   if (!stack) return;
   const page = pageOf(name, params);
   const below = pagesBelow(stack.routes);
-  const place = below.findLastIndex((each) => each.name === page.name);
+  const place = below.findLastIndex((each) => isMeant(each, page));
   const unfinished = upToUnfinished(below);
 
   if (unfinished.length > place + 1) return showPages(stack, unfinished);
@@ -79,6 +79,10 @@ export function beginTabs(tab: TabName) {
     navigationRef.dispatch(CommonActions.navigate(each));
   }
 }
+
+/** A page that is asked for by its name alone is the latest of that name, whatever it is about. */
+const isMeant = (page: Page, asked: Page) =>
+  isSame(page, { ...asked, params: { ...page.params, ...asked.params } });
 
 /** Without pages a tab begins with its first one. */
 function showTab(tab: TabName, pages: Page[]) {

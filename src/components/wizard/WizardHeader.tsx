@@ -16,7 +16,8 @@ interface WizardHeaderProps extends Omit<StepButtons, 'closeTo' | 'exitModal'> {
 /** A step's buttons and progress in the header, and the question before a guest leaves. */
 export function WizardHeader({ step, closeTo, ...buttons }: WizardHeaderProps) {
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
-  const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
+  const screenName = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
+  const params = useAppSelector((state) => state.SCHEDULE_REDUCER.PARAMS_ON_CLOSE);
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'exit'>();
 
   useHeaderAction(
@@ -26,7 +27,7 @@ export function WizardHeader({ step, closeTo, ...buttons }: WizardHeaderProps) {
       exitModal: isClient,
       closeTo: () => {
         if (!isClient) return openSheet('exit');
-        return closeTo ? closeTo() : screenOnClose;
+        return closeTo ? closeTo() : { screenName, params };
       },
     }),
     wizardProgress(step),

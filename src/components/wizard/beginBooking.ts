@@ -37,7 +37,15 @@ function begin({ petId, apptType, hospital = null, returnTo }: NewBooking) {
   // The visit is booked in the name that stands there.
   if (!USER_PROFILE) store.dispatch(initFetchProfile({ clientId: USER_INFO?.ClientGuid }));
   const PetItem = HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId) ?? null;
-  store.dispatch(startBooking({ PetItem, VISIT_HOSPITAL: hospital, SCREEN_ON_CLOSE: returnTo }));
+  const isPetPage = returnTo === 'PetDetailsScreen' || returnTo === 'PetDetails';
+  store.dispatch(
+    startBooking({
+      PetItem,
+      VISIT_HOSPITAL: hospital,
+      SCREEN_ON_CLOSE: returnTo,
+      PARAMS_ON_CLOSE: petId && isPetPage ? { petId } : undefined,
+    }),
+  );
   beginSteps(PetItem ? 'WhyAreYouComingIn' : 'WhoAreWeScheduling', { apptType });
 }
 

@@ -177,8 +177,8 @@ export const scheduleSlice = createSlice({
     /** Another pet's visit is another booking, begun on the same page. */
     setVisitPet(state, { payload: PetItem }: PayloadAction<PetItem>) {
       if (PetItem.PatientGuid === state.PetItem?.PatientGuid) return;
-      const { SCREEN_ON_CLOSE, VISIT_HOSPITAL } = state;
-      begin(state, { PetItem, SCREEN_ON_CLOSE, VISIT_HOSPITAL });
+      const { SCREEN_ON_CLOSE, PARAMS_ON_CLOSE, VISIT_HOSPITAL } = state;
+      begin(state, { PetItem, SCREEN_ON_CLOSE, PARAMS_ON_CLOSE, VISIT_HOSPITAL });
     },
     /** A time is chosen with its hospital, its day and its age. */
     chooseTime(

@@ -60,6 +60,8 @@ export interface BookingState {
   CalendarAppoinmentData: CalendarAppointment | null;
   /** Where the wizard returns to; `leaveTo` goes there. */
   SCREEN_ON_CLOSE: RouteName;
+  /** What that page is about: a pet has a page of its own. */
+  PARAMS_ON_CLOSE: { petId: string } | undefined;
   SCREEN_FOR_ADD_NEW_PET_DONE: RouteName;
   SCREEN_FOR_ADD_NEW_PET_CLOSE: RouteName;
 }
@@ -185,6 +187,7 @@ export const emptyBooking = (): BookingState => ({
   MOVED_APPOINTMENT: {},
   CalendarAppoinmentData: null,
   SCREEN_ON_CLOSE: 'Login',
+  PARAMS_ON_CLOSE: undefined,
   SCREEN_FOR_ADD_NEW_PET_DONE: 'Home',
   SCREEN_FOR_ADD_NEW_PET_CLOSE: 'Home',
 });

@@ -14,8 +14,6 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { beginTab } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
-import { useAppDispatch } from '@/store';
-import { setShowArchived } from '@/store/home/slice';
 
 interface ConfirmationProps {
   title: string;
@@ -27,14 +25,12 @@ interface ConfirmationProps {
 
 /** Celebrates what was done with a pet. */
 export function Confirmation({ title, children, finishTitle, onFinish }: ConfirmationProps) {
-  const dispatch = useAppDispatch();
   const { clearNavigationHistory } = useNavigationHistory();
   const { height } = useWindowDimensions();
   const paddingBottom = useLowerEdge();
 
   const finish = () => {
     onFinish?.();
-    dispatch(setShowArchived(false));
     clearNavigationHistory();
     beginTab('PetStack');
   };

@@ -60,7 +60,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
   const { petName = '', locum_doctor_name } = getUserSpeficConstants(visit, user);
   const { breed, gender, age } = petFacts(visit, user);
   const entry = slotCalendarRecord(visit.SELECTED_SLOT, petName, hospital?.HospitalName ?? '');
-  const { close, leaveCancelled } = useWayOut(isClient, visit.SCREEN_ON_CLOSE);
+  const { close, leaveCancelled } = useWayOut(isClient, visit);
   const [isCancelled, setIsCancelled] = useState(false);
   const isGone = useGoneVisit(visit.cancelAppointment) && !isCancelled;
 
@@ -119,6 +119,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
       MOVED_APPOINTMENT: Appointment,
       CalendarAppoinmentData: entry,
       SCREEN_ON_CLOSE: visit.SCREEN_ON_CLOSE,
+      PARAMS_ON_CLOSE: visit.PARAMS_ON_CLOSE,
     });
   };
 

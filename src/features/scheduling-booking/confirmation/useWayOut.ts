@@ -1,11 +1,15 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { endBooking } from '@/components/wizard/endBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { beginTabs, closePages, leaveTo, type RouteName } from '@/navigation';
+import { beginTabs, closePages, leaveTo } from '@/navigation';
 import { useUnfinished } from '@/navigation/unfinished';
+import type { BookedVisit } from '@/store/booking/types';
 
 /** The ways out of the wizard once a visit is booked. Going back is one of them. */
-export function useWayOut(isClient: boolean, screenOnClose: RouteName) {
+export function useWayOut(
+  isClient: boolean,
+  { SCREEN_ON_CLOSE: screenOnClose, PARAMS_ON_CLOSE: params }: BookedVisit,
+) {
   const navigation = useNavigation();
   // A guest can cancel it nowhere else.
   useUnfinished(true);
@@ -29,7 +33,7 @@ export function useWayOut(isClient: boolean, screenOnClose: RouteName) {
     // An appointment that was moved here and then cancelled has no details any more.
     closePages('AppointmentDetails');
     const target = screenOnClose === 'AppointmentDetails' ? 'AppointmentStack' : screenOnClose;
-    leaveTo(target, { referer: 'loggedInUser' });
+    leaveTo(target, { referer: 'loggedInUser', ...params });
   };
 
   return { close, leaveCancelled };

@@ -47,6 +47,7 @@ export default function EverythingLooksOk() {
     (state) => state.SCHEDULE_REDUCER.HEALTH_CERTIFICATE_CHECKED,
   );
   const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
+  const paramsOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.PARAMS_ON_CLOSE);
   const { isBooking, book } = useBooking({
     bookedTag: isClient
       ? 'client_appt_apppointmentconfirmed_step10'
@@ -124,7 +125,7 @@ export default function EverythingLooksOk() {
   const leave = () => {
     closeSheet();
     afterSheet(() => {
-      if (isClient) leaveTo(screenOnClose);
+      if (isClient) leaveTo(screenOnClose, paramsOnClose);
       else leaveTo('Login', { referer: '' });
     });
   };
