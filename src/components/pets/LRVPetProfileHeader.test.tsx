@@ -6,11 +6,12 @@ import { navigationRef, useOpenPetPage, type RouteName } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { showPages, stackOf } from '@/navigation/stacks';
 import { store } from '@/store';
-import { setAllPetList, setPetItem, setPetList } from '@/store/home/slice';
+import { setAllPetList, setPetList } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
 import { setFiltersData } from '@/store/records/slice';
 import type { RecordFilters } from '@/store/records/types';
 import { openStack, press, route } from '@/testing/openStack';
+import { choosePet } from './choosePet';
 import { LRVPetProfileHeader } from './LRVPetProfileHeader';
 
 const pet = (Name: string, facts: Partial<PetItem> = {}): PetItem => ({
@@ -36,9 +37,9 @@ const stack = () => navigationRef.getRootState()?.routes[0].state;
 const pages = () => stack()?.routes.map(({ name }) => name);
 
 beforeEach(async () => {
-  store.dispatch(setPetItem({ PetItem: biscuit }));
   store.dispatch(setPetList({ data: [biscuit, mochi] }));
   store.dispatch(setAllPetList({ data: [biscuit, juniper, mochi] }));
+  choosePet('Biscuit');
   await openStack('PetMedicationHistory', {
     screens: { PetMedicationHistory: Page, PetDetailsScreen: Page, PetLabRecords: Page },
     beyond: ['Home', 'YourProfile', 'YourPetsSettings'],

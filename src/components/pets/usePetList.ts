@@ -3,12 +3,12 @@ import { useLoad, type Progress } from '@/components/core/useLoad';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initFetchPetList } from '@/store/home/requests';
 
-/** How far the client's pets are, on pages that show what Home has loaded. */
-export function usePetList(): [Progress, () => void] {
+/** How far the client's pets are, on pages that show what Home has loaded, unless that `lacksOne`. */
+export function usePetList({ lacksOne = false } = {}): [Progress, () => void] {
   const dispatch = useAppDispatch();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
   const userId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.UserMembershipId);
-  const hasPets = useAppSelector((state) => state.HOME_REDUCER.AllPetList.length > 0);
+  const isKnown = useAppSelector((state) => state.HOME_REDUCER.AllPetList.length > 0) && !lacksOne;
   const isLoading = useAppSelector((state) => state.HOME_REDUCER.petListLoading);
   const [progress, load] = useLoad((onSuccess, onFailed) => {
     dispatch(initFetchPetList({ clientId, userId, onSuccess, onFailed }));
@@ -17,10 +17,10 @@ export function usePetList(): [Progress, () => void] {
   // Who comes here after Home has failed is not without pets.
   const isAsked = useRef(false);
   useEffect(() => {
-    if (isAsked.current || isLoading || hasPets) return;
+    if (isAsked.current || isLoading || isKnown) return;
     isAsked.current = true;
     load();
-  }, [isLoading, hasPets, load]);
+  }, [isLoading, isKnown, load]);
 
-  return [hasPets ? 'loaded' : progress, load];
+  return [isKnown ? 'loaded' : progress, load];
 }

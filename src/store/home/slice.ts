@@ -74,7 +74,12 @@ export const homeSlice = createSlice({
   initialState,
   reducers: {
     setPetList: setData('PetList'),
-    setAllPetList: setData('AllPetList'),
+    /** The open pet, too, is as the list has it now. */
+    setAllPetList(state, { payload }: PayloadAction<{ data: PetItem[] }>) {
+      state.AllPetList = payload.data;
+      const isOpen = ({ PatientGuid }: PetItem) => PatientGuid === state.InvoicePatientId;
+      state.PetItem = payload.data.find(isOpen) ?? state.PetItem;
+    },
     setPetItem(state, { payload }: PayloadAction<Pick<HomeState, 'PetItem'>>) {
       state.PetItem = payload.PetItem;
     },

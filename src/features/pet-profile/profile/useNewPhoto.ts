@@ -3,7 +3,6 @@ import { goTo } from '@/navigation';
 import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { store, useAppDispatch } from '@/store';
 import { initFetchPetList, initGetRecommendedAppointments } from '@/store/home/requests';
-import { setPetItem } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
 import { initUpdatePetImage } from '@/store/pet-profile/requests';
 import { setSelectedPhoto } from '@/store/pet-profile/slice';
@@ -17,15 +16,7 @@ export function useNewPhoto({ PatientGuid: petId, Name }: PetItem) {
   const loadPhoto = () => {
     const { ClientGuid: clientId, UserMembershipId: userId } =
       store.getState().PERSIST_REDUCER.USER_INFO ?? {};
-    const onSuccess = () => {
-      const { AllPetList, PetItem } = store.getState().HOME_REDUCER;
-      // The user may have turned to another pet meanwhile.
-      if (PetItem?.PatientGuid !== petId) return;
-      dispatch(
-        setPetItem({ PetItem: AllPetList.find(({ PatientGuid }) => PatientGuid === petId) }),
-      );
-    };
-    dispatch(initFetchPetList({ clientId, userId, onSuccess }));
+    dispatch(initFetchPetList({ clientId, userId }));
     dispatch(initGetRecommendedAppointments({ clientId, userId }));
   };
 
