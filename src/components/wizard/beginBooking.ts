@@ -76,5 +76,6 @@ function askBeforeAnother(start: () => void) {
       { text: CommonTexts.NO, style: 'cancel' },
       { text: CommonTexts.YES, onPress: start },
     ],
+    cancelable: true,
   });
 }
