@@ -1,5 +1,5 @@
 import { expectAccessible } from './accessibility';
-import { calendarTitles, reachSignIn, sent, switchTo, takeTime } from './app';
+import { calendarTitles, push, reachSignIn, sent, switchTo, takeTime } from './app';
 import {
   book,
   nearHome,
@@ -93,7 +93,8 @@ test('a guest who looks at hospitals finds the form again, and what can be cance
   await shown(page, 'Need help? Call a hospital near you').click();
   await shown(page, 'Lorvane Elk Grove').click();
   await another.click();
-  await expect(page.getByText('Leave the appointment you’ve begun?')).toBeVisible();
+  const question = page.getByText('Leave the appointment you’ve begun?');
+  await expect(question).toBeVisible();
   await page.getByTestId('androidalert/okay').click();
   // Past the hospital, the finder and the checklist.
   for (let back = 0; back < 3; back++) await page.goBack();
@@ -109,6 +110,13 @@ test('a guest who looks at hospitals finds the form again, and what can be cance
   await page.getByRole('button', { name: 'Verify' }).click();
   await expect(review(page)).toBeVisible();
   await page.getByRole('checkbox', { name: 'Checkbox Not checked' }).click();
+  // A message asks for a sign-in.
+  await push(page, 'myschedule');
+  await another.click();
+  await expect(question).toBeVisible();
+  await page.goBack();
+  await expect(question).toBeHidden();
+  await page.goBack();
   await book(page).click();
   await expect(scheduled(page)).toBeVisible();
 

@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
 import { LRVButton } from '@/components/core/LRVButton';
+import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { settings } from '@/foundation/settings';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { goTo, type RouteName } from '@/navigation';
+import { goTo } from '@/navigation';
 import { openLink } from '@/platform/links';
 
 interface Place extends Pick<
@@ -17,7 +18,7 @@ interface Place extends Pick<
 > {
   path: string;
   tag: AnalyticsTag;
-  route: RouteName;
+  open: () => void;
 }
 
 const PLACES: Place[] = [
@@ -28,7 +29,7 @@ const PLACES: Place[] = [
     accessibilityHint: 'Tap here to fint Lorvane location',
     path: 'login/scheduleAppointment',
     tag: 'Login_Find_Lorvane_Location_Click',
-    route: 'FindNearByLocation',
+    open: () => goTo('FindNearByLocation'),
   },
   {
     type: 'buttonWithBlueIcon',
@@ -37,7 +38,7 @@ const PLACES: Place[] = [
     accessibilityHint: 'Tap here to Make an appointment',
     path: 'login/scheduleAppointment',
     tag: 'Guest_Appt_Start',
-    route: 'HaveWeMet',
+    open: () => beginBooking({ returnTo: 'Login' }),
   },
   {
     type: 'buttonWithIconDark',
@@ -46,7 +47,7 @@ const PLACES: Place[] = [
     accessibilityHint: 'Tap here to Create your Lorvane account',
     path: 'login/createAccount',
     tag: 'Create_Acct_Start',
-    route: 'SignUpForMyLorvane',
+    open: () => goTo('SignUpForMyLorvane'),
   },
 ];
 
@@ -58,14 +59,14 @@ const PAGES = [
 /** What the app offers without an account, and the pages that everybody may read. */
 export const GuestLinks = () => (
   <View style={styles.places}>
-    {PLACES.map(({ path, tag, route, ...button }) => (
+    {PLACES.map(({ path, tag, open, ...button }) => (
       <CardButton
-        key={route}
+        key={tag}
         {...button}
         testID={tID(path)}
         onPress={() => {
           fireAnalyticEvent(tag);
-          goTo(route);
+          open();
         }}
       />
     ))}

@@ -4,6 +4,7 @@ import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainer
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVButton } from '@/components/core/LRVButton';
 import { LRVIcons } from '@/components/core/LRVIcons';
+import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { WelcomeTexts } from '@/foundation/tables/texts/WelcomeTexts';
@@ -57,7 +58,7 @@ export default function WelcomeScreen() {
               testID={tID('welcome/make-appointment')}
               onPress={() => {
                 fireAnalyticEvent('guest_appt_start');
-                goTo('HaveWeMet');
+                beginBooking({ returnTo: 'Login' });
               }}
             />
             <LRVButton
