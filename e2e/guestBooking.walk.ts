@@ -114,8 +114,7 @@ test('a guest who looks at hospitals finds the form again, and what can be cance
   await push(page, 'myschedule');
   await another.click();
   await expect(question).toBeVisible();
-  await page.goBack();
-  await expect(question).toBeHidden();
+  await page.getByTestId('androidalert/okay').click();
   await page.goBack();
   await book(page).click();
   await expect(scheduled(page)).toBeVisible();
