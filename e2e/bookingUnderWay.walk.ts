@@ -35,7 +35,7 @@ const waysBack = {
   pets: [
     ['hospital', 'key'],
     ['hospital', 'schedule', 'pets', 'pets'],
-    ['hospital', 'chat', 'Kiwi', 'Back', 'pets', 'pets'],
+    ['hospital', 'chat', 'Kiwi', 'Back', 'pets'],
     ['pet', 'key'],
     ['pet', 'Home'],
     ['schedule', 'key', 'key'],

@@ -1,8 +1,9 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions, type NavigationAction } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
 import { TAB_STACKS, type Opening, type RouteName, type RouteParams, type TabName } from './routes';
 import {
   closePages,
+  isSame,
   openStacks,
   pageOf,
   showPages,
@@ -61,31 +62,11 @@ export function open(page: Page, tab = tabOf(page.name)) {
   const above = pages.slice(place + 1);
   const mayReturn =
     place >= 0 && above.every((each) => !isUnfinished(each) || areOneTask(each, page));
-  const steps = mayReturn
-    ? // In front by then, it only takes its new parameters.
-      [
-        ...above.slice(0, 1).map(() => StackActions.pop(above.length)),
-        CommonActions.navigate(name, params),
-      ]
-    : [StackActions.push(name, params)];
-  for (const step of steps) navigationRef.dispatch({ ...step, target: stack?.key });
-}
+  const dispatch = (action: NavigationAction) =>
+    navigationRef.dispatch({ ...action, target: stack?.key });
 
-/** Two pages of one name are the same only when they are about the same. */
-export const isSame = (page: Page, other: Page) =>
-  page.name === other.name && subjectOf(page.params) === subjectOf(other.params);
-
-interface Subject {
-  petId?: string;
-  invoiceId?: string;
-  appointmentId?: string;
-  appointment?: { AppointmentId?: string | number };
-  historyItem?: { AppointmentId?: string | number };
-  hospital?: { HospitalId?: string | number } | null;
-}
-
-function subjectOf(params: Subject = {}) {
-  const { petId, invoiceId, appointmentId, appointment, historyItem, hospital } = params;
-  const visit = appointmentId ?? (appointment ?? historyItem)?.AppointmentId;
-  return [petId, invoiceId, visit, hospital?.HospitalId].join();
+  if (!mayReturn) return dispatch(StackActions.push(name, params));
+  if (above.length > 0) dispatch(StackActions.pop(above.length));
+  // In front by now, it only takes its new parameters.
+  dispatch(CommonActions.navigate(name, params));
 }

@@ -1,8 +1,8 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
-import { isSame, open } from './goTo';
+import { open } from './goTo';
 import { navigationRef } from './navigationRef';
 import type { RouteName, TabName } from './routes';
-import { pageOf, showPages, stackOf, tabInFront, type Page } from './stacks';
+import { isSame, pageOf, showPages, stackOf, tabInFront, type Page } from './stacks';
 import { areOneTask, upToUnfinished } from './unfinished';
 
 /** Goes back one page, if there is one. */

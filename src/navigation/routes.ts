@@ -62,8 +62,7 @@ interface ScreenParams {
   PaymentDetails: PetParams;
   PetBoarderHealthInfo: RecordsParams;
   PetDetails: PetParams;
-  /** The name says where the user came from, when that is no route below. */
-  PetDetailsScreen: PetParams & { routeName?: string };
+  PetDetailsScreen: PetParams;
   PetExamTherapyReports: RecordsParams;
   PetInvoices: RecordsParams;
   PetLabRecords: RecordsParams;
@@ -107,8 +106,10 @@ interface ScreenParams {
 }
 
 /** The pet's `PatientGuid`. Its pages that are opened from another one get it from there. */
-interface PetParams {
+export interface PetParams {
   petId: string;
+  /** Where the pet was opened, if that is no page below. */
+  routeName?: 'Resource';
 }
 
 interface CheckInParams {
@@ -431,6 +432,11 @@ type Params = {
 
 /** What a screen reads. A route that is opened by its name alone has none. */
 export type RouteParams = { [name in RouteName]: Params[name] | undefined };
+
+/** The pages about a pet. */
+export type PetRouteName = {
+  [name in RouteName]: Params[name] extends PetParams ? name : never;
+}[RouteName];
 
 /** What has to be said to open a route. */
 export type Opening<Name extends RouteName> = object extends Params[Name]

@@ -66,3 +66,22 @@ export function closePages(...names: string[]) {
     showPages(stack, others.length > 0 ? others : [{ name: stack.routeNames[0] }]);
   }
 }
+
+/** Two pages of one name are the same only when they are about the same. */
+export const isSame = (page: Page, other: Page) =>
+  page.name === other.name && subjectOf(page.params) === subjectOf(other.params);
+
+interface Subject {
+  petId?: string;
+  invoiceId?: string;
+  appointmentId?: string;
+  appointment?: { AppointmentId?: string | number };
+  historyItem?: { AppointmentId?: string | number };
+  hospital?: { HospitalId?: string | number } | null;
+}
+
+function subjectOf(params: Subject = {}) {
+  const { petId, invoiceId, appointmentId, appointment, historyItem, hospital } = params;
+  const visit = appointmentId ?? (appointment ?? historyItem)?.AppointmentId;
+  return [petId, invoiceId, visit, hospital?.HospitalId].join();
+}

@@ -6,7 +6,6 @@ import type { ComponentType, ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { PetPage } from '@/components/pets/PetPage';
 import { navigationRef, type RouteName } from '@/navigation';
-import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import { TAB_STACKS, type TabName } from '@/navigation/routes';
 import { store } from '@/store';
 
@@ -40,11 +39,9 @@ export async function openStack(initialRouteName: RouteName, { screens, beyond, 
   );
   render(
     <Provider store={store}>
-      <NavigationHistoryProvider>
-        <NavigationContainer ref={navigationRef}>
-          {tab ? amongTabs(tab, stack) : stack}
-        </NavigationContainer>
-      </NavigationHistoryProvider>
+      <NavigationContainer ref={navigationRef}>
+        {tab ? amongTabs(tab, stack) : stack}
+      </NavigationContainer>
     </Provider>,
   );
   await act(async () => {});

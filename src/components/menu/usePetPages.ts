@@ -1,8 +1,8 @@
+import { useRoute } from '@react-navigation/native';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { MY_PET_TEXTS, type PetPage } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { useOpenPetPage } from '@/navigation';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import { initFilterAction } from '@/store/records/requests';
@@ -11,12 +11,12 @@ import { initFilterAction } from '@/store/records/requests';
 export function usePetPages() {
   const dispatch = useAppDispatch();
   const openPetPage = useOpenPetPage();
-  const { getCurrentScreen } = useNavigationHistory();
+  const { name } = useRoute();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
 
   const openPage = ({ link, id, fireAnalyticEventTag }: PetPage) => {
     fireAnalyticEvent(fireAnalyticEventTag);
-    if (getCurrentScreen() === link) return;
+    if (name === link) return;
     if (id) dispatch(initFilterAction({ action: 'clear', id }));
     openPetPage(link, { referer: id });
   };

@@ -1,9 +1,4 @@
-import {
-  useFocusEffect,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect } from 'react';
 import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
@@ -17,8 +12,7 @@ import { getImage, getPetImageUrl } from '@/foundation/rules/petPictures';
 import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { beginTab, goTo, useOpenPetPage } from '@/navigation';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { leavePetPage, useOpenPetPage } from '@/navigation';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initFilterAction } from '@/store/records/requests';
@@ -34,8 +28,6 @@ interface LRVPetProfileHeaderProps {
 /** The top of every page about the current pet: the way back, to the other pets and to its pages. */
 export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const history = useNavigationHistory();
   const openPetPage = useOpenPetPage();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const firstPet = useAppSelector((state) => state.HOME_REDUCER.PetList[0]?.PatientGuid);
@@ -53,22 +45,11 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
   // The phone's own back button knows nothing of where the user came from.
   useFocusEffect(useCallback(() => onHardwareBack(() => true), []));
 
-  const back = () => {
-    history.goBackToScreen();
-    if (navigation.canGoBack() && history.getHistoryLength() > 0) return navigation.goBack();
-    history.clearNavigationHistory();
-    const origin = history.getPreScreen();
-    const isFromSettings = origin === 'My_pets' || origin === 'My_Payment';
-    beginTab('PetStack', 'Home', ...(isFromSettings ? yourPets : []));
-    if (origin === 'Resource') goTo('Resource');
-  };
-
   const turnTo = (patientGuid: string) => {
     closeSheet();
     afterSheet(() => {
       choosePet(patientGuid);
       dispatch(initFilterAction({ action: 'clear', id: selectedRecordId ?? 0 }));
-      history.clearNavigationHistory();
       openPetPage('PetDetailsScreen', { petId: patientGuid });
     });
   };
@@ -81,7 +62,7 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
         label="Back"
         hint="Tap to go to previous screen"
         disabled={isShut}
-        onPress={back}
+        onPress={leavePetPage}
       />
       <Held style={styles.rest}>
         {/* For a keyboard and a screen reader, the pet selector's own button does the same. */}
@@ -137,8 +118,6 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
     </View>
   );
 }
-
-const yourPets = ['YourProfile', 'YourPetsSettings'] as const;
 
 interface HeaderButtonProps {
   icon: ImageSourcePropType;

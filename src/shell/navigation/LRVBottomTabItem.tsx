@@ -7,7 +7,6 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { Theme } from '@/foundation/theme/Theme';
 import { beginTab, beginTabs, goTo } from '@/navigation';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import type { TabName } from '@/navigation/routes';
 import { platformName } from '@/platform/build';
 import { store } from '@/store';
@@ -48,7 +47,6 @@ const TABS: Record<string, Tab> = {
 
 /** The floating bar with the four tabs. */
 export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBarProps) {
-  const { clearNavigationHistory } = useNavigationHistory();
   const { bottom } = useSafeAreaInsets();
   const focused = state.routes[state.index];
   // Above Android's keyboard the bar would cover the field that is typed into.
@@ -71,7 +69,6 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
       // For a page that sends, its own tab is a way out like any other.
       const held = route === focused && store.getState().APP_REDUCER.HELD;
       if (held === 'all') return;
-      clearNavigationHistory();
       if (held) beginTab(route.name as TabName);
       else beginTabs(route.name as TabName);
     } else if (route !== focused && !defaultPrevented) {

@@ -1,6 +1,4 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { lazyView } from '@/components/core/lazyView';
 import { LRVPetProfile } from '@/components/pets/LRVPetProfile';
@@ -8,7 +6,6 @@ import { screens as petDetails } from '@/features/pet-details/screens';
 import { screens as records } from '@/features/records/screens';
 import { wantsLessMotion } from '@/foundation/theme/motion';
 import { Theme } from '@/foundation/theme/Theme';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { PET_DETAILS_TABS, type RouteParams } from '@/navigation/routes';
 import { TopTabScene } from './TopTabScene';
 
@@ -24,19 +21,6 @@ const tabs = PET_DETAILS_TABS.map(({ name, component = name, title }) => ({
 
 /** The tabs of one pet's details, below its picture. */
 export default function PetDetailsStack() {
-  const { keepHistory, setPreScreen, setHistoryScreen } = useNavigationHistory();
-
-  // A message opens them above other pages of a pet, each of which still leads back to the one before.
-  useEffect(() => keepHistory('PetDetails'), [keepHistory]);
-
-  // The pages opened from here lead back here.
-  useFocusEffect(
-    useCallback(() => {
-      setPreScreen('Home');
-      setHistoryScreen('PetDetails');
-    }, [setPreScreen, setHistoryScreen]),
-  );
-
   return (
     <Tab.Navigator
       tabBar={(props) => <LRVPetProfile {...props} />}

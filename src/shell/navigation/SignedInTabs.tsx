@@ -2,7 +2,6 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { RunningVisit } from '@/features/virtual-visit/screens';
-import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import type { RouteParams } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
 import { isVisitRunning } from '@/store/virtual-visit/roomSlice';
@@ -44,7 +43,7 @@ const TABS = [
 export default function SignedInTabs() {
   const isInVisit = useAppSelector(isVisitRunning);
   return (
-    <NavigationHistoryProvider>
+    <>
       {isInVisit && <RunningVisit />}
       {/* Its line keeps clear of the phone's bar, so that insets are measured anew below it. */}
       <SafeAreaProvider>
@@ -68,6 +67,6 @@ export default function SignedInTabs() {
           ))}
         </Tab.Navigator>
       </SafeAreaProvider>
-    </NavigationHistoryProvider>
+    </>
   );
 }

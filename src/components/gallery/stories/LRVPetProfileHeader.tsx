@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
-import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import { store } from '@/store';
 import type { HomeState } from '@/store/home/slice';
 import { samplePets } from '../samplePets';
@@ -16,15 +15,13 @@ function Page(home: Partial<HomeState>) {
   const still = { ...state, HOME_REDUCER: { ...state.HOME_REDUCER, ...home } };
   return (
     <Provider store={{ ...store, getState: () => still }}>
-      <NavigationHistoryProvider>
-        <View style={{ height: 120 }}>
-          <NavigationContainer>
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
-              <Stack.Screen name="Page">{() => <LRVPetProfileHeader />}</Stack.Screen>
-            </Stack.Navigator>
-          </NavigationContainer>
-        </View>
-      </NavigationHistoryProvider>
+      <View style={{ height: 120 }}>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Page">{() => <LRVPetProfileHeader />}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </View>
     </Provider>
   );
 }

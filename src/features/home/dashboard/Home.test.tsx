@@ -6,7 +6,6 @@ import { API_URLS } from '@/foundation/tables/endpoints';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { navigationRef } from '@/navigation';
-import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import { changeSent } from '@/store/api/openChanges';
 import { initFetchPetList } from '@/store/home/requests';
 import { setPetList, setRecommendedAppointments } from '@/store/home/slice';
@@ -23,13 +22,11 @@ beforeAll(() => signIn());
 const open = () =>
   render(
     <Provider store={store}>
-      <NavigationHistoryProvider>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Home" component={Home} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </NavigationHistoryProvider>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Home" component={Home} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
 

@@ -3,17 +3,15 @@ import { IconAssets, ImageAssets } from '@/components/assets';
 import { SectionTitle } from '@/components/core/SectionTitle';
 import type { NoPetsProps } from '@/components/pets/NoPets';
 import { openAddPet } from '@/components/pets/openAddPet';
+import { openPet } from '@/components/pets/openPet';
 import { PetStrip } from '@/components/pets/PetStrip';
 import { StripTile } from '@/components/pets/StripTile';
-import { useOpenPet } from '@/components/pets/useOpenPet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
 
 /** The client's pets, and the way to another one. */
 export function PetsRow(pets: NoPetsProps) {
-  const openPet = useOpenPet();
-
   const addPet = () => {
     fireAnalyticEvent('Add_Pet_Click');
     openAddPet('Home');

@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
-import { NavigationHistoryProvider } from '@/navigation/NavigationHistory';
 import { store } from '@/store';
 import { setLastHospitalInfo, setPetItem } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
@@ -36,11 +35,7 @@ function Page({ area }: { area: SheetArea }) {
 const open = (area: SheetArea, care: PreventiveCareModule[SheetArea], SpeciesKey = 'Feline') => {
   dispatch(setPetItem({ PetItem: { Name: 'Mochi', SpeciesKey } as PetItem }));
   dispatch(setMyPetInfo({ PreventiveCareModule: { [area]: care } }));
-  const PetDetailsScreen = () => (
-    <NavigationHistoryProvider>
-      <Page area={area} />
-    </NavigationHistoryProvider>
-  );
+  const PetDetailsScreen = () => <Page area={area} />;
   return openStack('PetDetailsScreen', { screens: { PetDetailsScreen }, beyond: [] });
 };
 

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { MY_PET_TEXTS as texts } from '@/foundation/tables/texts/MY_PET_TEXTS';
-import type { RouteName } from '@/navigation';
+import type { PetRouteName } from '@/navigation';
 import type { CareArea, HistoryType } from '@/store/records/types';
 
 /** The weight has a page of its own. */
@@ -17,7 +17,7 @@ export interface CareKind {
   title: string;
   icon: ImageSourcePropType;
   /** Where the pet's past care of this kind is listed. */
-  history: { text: string; hint: string; route: RouteName };
+  history: { text: string; hint: string; route: PetRouteName };
   /** Why to come, while no visit is booked. */
   advice: (petName: string) => string;
   /** The `AppointmentReasonId` that the booking begins with. */

@@ -1,11 +1,4 @@
-import {
-  useFocusEffect,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type RouteProp,
-} from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
 import { IconAssets } from '@/components/assets';
@@ -27,8 +20,7 @@ import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo, type RouteParams } from '@/navigation';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { goTo } from '@/navigation';
 import { useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import type { SheetArea } from '../care-sheet/careKinds';
@@ -49,7 +41,6 @@ import { UpcomingVisits } from './UpcomingVisits';
 /** A pet at a glance: what is due, what is done, and what comes next. */
 export default function PetDetails() {
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
-  useWayBack();
   useFocusEffect(endBooking);
 
   return (
@@ -58,20 +49,6 @@ export default function PetDetails() {
       {pet && <Overview pet={pet} />}
     </SafeAreaContainerView>
   );
-}
-
-/** Begins the history of the pet's pages here, and tells the header where the user came from. */
-function useWayBack() {
-  const { params } = useRoute<RouteProp<RouteParams, 'PetDetailsScreen'>>();
-  const navigation = useNavigation<NavigationProp<RouteParams>>();
-  const { getHistoryLength, setPreScreen, setHistoryScreen } = useNavigationHistory();
-
-  // Whoever empties the history tells everybody.
-  useEffect(() => {
-    if (getHistoryLength() > 0 || !navigation.isFocused()) return;
-    setPreScreen(params?.routeName ?? navigation.getState().routes.at(-2)?.name ?? 'Home');
-    setHistoryScreen('PetDetailsScreen');
-  });
 }
 
 function Overview({ pet }: { pet: PetItem }) {

@@ -13,7 +13,6 @@ import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { beginTab } from '@/navigation';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
 
 interface ConfirmationProps {
   title: string;
@@ -25,13 +24,11 @@ interface ConfirmationProps {
 
 /** Celebrates what was done with a pet. */
 export function Confirmation({ title, children, finishTitle, onFinish }: ConfirmationProps) {
-  const { clearNavigationHistory } = useNavigationHistory();
   const { height } = useWindowDimensions();
   const paddingBottom = useLowerEdge();
 
   const finish = () => {
     onFinish?.();
-    clearNavigationHistory();
     beginTab('PetStack');
   };
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useOpenPet } from '@/components/pets/useOpenPet';
+import { openPet } from '@/components/pets/openPet';
 import { TouchableView } from '@/foundation/primitives';
 import { getAgeByBirthDate } from '@/foundation/rules/ages';
 import { getPetImageUrl } from '@/foundation/rules/petPictures';
@@ -13,7 +13,6 @@ import { PetSummary } from './PetSummary';
 /** Says that the open pet was archived, or brought back. */
 export function PetArchived() {
   const dispatch = useAppDispatch();
-  const openPet = useOpenPet();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const wasArchived = useAppSelector((state) => state.HOME_REDUCER.showArchived);
   const [isRestored] = useState(wasArchived);

@@ -1,6 +1,5 @@
 import { useSend } from '@/components/core/useSend';
-import { goTo } from '@/navigation';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
+import { leaveTo } from '@/navigation';
 import { store, useAppDispatch } from '@/store';
 import { initFetchPetList, initGetRecommendedAppointments } from '@/store/home/requests';
 import type { PetItem } from '@/store/home/types';
@@ -10,7 +9,6 @@ import { setSelectedPhoto } from '@/store/pet-profile/slice';
 /** Saves a new photo of a pet, and shows it on the pet's overview: `const [isSaving, savePhoto] = …`. */
 export function useNewPhoto({ PatientGuid: petId, Name }: PetItem) {
   const dispatch = useAppDispatch();
-  const { setHistoryScreen } = useNavigationHistory();
 
   /** The photo on file, which counts from then on. */
   const loadPhoto = () => {
@@ -31,10 +29,7 @@ export function useNewPhoto({ PatientGuid: petId, Name }: PetItem) {
         USER_ID: store.getState().PERSIST_REDUCER.USER_INFO?.UserMembershipId,
         onUploadSuccess() {
           loadPhoto();
-          end(() => {
-            setHistoryScreen('PetDetailsScreen');
-            goTo('PetDetailsScreen', { petId });
-          }, `${Name}’s new photo has been saved.`);
+          end(() => leaveTo('PetDetailsScreen', { petId }), `${Name}’s new photo has been saved.`);
         },
         onUploadFailed() {
           const { SELECTED_PHOTO } = store.getState().ADDPET_REDUCER;

@@ -3,7 +3,6 @@ import { IconAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
 import { openAddPet } from '@/components/pets/openAddPet';
-import { useOpenPet } from '@/components/pets/useOpenPet';
 import { usePetList } from '@/components/pets/usePetList';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -14,7 +13,6 @@ import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction } from '@/navigation';
-import { useNavigationHistory } from '@/navigation/NavigationHistory';
 import { useTrace } from '@/platform/performance';
 import { useAppSelector } from '@/store';
 import { ActionRow } from './ActionRow';
@@ -25,8 +23,6 @@ export default function YourPetsSettings() {
   const pets = useAppSelector((state) => state.HOME_REDUCER.PetList);
   const allPets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
   const [progress, loadPets] = usePetList();
-  const openPet = useOpenPet();
-  const { setPreScreen, setHistoryScreen } = useNavigationHistory();
   useTrace('YourPetsSettingsScreen');
 
   useHeaderAction({
@@ -36,13 +32,6 @@ export default function YourPetsSettings() {
       testId: tID('Profile/YourPetsSettings/header/left-btn'),
     },
   });
-
-  const openPlan = (petId: string) => {
-    // The way back from the plan leads here.
-    setPreScreen('My_Payment');
-    setHistoryScreen('PaymentDetails');
-    goTo('PaymentDetails', { petId });
-  };
 
   return (
     <WizardPage>
@@ -57,13 +46,13 @@ export default function YourPetsSettings() {
         title="Manage pet plans & billing"
         pets={getPetListByType(pets, 'VWP')}
         archivedPets={getPetListByType(allPets, 'ARCHIVED_VWP')}
-        onOpen={openPlan}
+        onOpen={(petId) => goTo('PaymentDetails', { petId })}
       />
       <PetGroup
         title="View pets not on a plan"
         pets={sortByName(getPetListByType(pets, 'NWP'))}
         archivedPets={getPetListByType(allPets, 'ARCHIVED_NWP')}
-        onOpen={(patientGuid) => openPet(patientGuid, { routeName: 'My_pets' })}
+        onOpen={(petId) => goTo('PetDetailsScreen', { petId })}
         isWithoutPlan
       />
       <View style={styles.line} />

@@ -6,7 +6,7 @@ import { VisitNotes } from '@/components/appointments/VisitNotes';
 import { IconAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { useLoad } from '@/components/core/useLoad';
-import { useOpenPet } from '@/components/pets/useOpenPet';
+import { openPet } from '@/components/pets/openPet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { visitKind } from '@/foundation/rules/appointments';
 import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
@@ -53,7 +53,6 @@ export default function PastAppointmentDetails() {
 /** The list knows when and why it was; the rest is loaded. */
 function Appointment({ appointment }: { appointment: PastAppointment }) {
   const { ClientComments: notes } = appointment;
-  const openPet = useOpenPet();
   const { pet, isListed } = useVisitedPet(appointment);
   const { visit, progress, load } = useVisit(appointment);
   const section = { pet, visit, words };

@@ -15,7 +15,7 @@ import { useLoad } from '@/components/core/useLoad';
 import { NoDataSheet } from '@/components/records/NoDataSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
-import { useHeaderAction, useOpenPetPage, type RouteParams } from '@/navigation';
+import { leaveTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initGetInvoiceDetails } from '@/store/records/requests';
 import type { VisitSummary } from '@/store/records/types';
@@ -38,7 +38,6 @@ export default function VisitDetails() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { params } = useRoute<RouteProp<RouteParams, 'VisitDetails'>>();
   const { isInvoice, isFromPetRecords } = params ?? {};
-  const openPetPage = useOpenPetPage();
   const lowerEdge = useLowerEdge();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const { visit, progress, load } = useVisit(params);
@@ -95,7 +94,7 @@ export default function VisitDetails() {
           <Documents pet={pet} visit={visit} words={words} />
           <DashboardButton
             testID={`${testID} /continue-btn`}
-            onPress={() => openPetPage('PetDetailsScreen')}
+            onPress={() => leaveTo('PetDetailsScreen', { petId: pet.PatientGuid })}
           />
         </>
       )}

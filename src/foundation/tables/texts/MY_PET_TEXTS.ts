@@ -1,13 +1,13 @@
 import type { MenuIcon } from '@/components/menu/menuIcons';
 import { settings } from '@/foundation/settings';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
-import type { RouteName } from '@/navigation';
+import type { PetRouteName } from '@/navigation';
 
 /** One of a pet's pages, as its side menu lists them. */
 export interface PetPage {
   title: string;
   type: MenuIcon;
-  link: RouteName;
+  link: PetRouteName;
   /** The list of the record center that the page shows. */
   recordType?: string;
   /** The page's record category. */

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Title } from '@/components/core/Title';
+import { openPet } from '@/components/pets/openPet';
 import { PetStrip } from '@/components/pets/PetStrip';
-import { useOpenPet } from '@/components/pets/useOpenPet';
 import { usePetList } from '@/components/pets/usePetList';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -16,7 +16,6 @@ import { resourceLinks } from './resourceLinks';
 
 /** The way to a pet's care history and records, and to reading matter on the public site. */
 export default function ResourceScreen() {
-  const openPet = useOpenPet();
   const [pets, loadPets] = usePetList();
 
   useEffect(() => {
@@ -32,7 +31,7 @@ export default function ResourceScreen() {
       <PetStrip
         progress={pets}
         onRetry={loadPets}
-        onChoose={(id) => openPet(id, { routeName: 'Resource' })}
+        onChoose={(id) => openPet(id, 'Resource')}
         margin={20}
         testIDs={{
           pets: 'resource/petlistview',
