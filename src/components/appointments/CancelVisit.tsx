@@ -3,12 +3,14 @@ import { useEffect, useState } from 'react';
 import { useSend } from '@/components/core/useSend';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { OpenEmailModal } from '@/components/overlays/OpenEmailModal';
+import { handleCalendarEvents } from '@/foundation/device/calendar';
 import { constants, UNSURE } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { isUnsure, type Failure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
 import { initCancelAppointment } from '@/store/appointments/requests';
+import type { CalendarAppointment } from '@/store/scheduling/types';
 
 /** How long "Cancelled" stands in the place of "Yes". */
 const CANCELLED_SHOWS_FOR = 1000;
@@ -17,6 +19,8 @@ interface CancelVisitProps {
   title: string;
   appointmentId: string;
   hospitalId: number | undefined;
+  /** What the phone's calendar may have of it. */
+  entry: CalendarAppointment | undefined;
   isOpen: boolean;
   onClose: () => void;
   onCancelled: () => void;
@@ -30,6 +34,7 @@ export function CancelVisit({
   title,
   appointmentId,
   hospitalId,
+  entry,
   isOpen,
   onClose,
   onCancelled,
@@ -56,6 +61,7 @@ export function CancelVisit({
         hospitalID: hospitalId,
         onSuccess() {
           setProgress('cancelled');
+          if (entry) handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
           onCancelled();
           end(undefined, CommonTexts.APPOINTMENT_CANCELLED);
         },

@@ -16,7 +16,7 @@ import { Placeholder } from '@/components/core/Placeholder';
 import { titleLook } from '@/components/core/Title';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { addToCalendar, handleCalendarEvents } from '@/foundation/device/calendar';
+import { addToCalendar } from '@/foundation/device/calendar';
 import { calendarRecord, visitKind } from '@/foundation/rules/appointments';
 import { getPetType } from '@/foundation/rules/petKinds';
 import { PET_TYPE } from '@/foundation/tables/petTypes';
@@ -94,7 +94,6 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
   const forgetVisit = () => {
     setIsCancelled(true);
     fireAnalyticEvent('Client_Appt_Cancel_Complete');
-    if (entry) handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
   };
 
   if (isGone && !isCancelled) {
@@ -158,6 +157,7 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
         title={AppointmentTexts.CANCEL_BOTTOM_TITLE}
         appointmentId={visit.AppointmentId}
         hospitalId={visit.Hospital?.HospitalId}
+        entry={entry}
         isOpen={sheet === 'cancel'}
         onClose={closeSheet}
         onCancelled={forgetVisit}

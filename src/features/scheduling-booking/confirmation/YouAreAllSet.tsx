@@ -17,7 +17,7 @@ import { ExitModal } from '@/components/overlays/ExitModal';
 import { useSheet } from '@/components/overlays/useSheet';
 import { moveVisit } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { addToCalendar, handleCalendarEvents } from '@/foundation/device/calendar';
+import { addToCalendar } from '@/foundation/device/calendar';
 import { slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey } from '@/foundation/rules/duplicates';
 import { getUserSpeficConstants } from '@/foundation/rules/userConstants';
@@ -91,7 +91,6 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
 
   const forgetVisit = () => {
     setIsCancelled(true);
-    handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
     if (isClient) return fireAnalyticEvent('client_appt_step8_appt_cancelled');
     const appointmentType = duplicateKey(petName, visit.VISIT_TYPE.Text);
     const appointmentData = store
@@ -191,6 +190,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
         title={CommonTexts.ARE_YOU_SURE_CANCEL_APPOINTMENT}
         appointmentId={visit.cancelAppointment}
         hospitalId={hospital?.HospitalId}
+        entry={entry}
         isOpen={sheet === 'cancel'}
         onClose={closeSheet}
         onCancelled={forgetVisit}
