@@ -13,10 +13,10 @@ import { store } from '@/store';
 import { SaveBar } from '../shared/SaveBar';
 import { ClientFormPage } from './ClientFormPage';
 import {
+  changesOf,
   contactOf,
   phones,
   updateContactInfoSchema,
-  withExtension,
   type Contact,
   type PhoneName,
 } from './contact';
@@ -63,20 +63,10 @@ export default function ContactInformation() {
     const onFile = store.getState().PERSIST_REDUCER.USER_PROFILE;
     fireAnalyticEvent('ContactInfo_SaveChangesClick');
     send((end) =>
-      save(
-        end,
-        {
-          Email: contact.emailaddress,
-          CellPhoneNumber: withExtension(contact.phoneMobileNumber, onFile?.CellPhoneNumber),
-          HomePhoneNumber: withExtension(contact.phoneHomeNumber, onFile?.HomePhoneNumber),
-          WorkPhoneNumber: withExtension(contact.phoneWorkNumber, onFile?.WorkPhoneNumber),
-          PreferredPhone: phones.find(({ name }) => name === contact.preferred)?.record,
-        },
-        {
-          onSaved: () => fireAnalyticEvent('ContactInfo_SaveChangesSuccess'),
-          onFailed: () => fireAnalyticEvent('ContactInfo_SaveChangesFailure'),
-        },
-      ),
+      save(end, changesOf(contact, onFile), {
+        onSaved: () => fireAnalyticEvent('ContactInfo_SaveChangesSuccess'),
+        onFailed: () => fireAnalyticEvent('ContactInfo_SaveChangesFailure'),
+      }),
     );
   }
 

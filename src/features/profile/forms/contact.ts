@@ -3,6 +3,8 @@ import { applyMask, phoneMask } from '@/components/inputs/field/mask';
 import { trimPhoneNumber } from '@/foundation/rules/phone';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import type { PersistState } from '@/store/app/persistSlice';
+import type { ClientChanges } from '@/store/profile/requests';
+import type { UserProfile } from '@/store/profile/types';
 
 /** How the client's three numbers are called: in the form, on the page and by the services. */
 export const phones = [
@@ -43,8 +45,26 @@ export function contactOf({ USER_PROFILE, USER_INFO }: PersistState) {
 
 export type Contact = ReturnType<typeof contactOf>;
 
+/** What the form changes in the client's record. Each field has its say: none is "Saved" without being sent. */
+export function changesOf(contact: Contact, onFile: UserProfile | null) {
+  const changes: { [field in keyof Contact]: ClientChanges } = {
+    emailaddress: { Email: contact.emailaddress },
+    phoneMobileNumber: {
+      CellPhoneNumber: withExtension(contact.phoneMobileNumber, onFile?.CellPhoneNumber),
+    },
+    phoneHomeNumber: {
+      HomePhoneNumber: withExtension(contact.phoneHomeNumber, onFile?.HomePhoneNumber),
+    },
+    phoneWorkNumber: {
+      WorkPhoneNumber: withExtension(contact.phoneWorkNumber, onFile?.WorkPhoneNumber),
+    },
+    preferred: { PreferredPhone: phones.find(({ name }) => name === contact.preferred)?.record },
+  };
+  return Object.values(changes).reduce((all, each) => ({ ...all, ...each }));
+}
+
 /** An extension has no room in the field: it stays on file until the number before it changes. */
-export function withExtension(typed: string, onFile: string | null | undefined) {
+function withExtension(typed: string, onFile: string | null | undefined) {
   const shown = masked(onFile);
   const isCut = trimPhoneNumber(onFile ?? '').length > trimPhoneNumber(shown).length;
   return isCut && typed === shown ? onFile : typed;

@@ -6,4 +6,4 @@ export { initUpdateHiddenPets } from './initUpdateHiddenPets';
 export { initUpdateLocalHiddenPets } from './initUpdateLocalHiddenPets';
 export { initUpdateOptInPreference } from './initUpdateOptInPreference';
 export { initValidateAddress } from './initValidateAddress';
-export { updateClientInfo } from './updateClientInfo';
+export { updateClientInfo, type ClientChanges } from './updateClientInfo';

@@ -19,10 +19,10 @@ const CONTACT = [
 ] as const;
 const ADDRESS = ['Address', 'AddressLine2', 'City', 'State', 'ZipCode'] as const;
 
-type Changes = Pick<UserProfile, (typeof CONTACT)[number] | (typeof ADDRESS)[number]>;
+export type ClientChanges = Pick<UserProfile, (typeof CONTACT)[number] | (typeof ADDRESS)[number]>;
 
 /** An empty email address stands for the one on file. */
-interface UpdateClientInfo extends Changes {
+interface UpdateClientInfo extends ClientChanges {
   ClientID: string | undefined;
   /** The worker takes the name from the sign-in. */
   UserName?: string;
@@ -52,7 +52,7 @@ function* update(payload: UpdateClientInfo, seen: UserProfile | null) {
   // What became of a lost change only the services know, and this one would undo it.
   const client = (tries.length > 0 && (yield* askForRecord(clientId))) || USER_PROFILE;
   // What he left alone may be new by now: his change before this one has only just been answered.
-  const isWished = (name: keyof Changes) =>
+  const isWished = (name: keyof ClientChanges) =>
     !isSame(payload[name], seen?.[name]) || isSame(USER_PROFILE?.[name], seen?.[name]);
   const record = {
     ...only(['AccountNumber', 'FirstName', 'LastName', ...CONTACT, ...ADDRESS], client),
