@@ -443,11 +443,9 @@ export type Opening<Name extends RouteName> = object extends Params[Name]
   ? [name: Name, params?: Params[Name]]
   : [name: Name, params: Params[Name]];
 
-const steps = (...names: RouteName[]): readonly string[] => names;
-
 /** What is done in several steps: until it is done or given up, no way to another page closes them. */
 export const STEPS = {
-  booking: steps(
+  booking: [
     'HaveWeMet',
     'GuestTellAboutPet',
     'WhoAreWeScheduling',
@@ -459,8 +457,8 @@ export const STEPS = {
     'GuestVerificationEmail',
     'GuestVerificationMobile',
     'EverythingLooksOk',
-  ),
-  checkIn: steps(
+  ],
+  checkIn: [
     'AuthorizationToProvideCare',
     'Questionnaire1',
     'Questionnaire2',
@@ -470,13 +468,15 @@ export const STEPS = {
     'Questionnaire6',
     'Acknowledgement',
     'ConfirmationScreen',
-  ),
-  account: steps(
+  ],
+  account: [
     'SignUpForMyLorvane',
     'VerifyID',
     'VerifyIDFailed',
     'CompleteOnlineProfile',
     'CanWeReachOut',
     'ShareLocation',
-  ),
-};
+  ],
+} as const satisfies Record<string, readonly RouteName[]>;
+
+export type StepOf<Task extends keyof typeof STEPS> = (typeof STEPS)[Task][number];

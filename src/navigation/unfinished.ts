@@ -18,7 +18,7 @@ export function useUnfinished(isBegun: boolean) {
 
 /** The steps of the task that a page is a step of. */
 export const stepsWith = (name: string) =>
-  Object.values(STEPS).find((steps) => steps.includes(name));
+  Object.values<readonly string[]>(STEPS).find((steps) => steps.includes(name));
 
 /** Do both pages belong to one booking, one check-in or one new account? */
 export function areOneTask(page: Page, other: Page) {

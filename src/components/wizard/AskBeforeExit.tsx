@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { useSheet } from '@/components/overlays/useSheet';
 import { STEPS } from '@/navigation/routes';
+import { stepsWith } from '@/navigation/unfinished';
 import { useAppSelector } from '@/store';
 import { ExitQuestion } from './ExitQuestion';
 
@@ -27,7 +28,7 @@ export function AskBeforeExit() {
   const pages = navigation.getState()?.routes ?? [];
   const below = pages[pages.findIndex((page) => page.key === key) - 1]?.name;
   // From there a guest begins anew.
-  const isFirst = !below || !STEPS.booking.includes(below) || below === 'HaveWeMet';
+  const isFirst = !below || stepsWith(below) !== STEPS.booking || below === 'HaveWeMet';
 
   usePreventRemove(isFirst && isFocused && hasTime, ({ data: { action } }) => {
     if (['GO_BACK', 'POP'].includes(action.type)) openSheet(action);

@@ -1,14 +1,13 @@
 import type { HeaderTarget } from '@/components/contracts';
 import { useSheet } from '@/components/overlays/useSheet';
-import { wizardProgress } from '@/foundation/tables/wizardProgress';
+import { wizardProgress, type WizardStep } from '@/foundation/tables/wizardProgress';
 import { leaveTo, useHeaderAction } from '@/navigation';
 import { useAppSelector } from '@/store';
 import { ExitQuestion } from './ExitQuestion';
 import { stepButtons, type StepButtons } from './stepButtons';
 
 interface WizardHeaderProps extends Omit<StepButtons, 'closeTo' | 'exitModal'> {
-  /** Of the wizard's eight. */
-  step: number;
+  step: WizardStep;
   /** Where a client lands who closes the wizard, when not where it was opened. */
   closeTo?: () => HeaderTarget;
 }

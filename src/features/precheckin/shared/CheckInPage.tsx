@@ -11,6 +11,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
 import { leaveToSchedule, useHeaderAction } from '@/navigation';
 import { STEPS } from '@/navigation/routes';
+import { stepsWith } from '@/navigation/unfinished';
 import { QuestionModal } from './QuestionModal';
 
 interface CheckInPageProps {
@@ -42,7 +43,7 @@ export function CheckInPage({
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'stop'>();
   /** The steps before the one that the client has got to go with it, unasked. */
   const isLatest = useNavigationState(
-    ({ routes }) => routes.findLast(({ name }) => STEPS.checkIn.includes(name))?.key === key,
+    ({ routes }) => routes.findLast(({ name }) => stepsWith(name) === STEPS.checkIn)?.key === key,
   );
   const letGo = useAskToLeave(isBegun && isLatest && !isSaving, () => openSheet('stop'), {
     mayGoBack: !!backTestID,

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ImageView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
+import { STEPS } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
 
-/** The authorization and the anesthesia instructions are no steps. */
-const PAGES_WITHOUT_CIRCLE = 2;
+/** The services may know one more by now. */
+const COUNT = STEPS.checkIn.filter((name) => name.startsWith('Questionnaire')).length;
 
 /** How far the client is in the check-in; the last question always has the last circle. */
 export function ProgressCircles({ step }: { step: number }) {
@@ -13,7 +14,7 @@ export function ProgressCircles({ step }: { step: number }) {
   if (!questions.length) return null;
 
   const isNothingDue = questions[5]?.data?.datatype?.answers?.length === 0;
-  const count = questions.length - PAGES_WITHOUT_CIRCLE - (isNothingDue ? 1 : 0);
+  const count = COUNT - (isNothingDue ? 1 : 0);
   const current = Math.min(step, count);
 
   return (

@@ -1,10 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { goTo, type RouteParams } from '@/navigation';
+import type { StepOf } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
 import type { PrecheckinAnswer, PrecheckinAnswers } from '@/store/appointments/checkinTypes';
 
 type Step = keyof PrecheckinAnswers;
-type StepRoute = `Questionnaire${2 | 3 | 4 | 5 | 6}` | 'Acknowledgement';
 
 /**
  * What a step of the check-in asks, and its way on. Each step hands the answers of all steps before it
@@ -26,7 +26,7 @@ export function useCheckInStep<Position extends Step>(position: Position) {
     appointment: params?.key,
     question,
     answersWith,
-    goOn: (route: StepRoute, answers?: PrecheckinAnswer['answers']) =>
+    goOn: (route: StepOf<'checkIn'>, answers?: PrecheckinAnswer['answers']) =>
       goTo(route, { key: params?.key, ansRespose: answersWith(answers) }),
   };
 }

@@ -183,7 +183,7 @@ export default function ChoseLocations() {
   return (
     <View style={styles.screen}>
       <WizardHeader
-        step={6}
+        step="ChoseLocations"
         testID="schedule/whenandwhere/choselocations/header"
         testIDEnd="-btn"
         closeHint="Tap here to close"

@@ -84,7 +84,7 @@ export default function EverythingLooksOk() {
         hint: 'exit scheduling.',
       },
     },
-    wizardProgress(6),
+    wizardProgress('EverythingLooksOk'),
   );
 
   const editPet = () => {

@@ -98,7 +98,7 @@ export default function ContactInfo() {
         />
       }
     >
-      <WizardHeader step={7} testID="schedule/contactinfo/header" />
+      <WizardHeader step="ContactInfo" testID="schedule/contactinfo/header" />
       <View style={styles.form}>
         <NameFields form={form} onSubmitEditing={() => phoneField.current?.focus()} />
         <LRVTextInput

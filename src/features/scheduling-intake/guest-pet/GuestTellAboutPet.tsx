@@ -88,7 +88,7 @@ export default function GuestTellAboutPet() {
         hint: 'Tap to close the screen',
       },
     },
-    wizardProgress(2),
+    wizardProgress('GuestTellAboutPet'),
   );
 
   const pressRow = (itemType: string) => {

@@ -53,7 +53,7 @@ export default function HaveWeMet() {
         hint: 'Tap to close the screen',
       },
     },
-    wizardProgress(1),
+    wizardProgress('HaveWeMet'),
   );
 
   const yes = () => {

@@ -107,7 +107,11 @@ export default function WhatsGoingOn() {
         </>
       }
     >
-      <WizardHeader step={4} testID="schedule/visittype/WhatsGoingOn" closeTo={closeTo} />
+      <WizardHeader
+        step="WhatsGoingOn"
+        testID="schedule/visittype/WhatsGoingOn"
+        closeTo={closeTo}
+      />
       {lists.length === 0 && progress === 'loading' && <Placeholder height={200} />}
       {lists.length === 0 && progress === 'failed' && (
         <LoadFailure

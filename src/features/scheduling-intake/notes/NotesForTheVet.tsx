@@ -63,7 +63,7 @@ export default function NotesForTheVet() {
       }
     >
       <WizardHeader
-        step={5}
+        step="NotesForTheVet"
         testID="schedule/visittype/NotesForTheVet"
         closeHint="exit scheduling."
       />

@@ -122,7 +122,7 @@ export default function WhyAreYouComingIn() {
         </>
       }
     >
-      <WizardHeader step={3} testID="schedule/whyareyoucomingin/header" />
+      <WizardHeader step="WhyAreYouComingIn" testID="schedule/whyareyoucomingin/header" />
       <TextView size={15} color={Theme.colors.text.secondary}>
         {CommonTexts.SELECT_ALL_THAT_APPLY}
       </TextView>

@@ -13,7 +13,7 @@ interface CheckInQuestions {
 }
 
 /** The steps know the questions by their place. */
-const QUESTION_COUNT = 8;
+const QUESTION_COUNT: PrecheckinQuestions['length'] = 8;
 
 /** Loads the questions of the check-in before a visit. Another pet's go at once. */
 export const initPrecheckinQuestion = request(
