@@ -1,4 +1,5 @@
-import { formatDate, readDate } from '@/foundation/rules/dates';
+import { hospitalTime } from '@/foundation/rules/appointments';
+import { formatDate } from '@/foundation/rules/dates';
 import type { ChangeRequest, Found } from '../api';
 import { askForAppointments } from '../appointments/loadAppointments';
 import type { UpcomingAppointment } from '../appointments/types';
@@ -25,6 +26,6 @@ export function isAsked(
       ? visit.AppointmentId === AppointmentId
       : visit.Patient?.PatientId === PatientId) &&
     visit.Hospital?.HospitalId === HospitalId &&
-    formatDate(readDate(visit.AppointmentTime), 'isoTime') === AppointmentStartTimeIso
+    formatDate(hospitalTime(visit), 'isoTime') === AppointmentStartTimeIso
   );
 }
