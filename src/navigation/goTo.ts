@@ -35,15 +35,31 @@ export function endSteps<Name extends RouteName>(
   steps: readonly string[],
   ...[name, params]: Opening<Name>
 ) {
+  const ended: Page = { name, params };
+  const isStep = (page: Page) => steps.includes(page.name);
+  const stack = openStacks().find(({ routes }) => routes.some(isStep));
+  if (!stack) return open(ended);
+  const last = stack.routes.findLast(isStep);
+  const pages = stack.routes.filter(
+    (page) => page === last || !(isStep(page) || isSame(page, ended)),
+  );
+  showPages(
+    stack,
+    pages.map((page) => (page === last ? ended : page)),
+  );
+}
+
+/** Lays a page below the steps of something that goes on: it shows once they are done or left. */
+export function openBelow<Name extends RouteName>(
+  steps: readonly string[],
+  ...[name, params]: Opening<Name>
+) {
   const isStep = (page: Page) => steps.includes(page.name);
   const stack = openStacks().find(({ routes }) => routes.some(isStep));
   if (!stack) return open({ name, params });
-  const last = stack.routes.findLast(isStep);
-  const pages = stack.routes.filter((page) => page === last || !isStep(page));
-  showPages(
-    stack,
-    pages.map((page) => (page === last ? { name, params } : page)),
-  );
+  const first = stack.routes.findIndex(isStep);
+  const { routes } = stack;
+  showPages(stack, [...routes.slice(0, first), { name, params }, ...routes.slice(first)]);
 }
 
 /** Opens a page that is named in a record; one of several tabs may be asked for. */

@@ -1,4 +1,4 @@
-export { beginSteps, endSteps, goTo } from './goTo';
+export { beginSteps, endSteps, goTo, openBelow } from './goTo';
 export { beginTab, beginTabs, goBack, leaveTo, leaveToSchedule, openAlone } from './leave';
 export { navigationRef } from './navigationRef';
 export { leavePetPage, useOpenPetPage } from './petPages';

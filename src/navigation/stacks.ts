@@ -78,10 +78,12 @@ interface Subject {
   appointment?: { AppointmentId?: string | number };
   historyItem?: { AppointmentId?: string | number };
   hospital?: { HospitalId?: string | number } | null;
+  /** One that was just booked. */
+  visit?: { cancelAppointment?: string };
 }
 
 function subjectOf(params: Subject = {}) {
-  const { petId, invoiceId, appointmentId, appointment, historyItem, hospital } = params;
-  const visit = appointmentId ?? (appointment ?? historyItem)?.AppointmentId;
-  return [petId, invoiceId, visit, hospital?.HospitalId].join();
+  const { petId, invoiceId, appointmentId, appointment, historyItem, hospital, visit } = params;
+  const listed = appointmentId ?? (appointment ?? historyItem)?.AppointmentId;
+  return [petId, invoiceId, listed, hospital?.HospitalId, visit?.cancelAppointment].join();
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formatDate } from '@/foundation/rules/dates';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, goTo, navigationRef } from '@/navigation';
+import { beginSteps, goBack, goTo, leaveTo, navigationRef } from '@/navigation';
 import { onAsk, type Question } from '@/platform/alert';
 import { setToast } from '@/store/app/appSlice';
 import { setIsAuthorized } from '@/store/app/persistSlice';
@@ -20,6 +20,7 @@ import {
   setSlotsCheckInTime,
   setVisitHospital,
   setVisitType,
+  startBooking,
 } from '@/store/scheduling/slice';
 import { EMPTY_SLOT, initialState } from '@/store/scheduling/state';
 import { openStack, press, route } from '@/testing/openStack';
@@ -221,6 +222,34 @@ test('whoever has gone elsewhere is told which visit could not be booked', async
     message: 'Tuesday, March 4, 9 a.m., Midtown',
   });
   expect(app().SHOW_TOAST).toBe(false);
+});
+
+test('a guest finds each booked visit again, to cancel it, though another booking was begun', async () => {
+  const questions: Question[] = [];
+  onAsk((question) => questions.push(question));
+  await openStack('Login', {
+    screens: { EverythingLooksOk, YouAreAllSet },
+    beyond: ['Login', 'HaveWeMet', 'GuestTellAboutPet'],
+  });
+  await act(async () => goTo('EverythingLooksOk'));
+  await switchTo('delay', { path: 'NewApppointment', milliseconds: 500 });
+  await press(button());
+  await act(async () => {
+    beginSteps('HaveWeMet');
+    store.dispatch(startBooking({}));
+    goTo('GuestTellAboutPet');
+  });
+  await waitFor(() => expect(questions.at(-1)?.title).toBe(CommonTexts.SCHEDULED));
+  await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
+  expect(route()).toBe('GuestTellAboutPet');
+  await act(async () => leaveTo('Login'));
+  expect(screen.getByText('9 a.m.')).toBeTruthy();
+
+  const visit = { ...initialState(), Appointment: {}, cancelAppointment: 'another' };
+  await act(async () => goTo('YouAreAllSet', { visit }));
+  expect(screen.queryByText('9 a.m.')).toBeNull();
+  await press('Close');
+  expect(screen.getByText('9 a.m.')).toBeTruthy();
 });
 
 test('a time that somebody else took is said to be gone, and leads to the others of its day', async () => {

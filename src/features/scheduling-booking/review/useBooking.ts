@@ -6,7 +6,7 @@ import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
 import { constants } from '@/foundation/tables/messages';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { closePages, endSteps, goTo, navigationRef } from '@/navigation';
+import { closePages, endSteps, goTo, navigationRef, openBelow } from '@/navigation';
 import { STEPS } from '@/navigation/routes';
 import { ask } from '@/platform/alert';
 import { openLink } from '@/platform/links';
@@ -56,9 +56,14 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
           };
           if (navigation.isFocused()) return end(show);
           end();
+          const now = store.getState();
           // Each booking begins with an object of its own. Another one goes on.
-          const { MOVED_APPOINTMENT } = store.getState().SCHEDULE_REDUCER;
-          if (MOVED_APPOINTMENT === sent.MOVED_APPOINTMENT) show();
+          const isLatest = now.SCHEDULE_REDUCER.MOVED_APPOINTMENT === sent.MOVED_APPOINTMENT;
+          // Who has signed in since has other pages; a guest can cancel it nowhere else.
+          if (now.PERSIST_REDUCER.IS_AUTHORIZED === isClient) {
+            if (isLatest) show();
+            else if (!isClient) openBelow(STEPS.booking, 'YouAreAllSet', { visit });
+          }
           const isShown = navigationRef.getCurrentRoute()?.name === 'YouAreAllSet';
           if (!isShown) tellOf(visit, CommonTexts.SCHEDULED);
         },
