@@ -348,7 +348,12 @@ export const SCHEDULE_ROUTES = routes([
   { name: 'Acknowledgement', title: 'Appointment pre-check', header: true },
   { name: 'PopUpMessage', title: 'Virtual visit', header: true, presentation: 'transparentModal' },
   { name: 'ClientConsent', title: 'Virtual visit', header: true },
-  { name: 'VisitRoom', title: 'Virtual care room', header: true },
+  {
+    name: 'VisitRoom',
+    component: 'VirtualVisitLandingScreen',
+    title: 'Virtual care room',
+    header: true,
+  },
   { name: 'VirtualVisitLandingScreen', title: 'Virtual care room', header: true },
   { name: 'VirtualVisitChat' },
   { name: 'PopUpModel', presentation: 'modal' },

@@ -1,4 +1,12 @@
+import { createContext, useContext } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 
-/** The room that a page leaves free at its end, where the phone's own buttons lie over it. */
-export const useLowerEdge = () => Math.max(30, useSafeAreaInsets().bottom + 16);
+/** Whether the tab bar lies over the page. */
+export const UnderTabBar = createContext(false);
+
+/** The room that a page leaves free at its end, where the tab bar or the phone's own buttons lie over it. */
+export function useLowerEdge() {
+  const { bottom } = useSafeAreaInsets();
+  return useContext(UnderTabBar) ? TAB_BAR_ROOM : Math.max(30, bottom + 16);
+}

@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { Keyboard, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { UnderTabBar } from '@/components/containers/useLowerEdge';
 import { queueModal } from './modalQueue';
 import { SystemModal, TopModal } from './SystemModal';
 import { ToastLayer } from './ToastLayer';
@@ -53,7 +54,9 @@ export function LRVModel({
     >
       {/* It covers the whole window, where a page may begin below the status bar. */}
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <InsideModal value>{content}</InsideModal>
+        <InsideModal value>
+          <UnderTabBar value={false}>{content}</UnderTabBar>
+        </InsideModal>
         <ToastLayer />
       </SafeAreaProvider>
     </Frame>

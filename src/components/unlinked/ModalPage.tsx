@@ -1,18 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { TouchableView } from '@/foundation/primitives';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack } from '@/navigation';
 
 /** What a screen that slides over the others stands in. A swipe closes it, and so does its bar. */
 export function ModalFrame({ children }: { children: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
+    <View style={styles.screen}>
       <TouchableView
         accessibilityRole="button"
         accessibilityLabel="Close"
@@ -37,7 +35,7 @@ interface ModalPageProps {
 export const ModalPage = ({ children, testID }: ModalPageProps) => (
   <ModalFrame>
     <ScrollContainerView automaticallyAdjustKeyboardInsets testID={testID}>
-      <View style={styles.page}>{children}</View>
+      <PageColumn style={styles.page}>{children}</PageColumn>
     </ScrollContainerView>
   </ModalFrame>
 );
@@ -51,5 +49,5 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: Theme.colors.common.gray,
   },
-  page: { ...column, alignItems: 'center', gap: 16, padding: 20 },
+  page: { alignItems: 'center', gap: 16 },
 });

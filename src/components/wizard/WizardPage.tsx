@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { Title } from '@/components/core/Title';
-import { column } from '@/foundation/theme/column';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface WizardPageProps {
@@ -31,7 +30,6 @@ export function WizardPage({
   scrollEnabled,
   testID,
 }: WizardPageProps) {
-  const paddingBottom = useLowerEdge();
   return (
     <ScrollContainerView
       testID={testID}
@@ -39,7 +37,7 @@ export function WizardPage({
       automaticallyAdjustKeyboardInsets
       style={styles.screen}
     >
-      <View style={[styles.page, { paddingBottom }]}>
+      <PageColumn style={styles.page}>
         {title && (
           <Title accessibilityLabel={titleLabel} accessibilityHint={titleHint} testID={titleTestID}>
             {title}
@@ -47,13 +45,13 @@ export function WizardPage({
         )}
         {children}
         {foot && <View style={styles.foot}>{foot}</View>}
-      </View>
+      </PageColumn>
     </ScrollContainerView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { ...column, flexGrow: 1, gap: 12, padding: 20 },
+  page: { flexGrow: 1, gap: 12 },
   foot: { flexGrow: 1, justifyContent: 'flex-end', gap: 8, marginTop: 12 },
 });

@@ -6,7 +6,6 @@ export const screens: ScreenLoaders = {
   PopUpModel: () => import('./unlinked/PopUpModel'),
   VirtualVisitChat: () => import('./chat/VirtualVisitChat'),
   VirtualVisitLandingScreen: () => import('./room/VirtualVisitLandingScreen'),
-  VisitRoom: () => import('./unlinked/VisitRoom'),
 };
 
 /** Above all tabs while the client is in a visit. */

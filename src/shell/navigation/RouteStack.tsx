@@ -1,9 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
+import { UnderTabBar } from '@/components/containers/useLowerEdge';
 import { LRVHeader } from '@/components/core/LRVHeader';
+import { EXECLUDE_BOTTOM_NAV } from '@/foundation/tables/navigation';
 import { isTablet } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import type { Route, RouteName, RouteParams } from '@/navigation/routes';
+import { TAB_STACKS, type Route, type RouteName, type RouteParams } from '@/navigation/routes';
 import { screenNamed } from '../screenRegistry';
 import { createStack } from './createStack';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -29,6 +31,8 @@ export function RouteStack({
   frame = ({ children }) => children,
   routeOptions = {},
 }: RouteStackProps) {
+  const hasTabBar = Object.values<typeof routes>(TAB_STACKS).includes(routes);
+
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
@@ -40,7 +44,11 @@ export function RouteStack({
         contentStyle: { backgroundColor: Theme.colors.background.secondary },
         ...options,
       }}
-      screenLayout={(page) => <ScreenBoundary>{frame(page)}</ScreenBoundary>}
+      screenLayout={(page) => (
+        <UnderTabBar value={hasTabBar && !EXECLUDE_BOTTOM_NAV.has(page.route.name)}>
+          <ScreenBoundary>{frame(page)}</ScreenBoundary>
+        </UnderTabBar>
+      )}
     >
       {routes.map((route) => (
         <Stack.Screen

@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useState, type PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { CancelVisit } from '@/components/appointments/CancelVisit';
 import { useClock } from '@/components/appointments/useClock';
 import { useGoneVisit } from '@/components/appointments/useGoneVisit';
@@ -9,6 +9,7 @@ import { VisitHospital } from '@/components/appointments/VisitHospital';
 import { VisitPet } from '@/components/appointments/VisitPet';
 import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
 import { IconAssets } from '@/components/assets';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CopyText } from '@/components/core/CopyText';
@@ -22,9 +23,7 @@ import { getPetType } from '@/foundation/rules/petKinds';
 import { PET_TYPE } from '@/foundation/tables/petTypes';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction, type RouteParams } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
@@ -173,7 +172,7 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
 const Page = ({ children }: PropsWithChildren) => (
   <SafeAreaContainerView flex={1} edges={[]} bg={Theme.colors.background.secondary}>
     <ScrollContainerView>
-      <View style={styles.page}>{children}</View>
+      <PageColumn>{children}</PageColumn>
     </ScrollContainerView>
   </SafeAreaContainerView>
 );
@@ -191,7 +190,3 @@ function useMayMove(visit: UpcomingAppointment, pet: PetItem | undefined) {
     visitKind(visit) !== 'Virtual'
   );
 }
-
-const styles = StyleSheet.create({
-  page: { ...column, gap: 20, padding: 20, paddingBottom: TAB_BAR_ROOM },
-});

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { column } from '@/foundation/theme/column';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface ListPageProps {
@@ -15,12 +14,12 @@ interface ListPageProps {
 export const ListPage = ({ testID, listTestID, children }: ListPageProps) => (
   <View testID={testID} style={styles.page}>
     <ScrollContainerView testID={listTestID}>
-      <View style={styles.content}>{children}</View>
+      <PageColumn style={styles.content}>{children}</PageColumn>
     </ScrollContainerView>
   </View>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.colors.background.secondary },
-  content: { ...column, paddingTop: 12, paddingHorizontal: 20, paddingBottom: TAB_BAR_ROOM },
+  content: { gap: 0, paddingTop: 12 },
 });

@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { openPetChat } from '@/components/chat/openPetChat';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { Title } from '@/components/core/Title';
 import { LRVPetListViewNew } from '@/components/pets/LRVPetListViewNew';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { getVwpPetList } from '@/foundation/rules/petLists';
 import { ChatTexts } from '@/foundation/tables/texts/ChatTexts';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
@@ -19,7 +18,6 @@ import { PlanCard } from './PlanCard';
 
 /** Which pet a chat with a petcare professional is about. */
 export default function Chat() {
-  const paddingBottom = useLowerEdge();
   const pets = getVwpPetList(useAppSelector((state) => state.HOME_REDUCER.PetList));
   useTrace('Chat.LaunchPetSelectionScreen');
 
@@ -43,7 +41,7 @@ export default function Chat() {
 
   return (
     <ScrollContainerView style={styles.screen}>
-      <View style={[styles.page, { paddingBottom }]}>
+      <PageColumn style={styles.page}>
         <Title testID={tID('careChat/CareTalkScreen/title')}>{ChatTexts.WHICH_PET_YOU_LIKE}</Title>
         <TextView
           size={15}
@@ -64,13 +62,13 @@ export default function Chat() {
           {ChatTexts.PET_ACTIVE_PLAN_MSZ}
         </TextView>
         <PlanCard />
-      </View>
+      </PageColumn>
     </ScrollContainerView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { ...column, gap: 12, padding: 20 },
+  page: { gap: 12 },
   rule: { height: 1, marginVertical: 8, backgroundColor: Theme.colors.common.horizontalGray },
 });

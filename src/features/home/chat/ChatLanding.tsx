@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import type { ButtonVariant } from '@/components/core/buttonLooks';
 import { CardButton } from '@/components/core/CardButton';
 import { SectionTitle } from '@/components/core/SectionTitle';
@@ -15,7 +15,6 @@ import { TextView } from '@/foundation/primitives';
 import { isAnyPetHasVWPPlan } from '@/foundation/rules/petLists';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction } from '@/navigation';
@@ -28,7 +27,6 @@ const texts = SettingsTexts.CHAT_LANDING_SCREEN;
 
 /** All ways to get help: a petcare professional, the customer service, the nearest hospital. */
 export default function ChatLanding() {
-  const paddingBottom = useLowerEdge();
   const dispatch = useAppDispatch();
   const hasPlan = useAppSelector((state) => isAnyPetHasVWPPlan(state.HOME_REDUCER.PetList));
   const { sheet, openSheet, closeSheet } = useSheet<'emergency'>();
@@ -51,7 +49,7 @@ export default function ChatLanding() {
 
   return (
     <ScrollContainerView style={styles.screen}>
-      <View style={[styles.page, { paddingBottom }]}>
+      <PageColumn style={styles.page}>
         <Title testID={tID('careChat/landingScreen/title')}>{texts.label1}</Title>
         <SectionTitle testID={tID('careChat/landingScreen/subtitle')}>{texts.label2}</SectionTitle>
         <Text testID="subTitle2">{texts.label3}</Text>
@@ -103,7 +101,7 @@ export default function ChatLanding() {
           testID="emergency_help"
           onPress={() => openEmergency(() => openSheet('emergency'))}
         />
-      </View>
+      </PageColumn>
       <EmergencySheet host="Home" visible={sheet === 'emergency'} onClose={closeSheet} />
     </ScrollContainerView>
   );
@@ -150,6 +148,6 @@ const HelpButton = ({ type, title, hint, icon, tag, testID, onPress }: HelpButto
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { ...column, gap: 12, padding: 20 },
+  page: { gap: 12 },
   rule: { height: 1, marginVertical: 8, backgroundColor: Theme.colors.common.horizontalGray },
 });

@@ -7,6 +7,7 @@ import { useVisitRefresh } from '@/components/appointments/useVisitRefresh';
 import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { CardButton } from '@/components/core/CardButton';
 import { useLoad } from '@/components/core/useLoad';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
@@ -19,7 +20,6 @@ import { isBookedByPhone } from '@/foundation/rules/actionItems';
 import { getCareTalkNowPlanInfo } from '@/foundation/rules/plans';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, isBookingOpen } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
@@ -64,6 +64,7 @@ export default function Home() {
   const [visits, loadVisits] = useLoad((onSuccess, onFailure) => {
     dispatch(initSetAppointments({ clientId, onSuccess, onFailure }));
   });
+  const paddingBottom = useLowerEdge();
   useReportCards();
   useVisitRefresh(loadVisits);
   useCatchUp(loadPets, loadActionItems);
@@ -114,7 +115,7 @@ export default function Home() {
   return (
     <SafeAreaContainerView flex={1} bg={Theme.colors.background.secondary}>
       <ScrollContainerView testID={tID('home/scroll-view')}>
-        <View style={styles.page}>
+        <View style={[styles.page, { paddingBottom }]}>
           <HomeHeader
             progress={actionItems}
             onActionItems={() => openSheet('actionItems')}
@@ -171,5 +172,5 @@ export default function Home() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20, padding: 20, paddingTop: 12, paddingBottom: TAB_BAR_ROOM },
+  page: { gap: 20, padding: 20, paddingTop: 12 },
 });

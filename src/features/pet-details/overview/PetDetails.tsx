@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
 import { IconAssets } from '@/components/assets';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CardButton } from '@/components/core/CardButton';
@@ -16,9 +17,7 @@ import { endBooking } from '@/components/wizard/endBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getPetType } from '@/foundation/rules/petKinds';
 import { PET_TYPE } from '@/foundation/tables/petTypes';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { useAppSelector } from '@/store';
@@ -71,7 +70,7 @@ function Overview({ pet }: { pet: PetItem }) {
     <>
       <ScrollContainerView testID={tID('home/scroll-view')}>
         <PetPhoto pet={pet} />
-        <View style={styles.page}>
+        <PageColumn>
           <BookingButtons pet={pet} onSchedule={() => schedule()} />
           <PetLines pet={pet} />
           <CareCards
@@ -109,7 +108,7 @@ function Overview({ pet }: { pet: PetItem }) {
           {needsHelp && <CustomerCare />}
           {pet.IsVWP && <PlanAndBilling pet={pet} />}
           <ArchivePet />
-        </View>
+        </PageColumn>
       </ScrollContainerView>
 
       <SideMenuModel visible={sheet === 'menu'} onClose={closeSheet} afterSheet={afterSheet} />
@@ -122,7 +121,3 @@ function Overview({ pet }: { pet: PetItem }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { ...column, gap: 20, padding: 20, paddingBottom: TAB_BAR_ROOM },
-});

@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { Title } from '@/components/core/Title';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
 import { Weight } from './Weight';
@@ -18,17 +16,13 @@ export default function WeightTracker() {
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
       <LRVPetProfileHeader />
       <ScrollContainerView>
-        <View style={styles.page}>
+        <PageColumn>
           <Title size={32} accessibilityLabel="Weight screen" testID={tID('message-txt')}>
             Weight
           </Title>
           {pet && <Weight pet={pet} />}
-        </View>
+        </PageColumn>
       </ScrollContainerView>
     </SafeAreaContainerView>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { ...column, gap: 20, padding: 20, paddingBottom: TAB_BAR_ROOM },
-});

@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { ArchivePet } from '@/components/pets/ArchivePet';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
-import { column } from '@/foundation/theme/column';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
 import { FactGroups } from './FactGroups';
@@ -20,12 +19,12 @@ export default function MyPetUpdatePetImage() {
       <LRVPetProfileHeader />
       {pet && (
         <ScrollContainerView>
-          <View style={styles.page}>
+          <PageColumn style={styles.page}>
             {pet.ProfileImageUrl && <ProfilePhoto pet={pet} />}
             <FactGroups pet={pet} />
             <WhoChangesFacts />
             <ArchivePet />
-          </View>
+          </PageColumn>
         </ScrollContainerView>
       )}
     </SafeAreaContainerView>
@@ -33,5 +32,5 @@ export default function MyPetUpdatePetImage() {
 }
 
 const styles = StyleSheet.create({
-  page: { ...column, gap: 24, padding: 20, paddingBottom: TAB_BAR_ROOM },
+  page: { gap: 24 },
 });

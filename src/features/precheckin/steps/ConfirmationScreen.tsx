@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LottieAnimations } from '@/components/assets/LottieAnimations';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CardIcon } from '@/components/core/CardIcon';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
@@ -15,9 +16,7 @@ import { TextView, TouchableView } from '@/foundation/primitives';
 import { clockText, formatDate, readUtcDate, utcClock } from '@/foundation/rules/dates';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { leaveToSchedule, type RouteParams } from '@/navigation';
 import { openLink } from '@/platform/links';
@@ -43,7 +42,7 @@ export default function ConfirmationScreen() {
 
   return (
     <ScrollContainerView style={styles.screen}>
-      <View style={styles.page}>
+      <PageColumn style={styles.page}>
         <View style={styles.thanks}>
           <LottiePlayer
             source={LottieAnimations.pet_added_success_lottie}
@@ -102,7 +101,7 @@ export default function ConfirmationScreen() {
           testID={tID('pre-check/complete/GotIt')}
           onPress={leaveToSchedule}
         />
-      </View>
+      </PageColumn>
 
       <LRVModel
         visible={sheet === 'notifications'}
@@ -123,7 +122,7 @@ const thanksFor = (pet: string, start: Date) =>
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { ...column, flexGrow: 1, gap: 12, padding: 20, paddingBottom: TAB_BAR_ROOM },
+  page: { flexGrow: 1, gap: 12 },
   thanks: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   pets: { width: 150, height: 150 },
   call: {

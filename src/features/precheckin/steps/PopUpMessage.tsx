@@ -10,20 +10,18 @@ import { ImageView, TextView } from '@/foundation/primitives';
 import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
 import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack } from '@/navigation';
 import { openAppSettings } from '@/platform/systemSettings';
 
 interface PopUpMessageProps {
-  /** Absent on its own route, which has the tab bar below it. */
+  /** Absent on its own route. */
   onCloseModal?: () => void;
 }
 
 /** Asks for the notifications that the phone doesn't allow. */
 export default function PopUpMessage({ onCloseModal }: PopUpMessageProps) {
-  const lowerEdge = useLowerEdge();
-  const paddingBottom = onCloseModal ? lowerEdge : TAB_BAR_ROOM;
+  const paddingBottom = useLowerEdge();
   const close = onCloseModal ?? goBack;
   useEffect(() => void fireAnalyticEvent('Notification_prompt_screen'), []);
 

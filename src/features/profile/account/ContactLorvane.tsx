@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CardIcon } from '@/components/core/CardIcon';
 import { Title } from '@/components/core/Title';
 import { openMaps } from '@/foundation/device/openMaps';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
 import { announce } from '@/platform/accessibility';
@@ -36,7 +35,7 @@ export default function ContactLorvane() {
 
   return (
     <ScrollContainerView style={styles.screen}>
-      <View style={styles.page}>
+      <PageColumn style={styles.page}>
         <Title size={20} accessibilityLabel={`${SettingsTexts.WAYS_TO_REACH}, heading.`}>
           {SettingsTexts.WAYS_TO_REACH}
         </Title>
@@ -71,14 +70,14 @@ export default function ContactLorvane() {
         <TextView size={13} style={styles.note}>
           {SettingsTexts.WHEN_EMAILING_US}
         </TextView>
-      </View>
+      </PageColumn>
     </ScrollContainerView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { ...column, gap: 12, padding: 20, paddingBottom: TAB_BAR_ROOM },
+  page: { gap: 12 },
   office: { marginTop: 12 },
   address: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   note: {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { CardIcon } from '@/components/core/CardIcon';
 import { LRVUserProfileView } from '@/components/menu/LRVUserProfileView';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -9,7 +9,6 @@ import { openSignedIn } from '@/foundation/device/webHandOff';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { settings } from '@/foundation/settings';
 import { USER_PROFILE_LANDING_DATA, type AccountRow } from '@/foundation/tables/accountMenus';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
@@ -21,7 +20,6 @@ import { SocialFooter } from '../shared/SocialFooter';
 
 /** Everything about the client's account, and the way out of it. */
 export default function YourProfile() {
-  const paddingBottom = useLowerEdge();
   useTrace('YourProfile');
 
   useHeaderAction({
@@ -36,7 +34,7 @@ export default function YourProfile() {
 
   return (
     <ScrollContainerView style={styles.screen}>
-      <View style={[styles.page, { paddingBottom }]}>
+      <PageColumn style={styles.page}>
         <LRVUserProfileView
           data={USER_PROFILE_LANDING_DATA}
           onClick={yourProfileHandleUrl}
@@ -63,7 +61,7 @@ export default function YourProfile() {
           </TouchableView>
         </View>
         <SocialFooter />
-      </View>
+      </PageColumn>
     </ScrollContainerView>
   );
 }
@@ -77,7 +75,7 @@ function yourProfileHandleUrl(row: AccountRow) {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { ...column },
+  page: { gap: 0, padding: 0 },
   signOut: {
     marginTop: 16,
     marginHorizontal: 20,

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CardButton } from '@/components/core/CardButton';
@@ -15,9 +16,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openSignedIn } from '@/foundation/device/webHandOff';
 import { settings } from '@/foundation/settings';
 import { cardFrame } from '@/foundation/theme/cardFrame';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
@@ -59,7 +58,7 @@ function Plan({ pet }: { pet: PetItem }) {
 
   return (
     <ScrollContainerView>
-      <View style={styles.page}>
+      <PageColumn style={styles.page}>
         <Title>Plan & billing</Title>
         {payments === 'loading' ? (
           <LoadingPlan />
@@ -86,7 +85,7 @@ function Plan({ pet }: { pet: PetItem }) {
           testID={tID('MyPets/Highlights/PaymentDetails/manage-plan-btn')}
           onPress={managePlan}
         />
-      </View>
+      </PageColumn>
     </ScrollContainerView>
   );
 }
@@ -104,7 +103,7 @@ const LoadingPlan = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { ...column, gap: 16, padding: 20, paddingBottom: TAB_BAR_ROOM },
+  page: { gap: 16 },
   plan: {
     ...cardFrame,
     minHeight: 100,

@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVMenuListView } from '@/components/menu/LRVMenuListView';
 import type { MenuRow } from '@/foundation/tables/accountMenus';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { SocialFooter } from '../shared/SocialFooter';
 import { useGreeting } from './useGreeting';
@@ -20,15 +19,15 @@ export function MenuPage({ rows, onOpen, testID }: MenuPageProps) {
   useGreeting();
   return (
     <ScrollContainerView style={styles.screen}>
-      <View style={styles.page}>
+      <PageColumn style={styles.page}>
         <LRVMenuListView data={rows} onClick={onOpen} testId={tID(testID)} />
         <SocialFooter />
-      </View>
+      </PageColumn>
     </ScrollContainerView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { ...column, paddingHorizontal: 20, paddingBottom: TAB_BAR_ROOM },
+  page: { gap: 0, paddingTop: 0 },
 });

@@ -1,6 +1,7 @@
 import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVUserProfileView } from '@/components/menu/LRVUserProfileView';
@@ -10,9 +11,7 @@ import { MissingPet } from '@/components/pets/MissingPet';
 import { usePetTab } from '@/components/pets/usePetTab';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { findRecordCategory, type RecordCategoryId } from '@/foundation/tables/recordCategories';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -32,7 +31,7 @@ export default function Records() {
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
       <LRVPetProfileHeader />
       <ScrollContainerView>
-        <View style={{ ...column, paddingBottom: TAB_BAR_ROOM }}>
+        <PageColumn style={pet && styles.menu}>
           {pet ? (
             <LRVUserProfileView
               data={sections.filter(({ header }) => header === 'Records')}
@@ -40,11 +39,9 @@ export default function Records() {
               testId={tID('Records')}
             />
           ) : (
-            <View style={{ padding: 20 }}>
-              <MissingPet />
-            </View>
+            <MissingPet />
           )}
-        </View>
+        </PageColumn>
       </ScrollContainerView>
     </SafeAreaContainerView>
   );
@@ -68,3 +65,6 @@ function useCategory() {
   );
   return id;
 }
+
+// Its rows have an edge of their own.
+const styles = StyleSheet.create({ menu: { padding: 0 } });

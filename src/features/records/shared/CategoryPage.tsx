@@ -1,13 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { Title } from '@/components/core/Title';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
 import { recordCategories, RecordCategoryId } from '@/foundation/tables/recordCategories';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { FilterButton } from './FilterButton';
 import { useMissingRecords, useReloadRecords } from './useRecordList';
@@ -56,7 +55,7 @@ export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
           )
         }
       >
-        <View style={styles.page}>
+        <PageColumn>
           <View style={styles.titleRow}>
             <View accessible accessibilityLabel={`${spokenTitle} screen`} style={styles.title}>
               <Title size={32} testID={tID('message-txt')}>
@@ -68,14 +67,13 @@ export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
             )}
           </View>
           {children}
-        </View>
+        </PageColumn>
       </ScrollContainerView>
     </SafeAreaContainerView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { ...column, gap: 20, padding: 20, paddingBottom: TAB_BAR_ROOM },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1 },
 });

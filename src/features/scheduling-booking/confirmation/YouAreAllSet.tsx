@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import { CancelVisit } from '@/components/appointments/CancelVisit';
 import { useGoneVisit } from '@/components/appointments/useGoneVisit';
@@ -8,9 +8,9 @@ import { VisitButton } from '@/components/appointments/VisitButton';
 import { VisitHospital } from '@/components/appointments/VisitHospital';
 import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
 import { IconAssets } from '@/components/assets';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { ButtonRow } from '@/components/core/ButtonRow';
 import { Title } from '@/components/core/Title';
 import { ExitModal } from '@/components/overlays/ExitModal';
@@ -23,7 +23,6 @@ import { duplicateKey } from '@/foundation/rules/duplicates';
 import { getUserSpeficConstants } from '@/foundation/rules/userConstants';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RouteParams } from '@/navigation';
@@ -52,7 +51,6 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const [user] = useState(() => store.getState().PERSIST_REDUCER);
-  const paddingBottom = useLowerEdge();
   const { sheet, openSheet, closeSheet } = useSheet<'cancel' | 'reschedule'>();
 
   const isClient = user.IS_AUTHORIZED;
@@ -125,7 +123,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
   return (
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
       <ScrollContainerView>
-        <View style={[styles.page, { paddingBottom }]}>
+        <PageColumn>
           {isGone ? <Title>{AppointmentTexts.GONE}</Title> : <Celebration />}
 
           <View>
@@ -183,7 +181,7 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
             testID={tID('schedule/steps/youareallset/done-btn')}
             onPress={close}
           />
-        </View>
+        </PageColumn>
       </ScrollContainerView>
 
       <CancelVisit
@@ -210,7 +208,3 @@ function Confirmation({ visit }: { visit: BookedVisit }) {
     </SafeAreaContainerView>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { ...column, gap: 20, padding: 20 },
-});

@@ -1,16 +1,15 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openDirections } from '@/foundation/device/openDirections';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppSelector } from '@/store';
@@ -49,7 +48,7 @@ export default function HospitalDetails() {
 
   return (
     <ScrollContainerView style={styles.screen}>
-      <View style={styles.page}>
+      <PageColumn style={styles.page}>
         <HospitalProfile
           hospital={hospital}
           card={{
@@ -83,12 +82,12 @@ export default function HospitalDetails() {
             />
           }
         />
-      </View>
+      </PageColumn>
     </ScrollContainerView>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { gap: 0 },
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { ...column, padding: 20, paddingBottom: TAB_BAR_ROOM },
 });

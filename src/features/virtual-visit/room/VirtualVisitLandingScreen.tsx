@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { useLowerEdge } from '@/components/containers/useLowerEdge';
-import { column } from '@/foundation/theme/column';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
 import { useKeepAwake } from '@/platform/keepAwake';
@@ -14,7 +13,6 @@ import { VideoCall } from './VideoCall';
 /** Where a client gets ready for a virtual visit, and meets the provider. */
 export default function VirtualVisitLandingScreen() {
   const isRunning = useAppSelector(isVisitRunning);
-  const paddingBottom = useLowerEdge();
   useKeepAwake();
 
   useHeaderAction({
@@ -31,14 +29,12 @@ export default function VirtualVisitLandingScreen() {
 
   return (
     <ScrollContainerView style={styles.screen}>
-      <View style={[styles.page, { paddingBottom }]}>
-        {isRunning ? <VideoCall /> : <Preview />}
-      </View>
+      <PageColumn style={styles.page}>{isRunning ? <VideoCall /> : <Preview />}</PageColumn>
     </ScrollContainerView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { ...column, flexGrow: 1, gap: 20, padding: 20, paddingTop: 8 },
+  page: { flexGrow: 1, paddingTop: 8 },
 });

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { ModalFrame } from '@/components/unlinked/ModalPage';
-import { column } from '@/foundation/theme/column';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { goBack } from '@/navigation';
 import { ConsentText } from '../consent/ConsentText';
 
@@ -9,13 +8,13 @@ import { ConsentText } from '../consent/ConsentText';
 export default function PopUpModel() {
   return (
     <ModalFrame>
-      <View style={styles.page}>
+      <PageColumn style={styles.page}>
         <ConsentText onClose={goBack} />
-      </View>
+      </PageColumn>
     </ModalFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { ...column, flexShrink: 1, paddingHorizontal: 20, paddingBottom: TAB_BAR_ROOM },
+  page: { flexShrink: 1, paddingTop: 0 },
 });

@@ -9,7 +9,6 @@ import { useLoad } from '@/components/core/useLoad';
 import { openPet } from '@/components/pets/openPet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { visitKind } from '@/foundation/rules/appointments';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { useHeaderAction, type RouteParams } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { PastAppointment } from '@/store/appointments/types';
@@ -59,14 +58,14 @@ function Appointment({ appointment }: { appointment: PastAppointment }) {
 
   if (progress === 'loading') {
     return (
-      <VisitPage lowerEdge={TAB_BAR_ROOM} testID={testID}>
+      <VisitPage testID={testID}>
         <VisitedPet pet={null} testID={testID} />
         <LoadingVisit testID={testID} />
       </VisitPage>
     );
   }
   return (
-    <VisitPage lowerEdge={TAB_BAR_ROOM} testID={testID}>
+    <VisitPage testID={testID}>
       <VisitedPet pet={pet} testID={testID} />
       {visit.Location && (
         <VisitHospital

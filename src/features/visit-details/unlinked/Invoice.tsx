@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { VisitCard } from '@/components/appointments/VisitCard';
 import { IconAssets, ImageAssets } from '@/components/assets';
+import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
 import { NothingOnFile } from '@/components/records/NothingOnFile';
@@ -10,7 +10,6 @@ import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { getHospitalAddress } from '@/foundation/rules/hospitals';
 import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
-import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
@@ -23,7 +22,6 @@ const ID = 'home/petvisit/invoice';
 
 /** The invoice of the open pet's latest visit, like a printed one. */
 export default function Invoice() {
-  const lowerEdge = useLowerEdge();
   const { visit, progress, load } = useLatestVisit();
 
   useHeaderAction({
@@ -45,7 +43,7 @@ export default function Invoice() {
 
   return (
     <ScrollContainerView style={styles.screen}>
-      <View style={[styles.page, { paddingBottom: lowerEdge }]}>
+      <PageColumn>
         <ImageView
           source={ImageAssets.lorvane_hospital_logo}
           resizeMode="contain"
@@ -69,7 +67,7 @@ export default function Invoice() {
         ) : (
           <Placeholder height={400} />
         )}
-      </View>
+      </PageColumn>
     </ScrollContainerView>
   );
 }
@@ -137,7 +135,6 @@ const ORANGE = Theme.colors.text.stongTextOrange;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Theme.colors.background.secondary },
-  page: { ...column, gap: 20, padding: 20 },
   logo: { width: 185, height: 62, flexGrow: 0 },
   summary: { flexDirection: 'row', gap: 12 },
   facts: { flex: 1, gap: 2 },

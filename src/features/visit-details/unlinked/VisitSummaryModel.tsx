@@ -4,7 +4,6 @@ import { ModalPage } from '@/components/unlinked/ModalPage';
 import { TextView } from '@/foundation/primitives';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
 import { MedicalDetailsContent } from './MedicalDetailsContent';
@@ -22,7 +21,6 @@ export default function VisitSummaryModel() {
       <CardView title={HomeTexts.MEDICAL_DETAILS}>
         {visit && <MedicalDetailsContent {...visit} />}
       </CardView>
-      <View style={styles.end} />
     </ModalPage>
   );
 }
@@ -52,5 +50,4 @@ const styles = StyleSheet.create({
   },
   // What follows has a line above each of its parts.
   title: { padding: 14 },
-  end: { height: TAB_BAR_ROOM },
 });

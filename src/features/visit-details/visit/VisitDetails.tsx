@@ -9,7 +9,6 @@ import {
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { VisitHospital } from '@/components/appointments/VisitHospital';
 import { IconAssets } from '@/components/assets';
-import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { useLoad } from '@/components/core/useLoad';
 import { NoDataSheet } from '@/components/records/NoDataSheet';
@@ -38,7 +37,6 @@ export default function VisitDetails() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { params } = useRoute<RouteProp<RouteParams, 'VisitDetails'>>();
   const { isInvoice, isFromPetRecords } = params ?? {};
-  const lowerEdge = useLowerEdge();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const { visit, progress, load } = useVisit(params);
 
@@ -76,7 +74,7 @@ export default function VisitDetails() {
   }, [navigation, isInvoice, isFromPetRecords]);
 
   return (
-    <VisitPage lowerEdge={lowerEdge} testID={testID}>
+    <VisitPage testID={testID}>
       <VisitedPet pet={pet} testID={testID} />
       {progress === 'failed' ? (
         <LoadFailure what="visit" message="We couldn’t load this visit." onRetry={load} />

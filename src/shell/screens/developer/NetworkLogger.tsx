@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { FlatList, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { TextView } from '@/foundation/primitives';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { clearRequestLog, useRequestLog } from '@/platform/requestLog';
 import { LogButton } from './LogButton';
@@ -13,6 +13,7 @@ import { useBackButton } from './useBackButton';
 /** The requests of this run, newest first, and all of one of them. */
 export default function NetworkLogger() {
   const requests = useRequestLog();
+  const paddingBottom = useLowerEdge();
   const [selectedId, setSelectedId] = useState<number>();
   const selected = requests.find(({ id }) => id === selectedId);
 
@@ -24,7 +25,7 @@ export default function NetworkLogger() {
   if (selected) {
     const { method, address, headers, body, reply } = selected;
     return (
-      <ScrollView style={styles.screen} contentContainerStyle={styles.detail}>
+      <ScrollView style={styles.screen} contentContainerStyle={[styles.detail, { paddingBottom }]}>
         <TextView size={14} color={Theme.colors.text.secondary} selectable>
           {`${method} ${address}`}
         </TextView>
@@ -46,7 +47,7 @@ export default function NetworkLogger() {
       />
       <FlatList
         data={requests}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={{ paddingBottom }}
         keyExtractor={({ id }) => String(id)}
         ListEmptyComponent={
           <TextView size={14} align="center">
@@ -88,6 +89,5 @@ function parsed(body: unknown) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theme.colors.background.secondary },
-  detail: { padding: 16, paddingBottom: TAB_BAR_ROOM, gap: 8 },
-  list: { paddingBottom: TAB_BAR_ROOM },
+  detail: { padding: 16, gap: 8 },
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { FlatList, Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
+import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { TextView } from '@/foundation/primitives';
-import { TAB_BAR_ROOM } from '@/foundation/theme/tabBarRoom';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { clearPushNotifications } from '@/store/notifications/slice';
@@ -19,6 +19,7 @@ export default function PNLogger() {
   const dispatch = useAppDispatch();
   const messages = useAppSelector((state) => state.PN_REDUCER.pushNotifications);
   const [selected, setSelected] = useState<LoggedNotification>();
+  const paddingBottom = useLowerEdge();
   const close = () => setSelected(undefined);
   useBackButton('networklogger/header');
 
@@ -32,7 +33,7 @@ export default function PNLogger() {
       />
       <FlatList
         data={messages}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={{ paddingBottom }}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => (
           <LogRow
@@ -80,7 +81,6 @@ export default function PNLogger() {
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: TAB_BAR_ROOM },
   backdrop: {
     flex: 1,
     alignItems: 'center',
