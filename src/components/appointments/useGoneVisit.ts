@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { useRefresh } from '@/components/core/useRefresh';
 import { store } from '@/store';
 import { initSetAppointments } from '@/store/appointments/requests';
-import { useVisitRefresh } from './useVisitRefresh';
 
 /**
  * Keeps a client's visits up to date while a page shows one of them, and tells whether that has left the
@@ -25,7 +25,7 @@ export function useGoneVisit(id: string | undefined) {
   }, [id]);
 
   useFocusEffect(load);
-  useVisitRefresh(load);
+  useRefresh(load);
   return isGone;
 }
 

@@ -31,9 +31,14 @@ function open(petVal: string) {
   store.dispatch(initResetPetDetails({ petVal, petDetails }));
 }
 
-const loadRecords = () =>
+const loadRecords = (options?: { keepsChoices: true }) =>
   answer((on) =>
-    initGetRecordCenterDetails({ ...pet(), onSuccess: on('success'), onFail: on('failure') }),
+    initGetRecordCenterDetails({
+      ...pet(),
+      ...options,
+      onSuccess: on('success'),
+      onFail: on('failure'),
+    }),
   );
 
 beforeAll(async () => {
@@ -118,7 +123,7 @@ describe('filters', () => {
     expect(counts()).toEqual([all, all, all]);
   });
 
-  test('a reload keeps the choices for the summary reports, and drops all others', async () => {
+  test('a reload keeps the choices for the summary reports, and those of the list in front', async () => {
     await loadRecords();
     await apply(1, chosen(1));
     const [reports] = counts();
@@ -128,6 +133,9 @@ describe('filters', () => {
 
     store.dispatch(initFilterAction({ action: 'clear', id: 1 }));
     await apply(4, chosen(4));
+    const [, invoices] = counts();
+    await loadRecords({ keepsChoices: true });
+    expect(counts()[1]).toBe(invoices);
     await loadRecords();
     expect(held().FILTERS[4]?.[0].selected).toEqual([]);
     expect(held().TEMP_FILTERS).toBe(held().FILTERS);

@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import { LRVAppointCards } from '@/components/appointments/LRVAppointCards';
 import { useClock } from '@/components/appointments/useClock';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
-import { useVisitRefresh } from '@/components/appointments/useVisitRefresh';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { useLoad } from '@/components/core/useLoad';
+import { useRefresh } from '@/components/core/useRefresh';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { hospitalTime } from '@/foundation/rules/appointments';
@@ -53,7 +53,7 @@ export default function MySchedules() {
     joinFailed: 'VirtualVisit_Join_Failed',
   });
   useClock();
-  useVisitRefresh(loadVisits);
+  useRefresh(loadVisits);
 
   useFocusEffect(
     useCallback(() => {

@@ -5,6 +5,7 @@ import { ActionItemSheet } from '@/components/appointments/ActionItemSheet';
 import { bookActionItem } from '@/components/appointments/bookActionItem';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { useLoad } from '@/components/core/useLoad';
+import { useRefresh } from '@/components/core/useRefresh';
 import { useSheet } from '@/components/overlays/useSheet';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -32,6 +33,7 @@ export default function SuggestedAppointments() {
   useEffect(() => void fireAnalyticEvent('Appointments_Suggested'), [environment]);
 
   useFocusEffect(loadItems);
+  useRefresh(loadItems);
 
   const choose = (item: RecommendedAppointment) => {
     fireAnalyticEvent('Suggested_Appointment_Clicked');

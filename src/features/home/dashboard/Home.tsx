@@ -3,13 +3,13 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionItemSheet } from '@/components/appointments/ActionItemSheet';
 import { bookActionItem } from '@/components/appointments/bookActionItem';
-import { useVisitRefresh } from '@/components/appointments/useVisitRefresh';
 import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { CardButton } from '@/components/core/CardButton';
 import { useLoad } from '@/components/core/useLoad';
+import { useRefresh } from '@/components/core/useRefresh';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { openEmergency } from '@/components/emergency/openEmergency';
 import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
@@ -66,7 +66,7 @@ export default function Home() {
   });
   const paddingBottom = useLowerEdge();
   useReportCards();
-  useVisitRefresh(loadVisits);
+  useRefresh(loadVisits);
   useCatchUp(loadPets, loadActionItems);
 
   // Whoever comes back from a pet finds the page as it was.

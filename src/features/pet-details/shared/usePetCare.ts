@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useLoad } from '@/components/core/useLoad';
+import { useRefresh } from '@/components/core/useRefresh';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setIsRecordScreenLoading } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
@@ -21,15 +22,15 @@ export function usePetCare({ PatientGuid: patientId }: PetItem) {
     dispatch(initGetMyPetDetails({ clientId, patientId, onSuccess, onError }));
   });
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!clientId) return;
-      loadCare();
-      dispatch(setIsRecordScreenLoading(true));
-      dispatch(initGetRecordCenterDetails({ clientId, patientId }));
-      dispatch(initGetRecordsForBoarders({ clientId, patientId }));
-    }, [dispatch, clientId, patientId, loadCare]),
-  );
+  const load = useCallback(() => {
+    if (!clientId) return;
+    loadCare();
+    dispatch(setIsRecordScreenLoading(true));
+    dispatch(initGetRecordCenterDetails({ clientId, patientId }));
+    dispatch(initGetRecordsForBoarders({ clientId, patientId }));
+  }, [dispatch, clientId, patientId, loadCare]);
+  useFocusEffect(load);
+  useRefresh(load);
 
   return [progress, loadCare] as const;
 }

@@ -7,6 +7,7 @@ import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
 import { Title } from '@/components/core/Title';
 import { useLoad } from '@/components/core/useLoad';
+import { useRefresh } from '@/components/core/useRefresh';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -50,6 +51,7 @@ function PreviousVisits({ pet }: { pet: PetItem }) {
     dispatch(initGetRecentPetVisit({ ...patient, userName, limit: 10, onSuccess, onFailed }));
   });
   useFocusEffect(loadVisits);
+  useRefresh(loadVisits);
 
   const open = (visit: RecentVisit) => {
     fireAnalyticEvent('pet_timeline_visit_summary');

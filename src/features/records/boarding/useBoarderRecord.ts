@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useLoad } from '@/components/core/useLoad';
+import { useRefresh } from '@/components/core/useRefresh';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initGetRecordsForBoarders } from '@/store/records/requests';
 
@@ -20,6 +21,7 @@ export function useBoarderRecord() {
       if (isMissing) load();
     }, [isMissing, load]),
   );
+  useRefresh(load);
 
   return { record, progress, load };
 }

@@ -1,9 +1,11 @@
-import { useState, type ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState, type ReactNode } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { PageColumn } from '@/components/containers/PageColumn';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { Title } from '@/components/core/Title';
+import { useRefresh } from '@/components/core/useRefresh';
 import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
 import { recordCategories, RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { tID } from '@/foundation/theme/scaling';
@@ -33,6 +35,9 @@ export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
   const spokenTitle = headerTitle.replace('\n', ' ');
 
   useMissingRecords(id);
+  useRefresh(reload);
+  // What was asked for a pet that somebody has left is never answered.
+  useFocusEffect(useCallback(() => setIsRefreshing(false), []));
 
   const refresh = () => {
     setIsRefreshing(true);

@@ -74,7 +74,13 @@ export function useReloadRecords() {
   return useCallback(
     (onEnd?: () => void) => {
       dispatch(
-        initGetRecordCenterDetails({ clientId, patientId, onSuccess: onEnd, onFail: onEnd }),
+        initGetRecordCenterDetails({
+          clientId,
+          patientId,
+          keepsChoices: true,
+          onSuccess: onEnd,
+          onFail: onEnd,
+        }),
       );
     },
     [dispatch, clientId, patientId],

@@ -17,6 +17,8 @@ const { MedicalSummaries } = RecordCategoryId;
 interface GetRecordCenterDetails {
   clientId: string | undefined;
   patientId: string | undefined;
+  /** What a list is narrowed to stays: it is in front. */
+  keepsChoices?: boolean;
   onSuccess?: () => void;
   onFail?: () => void;
 }
@@ -25,7 +27,7 @@ interface GetRecordCenterDetails {
 export const initGetRecordCenterDetails = request(
   'MYPET_REDUCER/initGetPetRecordCenterDetails',
   function* initGetPetRecordCenterDetailsApisWorker(payload: GetRecordCenterDetails) {
-    const { clientId, patientId, onSuccess, onFail } = payload;
+    const { clientId, patientId, keepsChoices, onSuccess, onFail } = payload;
     const before = yield* select(myPet);
     const { data } = yield* callForOpenPet<Partial<RecordCenter>>({
       url: API_URLS.GET_PET_RECORD_CENTER_DETAILS,
@@ -40,9 +42,9 @@ export const initGetRecordCenterDetails = request(
     // A report that was just requested must not end the search for it.
     if (records && hasChoices(TEMP_FILTERS[MedicalSummaries])) {
       yield* applyFilters(MedicalSummaries, TEMP_FILTERS);
-    } else if (records && hasChosenMeanwhile) {
-      if (FILTERED_CATEGORY) yield* applyFilters(FILTERED_CATEGORY, FILTERS);
-    } else if (records) yield* offerFilters(records);
+    } else if (records && FILTERED_CATEGORY && (keepsChoices || hasChosenMeanwhile)) {
+      yield* applyFilters(FILTERED_CATEGORY, FILTERS);
+    } else if (records && !hasChosenMeanwhile) yield* offerFilters(records);
     yield* put(setIsRecordScreenLoading(false));
     if (records) onSuccess?.();
     else onFail?.();
