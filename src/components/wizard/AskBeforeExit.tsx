@@ -9,19 +9,18 @@ import { useSheet } from '@/components/overlays/useSheet';
 import { STEPS } from '@/navigation/routes';
 import { stepsWith } from '@/navigation/unfinished';
 import { useAppSelector } from '@/store';
+import { hasChoices } from '@/store/booking/hasChoices';
 import { ExitQuestion } from './ExitQuestion';
 
 /**
- * For the pages that a booking begins with: who has returned there from the review would throw it all
+ * For the pages that a booking begins with: who has returned there from a later step would throw it all
  * away by going back, and is asked first, as at the cross.
  */
-export function AskBeforeExit() {
+export function AskBeforeExit({ isFilledIn = false }) {
   const navigation = useNavigation();
   const { key } = useRoute();
   const isFocused = useIsFocused();
-  const hasTime = useAppSelector(
-    (state) => state.SCHEDULE_REDUCER.SELECTED_SLOT.AppointmentStartTimeUnix > 0,
-  );
+  const isBegun = useAppSelector(hasChoices) || isFilledIn;
   /** The way back that the answer opens. */
   const { sheet: back, openSheet, closeSheet, afterSheet } = useSheet<NavigationAction>();
 
@@ -30,7 +29,7 @@ export function AskBeforeExit() {
   // From there a guest begins anew.
   const isFirst = !below || stepsWith(below) !== STEPS.booking || below === 'HaveWeMet';
 
-  usePreventRemove(isFirst && isFocused && hasTime, ({ data: { action } }) => {
+  usePreventRemove(isFirst && isFocused && isBegun, ({ data: { action } }) => {
     if (['GO_BACK', 'POP'].includes(action.type)) openSheet(action);
     else navigation.dispatch(action);
   });

@@ -3,11 +3,13 @@ import { beginSteps, isBookingOpen, type RouteName } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { store } from '@/store';
 import { changeMade } from '@/store/api/openChanges';
+import { hasChoices } from '@/store/booking/hasChoices';
 import { listedChanges } from '@/store/booking/listedChanges';
 import { mayBeBooked } from '@/store/booking/mayBeBooked';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { initFetchProfile } from '@/store/profile/requests';
 import { startBooking, type BookingStart } from '@/store/scheduling/slice';
+import { isPetTold } from './petDraft';
 
 interface NewBooking {
   /** The `PatientGuid` of the client's pet. Without one that is known, the wizard asks for it first. */
@@ -65,9 +67,7 @@ export function moveVisit(visit: VisitToMove) {
 /** What was told or chosen for a booking doesn't go without a word. One that was sent is on its way. */
 function askBeforeAnother(start: () => void) {
   const state = store.getState();
-  const { SELECTED_SLOT, ABOUT_PET, REASONS } = state.SCHEDULE_REDUCER;
-  const isBegun =
-    SELECTED_SLOT.AppointmentStartTimeUnix || ABOUT_PET.MORE.name || REASONS.SELECTED_REASON?.notes;
+  const isBegun = hasChoices(state) || isPetTold();
   if (!isBegun || !isBookingOpen() || mayBeBooked(state)) return start();
   ask({
     title: CommonTexts.LEAVE_BOOKING,

@@ -12,6 +12,7 @@ import { PetNameTips } from '@/components/pet-form/PetNameTips';
 import { AskBeforeExit } from '@/components/wizard/AskBeforeExit';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { ExitQuestion } from '@/components/wizard/ExitQuestion';
+import { keepPetDraft, petDraft } from '@/components/wizard/petDraft';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { constants } from '@/foundation/tables/messages';
@@ -31,7 +32,6 @@ import type { GuestPet } from '@/store/scheduling/types';
 import { BreedModal } from './BreedModal';
 import { guestRows } from './guestRows';
 import { OtherSpeciesSheet } from './OtherSpeciesSheet';
-import { keepPetDraft, petDraft } from './petDraft';
 import { SpiecesModal } from './SpiecesModal';
 
 const testID = tID('guestuser/tellaboutpet');
@@ -202,7 +202,7 @@ export default function GuestTellAboutPet() {
         tips={[TellAboutPetTexts.PETTIPSONE, TellAboutPetTexts.PETTIPSTWO]}
         testID={`${testID}/gotit-btn`}
       />
-      <AskBeforeExit />
+      <AskBeforeExit isFilledIn={Object.values(values).some(Boolean)} />
       <ExitQuestion
         status={sheet === 'exit'}
         leftBtnTestID={`${testID}/no/continue`}

@@ -9,6 +9,7 @@ import { openEmergency } from '@/components/emergency/openEmergency';
 import { useSheet } from '@/components/overlays/useSheet';
 import { SquareTile } from '@/components/pets/SquareTile';
 import { ExitQuestion } from '@/components/wizard/ExitQuestion';
+import { forgetPetDraft } from '@/components/wizard/petDraft';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -21,7 +22,6 @@ import { useTrace } from '@/platform/performance';
 import { useAppDispatch } from '@/store';
 import { initSetBreedsAndSpecies, initSetVisitTypes } from '@/store/scheduling/requests';
 import { setCurrentLocation, startBooking } from '@/store/scheduling/slice';
-import { forgetPetDraft } from '../guest-pet/petDraft';
 import { newClientNotice } from './newClientNotice';
 
 /** Asks whether a visitor is a client already: the first step of a guest's booking and of signing up. */

@@ -1,9 +1,11 @@
 import { NO_ANSWERS, type PetAnswers } from '@/components/pet-form/petFacts';
 
-/** A guest who goes back a step finds the form as it was. */
+/** What a guest has told about the pet: who goes back a step finds the form as it was. */
 let draft = NO_ANSWERS;
 
 export const petDraft = () => draft;
+
+export const isPetTold = () => Object.values(draft).some(Boolean);
 
 export function keepPetDraft(answers: PetAnswers) {
   draft = answers;
