@@ -16,10 +16,13 @@ export function useGoneVisit(id: string | undefined) {
   const load = useCallback(() => {
     const { USER_INFO } = store.getState().PERSIST_REDUCER;
     if (!USER_INFO) return;
-    wasListed.current ||= isListed(id);
+    wasListed.current ||= !!isListed(id);
     const onSuccess = () => {
-      setIsGone(wasListed.current && !isListed(id));
-      wasListed.current ||= isListed(id);
+      const isThere = isListed(id);
+      // A message may have emptied the list since it came.
+      if (isThere === undefined) return;
+      setIsGone(wasListed.current && !isThere);
+      wasListed.current ||= isThere;
     };
     store.dispatch(initSetAppointments({ clientId: USER_INFO.ClientGuid, onSuccess }));
   }, [id]);
@@ -30,6 +33,6 @@ export function useGoneVisit(id: string | undefined) {
 }
 
 const isListed = (id: string | undefined) =>
-  !!store
+  store
     .getState()
     .SCHEDULE_REDUCER.APPOINTMENTS?.some(({ AppointmentId }) => AppointmentId === id);

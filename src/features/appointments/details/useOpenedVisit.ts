@@ -1,17 +1,14 @@
 import { useEffect, useState } from 'react';
+import { useListedVisit } from '@/components/appointments/useListedVisit';
 import { useLoad, type Progress } from '@/components/core/useLoad';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { initGetAppointment } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 
 /** The visit that was opened, as the list knows it now. One that has left the list stays as it was. */
 export function useOpenedVisit(opened: UpcomingAppointment) {
   const [last, setLast] = useState(opened);
-  const listed = useAppSelector((state) =>
-    state.SCHEDULE_REDUCER.APPOINTMENTS?.find(
-      ({ AppointmentId }) => AppointmentId === opened.AppointmentId,
-    ),
-  );
+  const listed = useListedVisit(opened.AppointmentId);
   if (listed && listed !== last) setLast(listed);
   return listed ?? last;
 }

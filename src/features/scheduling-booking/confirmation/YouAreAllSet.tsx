@@ -35,6 +35,7 @@ import { PetCard } from '../review/PetCard';
 import { petFacts } from '../review/visitFacts';
 import { askForRating } from './askForRating';
 import { Celebration } from './Celebration';
+import { useBookedVisit } from './useBookedVisit';
 import { useWayOut } from './useWayOut';
 import { VisitFactsCard } from './VisitFactsCard';
 
@@ -42,12 +43,13 @@ import { VisitFactsCard } from './VisitFactsCard';
 export default function YouAreAllSet() {
   const { params } = useRoute<RouteProp<RouteParams, 'YouAreAllSet'>>();
   return params?.visit ? (
-    <Confirmation key={params.visit.cancelAppointment} visit={params.visit} />
+    <Confirmation key={params.visit.cancelAppointment} booked={params.visit} />
   ) : null;
 }
 
-/** The store may know another visit by now: only what was booked counts. */
-function Confirmation({ visit }: { visit: BookedVisit }) {
+/** The store may know another booking by now: only this one counts. */
+function Confirmation({ booked }: { booked: BookedVisit }) {
+  const visit = useBookedVisit(booked);
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const [user] = useState(() => store.getState().PERSIST_REDUCER);

@@ -13,11 +13,14 @@ import {
   updateGuestUserCreatedAppointments,
 } from '@/store/app/persistSlice';
 import type { GuestBooking } from '@/store/booking/types';
+import type { PetItem } from '@/store/home/types';
 import {
   resetSchedule,
   setAboutPetMore,
   setAppointment,
+  setPetItemInSchedule,
   setSelectedSlot,
+  setUpcomingAppointments,
   setVisitHospital,
   setVisitType,
 } from '@/store/scheduling/slice';
@@ -127,6 +130,23 @@ test('a reschedule moves the booked visit with its own remarks, not those of one
     AppointmentId: '42',
     MOVED_APPOINTMENT: booked,
   });
+});
+
+test('a visit that its hospital has moved since is shown, and cancelled, at its new time', async () => {
+  store.dispatch(setIsAuthorized(true));
+  store.dispatch(setPetItemInSchedule({ PetItem: { Name: 'Max' } as PetItem }));
+  await open();
+  const listed = { AppointmentId: '42', AppointmentTime: '2031-03-05T16:00:00' };
+  await act(async () => {
+    store.dispatch(setUpcomingAppointments({ Appointments: [listed] }));
+  });
+  for (const text of ['Wednesday, March 5', '4 p.m.']) expect(screen.getByText(text)).toBeTruthy();
+  await press(tID('schedule/steps/youareallset/add-to-calendar-btn'));
+  await waitFor(() => expect(titles()).toEqual(["Max's visit | 4 p.m. | Midtown"]));
+  await switchTo('next', { path: 'CancelApppointment', body: { ErrorCode: 200 } });
+  await press(tID('schedule/steps/youareallset/cancel-btn'));
+  await press(tID(yes));
+  await waitFor(() => expect(titles()).toEqual([]));
 });
 
 test.each([
