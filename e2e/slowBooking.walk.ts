@@ -97,3 +97,22 @@ test('another booking goes on when the first one is answered', async ({ page, se
   );
   expect(pets).toEqual([petIds.biscuit, petIds.mochi]);
 });
+
+test('who takes another time after a lost answer reads which one is booked', async ({
+  page,
+  services,
+}) => {
+  await switchTo(services, 'delay', { path: 'NewApppointment', milliseconds: 0 });
+  await switchTo(services, 'lose', { path: 'NewApppointment' });
+  await switchTo(services, 'next', { path: 'GetUpComing', status: 500, times: 3 });
+  await book(page).click();
+  await expect(page.getByText('It may be booked already')).toBeVisible();
+  await page.getByTestId('androidalert/okay').click();
+  await page.getByRole('button', { name: 'Edit location, date, or vet' }).click();
+  await takeTime(page, 3);
+  await book(page).click();
+  await expect(page.getByText('Your earlier choice was booked')).toBeVisible();
+  await page.getByTestId('androidalert/okay').click();
+  await expect(scheduled(page)).toBeVisible();
+  expect(await sent(services, '/NewApppointment')).toHaveLength(1);
+});

@@ -15,6 +15,7 @@ import { isUnsure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
 import { initSetAppointments } from '@/store/appointments/requests';
 import { initMakeAnAppointment } from '@/store/booking/requests';
+import type { BookedVisit } from '@/store/booking/types';
 import { initGetRecommendedAppointments } from '@/store/home/requests';
 import type { BookingState, ScheduleState } from '@/store/scheduling/state';
 import { slotFacts } from './visitFacts';
@@ -54,7 +55,17 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
             if (sent.isReschedule) closePages('YouAreAllSet');
             endSteps(STEPS.booking, 'YouAreAllSet', { visit });
           };
-          if (navigation.isFocused()) return end(show);
+          const tell = () => {
+            const isShown = navigationRef.getCurrentRoute()?.name === 'YouAreAllSet';
+            if (!isAsSent(visit, sent)) tellOf(visit, CommonTexts.BOOKED_BEFORE);
+            else if (!isShown) tellOf(visit, CommonTexts.SCHEDULED);
+          };
+          if (navigation.isFocused()) {
+            return end(() => {
+              show();
+              tell();
+            });
+          }
           end();
           const now = store.getState();
           // Each booking begins with an object of its own. Another one goes on.
@@ -64,8 +75,7 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
             if (isLatest) show();
             else if (!isClient) openBelow(STEPS.booking, 'YouAreAllSet', { visit });
           }
-          const isShown = navigationRef.getCurrentRoute()?.name === 'YouAreAllSet';
-          if (!isShown) tellOf(visit, CommonTexts.SCHEDULED);
+          tell();
         },
         onAppointmentFailed(failure, asked = sent) {
           fireAnalyticEvent(
@@ -86,7 +96,12 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
   return { isBooking, book };
 }
 
-/** What has become of a booking whose page was left. */
+/** An earlier try that got booked has its own time, reasons and notes: nobody must come by the later ones. */
+const isAsSent = (visit: BookedVisit, sent: ScheduleState) =>
+  visit.SELECTED_SLOT === sent.SELECTED_SLOT &&
+  visit.REASONS.SELECTED_REASON === sent.REASONS.SELECTED_REASON;
+
+/** What has become of a booking, for whoever can't see it or expects another one. */
 function tellOf({ SELECTED_SLOT, VISIT_HOSPITAL }: BookingState, title: string) {
   const { day, time } = slotFacts(SELECTED_SLOT, '');
   const message = `${day}, ${time}, ${VISIT_HOSPITAL?.HospitalName}`;

@@ -16,6 +16,8 @@ export const CommonTexts = {
   CHOOSE_ANOTHER_TIME: 'Please choose another one. Everything else stays as it is.',
   /** The connection broke while a visit was being booked. */
   MAY_BE_BOOKED: 'It may be booked already',
+  /** What was chosen since was not sent. */
+  BOOKED_BEFORE: 'Your earlier choice was booked',
   /** Who leaves a page that has waited long for an answer reads this. */
   STILL_SENDING: 'We haven’t heard back yet. What you asked for may still be done.',
   EMERGENCYHELP: 'My pet needs emergency help',
