@@ -15,7 +15,7 @@ import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
 import { tID } from '@/foundation/theme/scaling';
-import { goTo, leaveTo, useHeaderAction } from '@/navigation';
+import { beginSteps, goTo, leaveTo, useHeaderAction } from '@/navigation';
 import { openLink } from '@/platform/links';
 import { startTrace } from '@/platform/performance';
 import { store, useAppDispatch, useAppSelector } from '@/store';
@@ -46,6 +46,7 @@ export default function EverythingLooksOk() {
   const needsCertificate = useAppSelector(
     (state) => state.SCHEDULE_REDUCER.HEALTH_CERTIFICATE_CHECKED,
   );
+  const isMoving = useAppSelector((state) => state.SCHEDULE_REDUCER.isReschedule);
   const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
   const paramsOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.PARAMS_ON_CLOSE);
   const { isBooking, book } = useBooking({
@@ -87,16 +88,19 @@ export default function EverythingLooksOk() {
     wizardProgress('EverythingLooksOk'),
   );
 
+  // The move of a visit begins with its time. A time doesn't suit what is changed before it.
+  const editFrom = isMoving ? beginSteps : goTo;
+
   const editPet = () => {
     fireAnalyticEvent(isClient ? 'client_appt_step7_pet_edit' : 'Guest_Appt_Everythingok_Edit1');
-    goTo(isClient ? 'WhoAreWeScheduling' : 'GuestTellAboutPet');
+    editFrom(isClient ? 'WhoAreWeScheduling' : 'GuestTellAboutPet');
   };
 
   const editType = () => {
     fireAnalyticEvent(
       isClient ? 'client_appt_step7_appttype_edit' : 'Guest_Appt_Everythingok_Edit2',
     );
-    goTo('WhyAreYouComingIn');
+    editFrom('WhyAreYouComingIn');
   };
 
   const editDetails = () => {
