@@ -33,6 +33,4 @@ export function useGoneVisit(id: string | undefined) {
 }
 
 const isListed = (id: string | undefined) =>
-  store
-    .getState()
-    .SCHEDULE_REDUCER.APPOINTMENTS?.some(({ AppointmentId }) => AppointmentId === id);
+  store.getState().SCHEDULE_REDUCER.APPOINTMENTS?.some(({ AppointmentId }) => AppointmentId === id);
