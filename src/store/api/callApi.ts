@@ -11,6 +11,10 @@ export type Answer<T> = { data: T; failure?: undefined } | { data?: undefined; f
 /** The service has refused. A lost connection says nothing about what was asked. */
 export const isRefusal = ({ status }: Failure) => typeof status === 'number';
 
+/** It has refused in a reply that looks like any other. */
+export const isDeclined = ({ status }: Failure) => status === 200;
+export const DECLINED: Failure = { status: 200 };
+
 /** No answer came: what was asked may have been done. */
 export const isUnsure = ({ status }: Failure) => status === null;
 

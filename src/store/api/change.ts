@@ -1,7 +1,7 @@
-import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { constants, UNSURE } from '@/foundation/tables/messages';
 import { setToast } from '../app/appSlice';
-import { callApi, isUnsure, type Failure } from './callApi';
+import { callApi, DECLINED, isDeclined, isUnsure, type Failure } from './callApi';
 import { inTurn } from './inTurn';
 import { lookFor, lookForLost, nobodyKnows, type Find, type Outcome } from './lookForTries';
 import {
@@ -53,7 +53,7 @@ export function* change<T>(
       if (settling.isOnce) return last;
       earlier.push(last.sent);
     }
-    const found = settling.find && (yield* call(lookFor<T>, earlier, settling.find));
+    const found = yield* lookFor(earlier, settling.find);
     const outcome = found ?? (yield* send(kind, request, settling, earlier));
     if (outcome.failure) yield* tell(outcome.failure, request, settling);
     else yield* put(changeMade(kind));
@@ -67,27 +67,20 @@ function* send<T>(
   settling: Settling<T>,
   earlier: ChangeRequest[],
 ): SagaGenerator<Outcome<T>> {
-  const { find, isDone = () => true } = settling;
+  const { find, isDone = () => true, isRefusalFinal } = settling;
   yield* put(changeSent({ kind, request }));
   const answer = yield* callApi<T>({ ...request, isChange: true, isQuiet: true });
   if (answer.failure && isUnsure(answer.failure)) return yield* lookForLost(request, find);
   if (!answer.failure && isDone(answer.data)) return { ...answer, sent: request };
 
-  const faster = !answer.failure && (yield* call(lookForFaster<T>, request, settling, earlier));
-  if (faster) return faster;
+  // What is done already can't be done again: an earlier try or another phone may have been faster.
+  if (!answer.failure && !isRefusalFinal) {
+    const faster = yield* lookFor([request], find);
+    if (faster) return faster;
+    if (!find && earlier.length > 0) return nobodyKnows(earlier[0]);
+  }
   yield* put(changeRefused(kind));
-  return { failure: answer.failure ?? { status: 200 }, sent: request };
-}
-
-/** What is done already can't be done again: an earlier try or another phone may have been faster. */
-function* lookForFaster<T>(
-  request: ChangeRequest,
-  { find, isRefusalFinal }: Settling<T>,
-  earlier: ChangeRequest[],
-): SagaGenerator<Outcome<T> | undefined> {
-  if (isRefusalFinal) return undefined;
-  if (find) return yield* call(lookFor<T>, [request], find);
-  return earlier.length > 0 ? nobodyKnows(earlier[0]) : undefined;
+  return { failure: answer.failure ?? DECLINED, sent: request };
 }
 
 function* tell<T>(
@@ -95,7 +88,7 @@ function* tell<T>(
   { isQuiet }: ChangeRequest,
   { isRefusalFinal, unsure = UNSURE.CHANGE }: Settling<T>,
 ) {
-  if (isQuiet || (isRefusalFinal && failure.status === 200)) return;
+  if (isQuiet || (isRefusalFinal && isDeclined(failure))) return;
   const message = isUnsure(failure) ? unsure : constants.TOAST_MESSAGE;
   yield* put(setToast({ show: true, message }));
 }

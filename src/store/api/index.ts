@@ -1,5 +1,13 @@
 export { Api, type ApiArguments } from './Api';
-export { callApi, isRefusal, isUnsure, type Answer, type Failure } from './callApi';
+export {
+  callApi,
+  DECLINED,
+  isDeclined,
+  isRefusal,
+  isUnsure,
+  type Answer,
+  type Failure,
+} from './callApi';
 export { change } from './change';
 export type { Found } from './lookForTries';
 export type { ChangeRequest } from './openChanges';

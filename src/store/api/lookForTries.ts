@@ -15,11 +15,11 @@ export type Outcome<T> = Answer<T> & { sent: ChangeRequest };
 /** A lift, a car park, services that are still at it. The pauses before each look, in milliseconds. */
 const PAUSES = [0, 1000, 2000];
 
-/** Looks for tries until one proves to be done. Gives nothing when the services know of none. */
-export function* lookFor<T>(
-  tries: ChangeRequest[],
-  find: Find<T>,
-): SagaGenerator<Outcome<T> | undefined> {
+/** Looks for tries until one proves to be done. Gives nothing when the services know of none, or can't tell. */
+export const lookFor = <T>(tries: ChangeRequest[], find?: Find<T>) => call(look<T>, tries, find);
+
+function* look<T>(tries: ChangeRequest[], find?: Find<T>): SagaGenerator<Outcome<T> | undefined> {
+  if (!find) return undefined;
   // Nothing is told of what this asks: the change comes first. And a page waits for it.
   yield* setContext({ asking: { isQuiet: true, timeLimit: PATIENCE } });
   let unknown: Outcome<T> | undefined;
@@ -36,7 +36,7 @@ export function* lookForLost<T>(sent: ChangeRequest, find?: Find<T>): SagaGenera
   for (const pause of find ? PAUSES : [0]) {
     yield* delay(pause);
     yield* call(untilConnected);
-    const found = find && (yield* call(lookFor<T>, [sent], find));
+    const found = yield* lookFor([sent], find);
     if (found && !found.failure) return found;
   }
   return nobodyKnows(sent);

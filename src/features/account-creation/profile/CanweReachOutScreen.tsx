@@ -13,6 +13,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { goTo, leaveTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initCreateAppPreference } from '@/store/account-creation/requests';
+import { isDeclined } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
 import { AccountStep } from '../shared/AccountStep';
 
@@ -58,10 +59,11 @@ export default function CanweReachOutScreen() {
           ...consent,
         },
         onSuccess: () => end(() => goTo('ShareLocation')),
-        onError: ({ status }) => {
+        onError(failure) {
           end();
           // Of an answer that says no the app itself tells nothing.
-          if (status === 200) dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+          if (isDeclined(failure))
+            dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
         },
       }),
     );

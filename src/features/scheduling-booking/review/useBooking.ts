@@ -11,7 +11,7 @@ import { STEPS } from '@/navigation/routes';
 import { ask } from '@/platform/alert';
 import { openLink } from '@/platform/links';
 import { useAppDispatch, type RootState } from '@/store';
-import { isUnsure } from '@/store/api';
+import { isDeclined, isUnsure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
 import { initSetAppointments } from '@/store/appointments/requests';
 import { initMakeAnAppointment } from '@/store/booking/requests';
@@ -81,7 +81,7 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
           fireAnalyticEvent(
             isClient ? 'client_appt_appointmentfailed' : 'guest_appt_appointmentfailed',
           );
-          const isTaken = failure.status === 200;
+          const isTaken = isDeclined(failure);
           if (isUnsure(failure)) tellThatItMayBeBooked(asked, isClient);
           else if (!navigation.isFocused()) {
             tellOf(asked, isTaken ? CommonTexts.TIME_TAKEN : CommonTexts.NOT_SCHEDULED);

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { UNSURE } from '@/foundation/tables/messages';
-import { change, type Failure } from '../../api';
+import { change, DECLINED, type Failure } from '../../api';
 import { request } from '../../request';
 import { setEmailIDExist } from '../slice';
 
@@ -25,7 +25,7 @@ export const initEmailID = request(
       { url: API_URLS.GET_VALIDATE_EMAIL, params: { mailId: EMAIL_ID, isMobile: true } },
       { of: EMAIL_ID, unsure: UNSURE.MAIL },
     );
-    if (!data) return onEmailError(failure ?? { status: 200 });
+    if (!data) return onEmailError(failure ?? DECLINED);
     const { UserExists, ClientExists, MailSent } = data;
     yield* put(
       setEmailIDExist({

@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { settings } from '@/foundation/settings';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, type Failure } from '../../api';
+import { callApi, DECLINED, type Failure } from '../../api';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
 import { setClientIdFromAPI } from '../slice';
@@ -27,7 +27,7 @@ export const initFetchClientId = request(
     // Another number was sent off meanwhile: its client must not get this one's id.
     if ((yield* select(typedNumber)) !== accountNumber) return onError({});
     // The identity check may be open with the last one that was found.
-    if (!data) return onError(failure ?? { status: 200 });
+    if (!data) return onError(failure ?? DECLINED);
     yield* put(setClientIdFromAPI({ ClientId: data }));
     onSuccess('USER_EXIST');
   },

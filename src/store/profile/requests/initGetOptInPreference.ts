@@ -1,5 +1,5 @@
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, type Failure } from '../../api';
+import { callApi, DECLINED, type Failure } from '../../api';
 import { request } from '../../request';
 import type { ContactPreferences } from '../types';
 
@@ -26,7 +26,7 @@ export const initGetOptInPreference = request(
       params: { clientId: ClientId },
       isQuiet,
     });
-    if (!data) return onApiError(failure ?? { status: 200 });
+    if (!data) return onApiError(failure ?? DECLINED);
     onApiSuccess(data);
   },
 );
