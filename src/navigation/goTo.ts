@@ -49,17 +49,22 @@ export function endSteps<Name extends RouteName>(
   );
 }
 
-/** Lays a page below the steps of something that goes on: it shows once they are done or left. */
+/**
+ * Lays a page below the steps of something that goes on: it shows once they are done or left. One that is
+ * open already stays where it is.
+ */
 export function openBelow<Name extends RouteName>(
   steps: readonly string[],
   ...[name, params]: Opening<Name>
 ) {
-  const isStep = (page: Page) => steps.includes(page.name);
-  const stack = openStacks().find(({ routes }) => routes.some(isStep));
-  if (!stack) return open({ name, params });
+  const page: Page = { name, params };
+  const isStep = (each: Page) => steps.includes(each.name);
+  const stacks = openStacks();
+  if (stacks.some(({ routes }) => routes.some((each) => isSame(each, page)))) return;
+  const stack = stacks.find(({ routes }) => routes.some(isStep));
+  if (!stack) return open(page);
   const first = stack.routes.findIndex(isStep);
-  const { routes } = stack;
-  showPages(stack, [...routes.slice(0, first), { name, params }, ...routes.slice(first)]);
+  showPages(stack, [...stack.routes.slice(0, first), page, ...stack.routes.slice(first)]);
 }
 
 /** Opens a page that is named in a record; one of several tabs may be asked for. */

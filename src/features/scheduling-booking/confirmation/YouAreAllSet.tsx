@@ -33,6 +33,7 @@ import type { BookedVisit } from '@/store/booking/types';
 import { CertificateReminder } from '../review/CertificateReminder';
 import { PetCard } from '../review/PetCard';
 import { petFacts } from '../review/visitFacts';
+import { keepForGuest } from '../shared/keepForGuest';
 import { askForRating } from './askForRating';
 import { Celebration } from './Celebration';
 import { useBookedVisit } from './useBookedVisit';
@@ -99,6 +100,11 @@ function Confirmation({ booked }: { booked: BookedVisit }) {
         (booking) => booking.appointmentType !== appointmentType,
       );
     dispatch(updateGuestUserCreatedAppointments({ appointmentType, appointmentData }));
+  };
+
+  const keepVisit = () => {
+    if (isClient) fireAnalyticEvent('client_appt_step8_appt_cancel_failure');
+    keepForGuest(visit);
   };
 
   const askToReschedule = () => {
@@ -194,7 +200,7 @@ function Confirmation({ booked }: { booked: BookedVisit }) {
         isOpen={sheet === 'cancel'}
         onClose={closeSheet}
         onCancelled={forgetVisit}
-        onFailed={() => isClient && fireAnalyticEvent('client_appt_step8_appt_cancel_failure')}
+        onFailed={keepVisit}
         onDone={leaveCancelled}
       />
       <ExitModal

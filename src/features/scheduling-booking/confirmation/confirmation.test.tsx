@@ -3,7 +3,7 @@ import { version } from '@/foundation/identity';
 import { UNSURE } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, goTo } from '@/navigation';
+import { closePages, goBack, goTo } from '@/navigation';
 import { events } from '@/platform/calendar.web';
 import { askForReview } from '@/platform/storeReview';
 import {
@@ -107,6 +107,16 @@ test('a guest whose cancel gets no answer is told to ask the hospital, also at t
   // By now there is nothing left to cancel.
   await press(tID(yes));
   await screen.findByText(UNSURE.CANCELLATION);
+});
+
+test('a guest who has left finds the visit again when it could not be cancelled', async () => {
+  await open();
+  await press(tID('schedule/steps/youareallset/cancel-btn'));
+  await switchTo('next', { path: 'CancelApppointment', status: 500 });
+  await press(tID(yes));
+  await act(async () => closePages('YouAreAllSet'));
+  expect(route()).not.toBe('YouAreAllSet');
+  await waitFor(() => expect(route()).toBe('YouAreAllSet'));
 });
 
 test('who goes back closes the wizard', async () => {

@@ -6,7 +6,7 @@ import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
 import { constants } from '@/foundation/tables/messages';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { closePages, endSteps, goTo, navigationRef, openBelow } from '@/navigation';
+import { closePages, endSteps, goTo, navigationRef } from '@/navigation';
 import { STEPS } from '@/navigation/routes';
 import { ask } from '@/platform/alert';
 import { openLink } from '@/platform/links';
@@ -18,6 +18,7 @@ import { initMakeAnAppointment } from '@/store/booking/requests';
 import type { BookedVisit } from '@/store/booking/types';
 import { initGetRecommendedAppointments } from '@/store/home/requests';
 import type { BookingState, ScheduleState } from '@/store/scheduling/state';
+import { keepForGuest } from '../shared/keepForGuest';
 import { slotFacts } from './visitFacts';
 
 interface BookingEnds {
@@ -70,11 +71,8 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
           const now = store.getState();
           // Each booking begins with an object of its own. Another one goes on.
           const isLatest = now.SCHEDULE_REDUCER.MOVED_APPOINTMENT === sent.MOVED_APPOINTMENT;
-          // Who has signed in since has other pages; a guest can cancel it nowhere else.
-          if (now.PERSIST_REDUCER.IS_AUTHORIZED === isClient) {
-            if (isLatest) show();
-            else if (!isClient) openBelow(STEPS.booking, 'YouAreAllSet', { visit });
-          }
+          if (!isLatest) keepForGuest(visit);
+          else if (now.PERSIST_REDUCER.IS_AUTHORIZED === isClient) show();
           tell();
         },
         onAppointmentFailed(failure, asked = sent) {
