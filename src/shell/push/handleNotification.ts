@@ -88,9 +88,9 @@ function openVisitTracker(appointmentId: string) {
 
 function openConsent(appointmentId: string) {
   const onSuccess = onAnswer((time?: string) => {
-    const { SelectedAppointmentID } = store.getState().VISIT_ROOM_REDUCER;
+    const { AppointmentID } = store.getState().CLIENT_CONSENT_REDUCER.MeetingDetails;
     const isSigned = isVisitRunning(store.getState()) || isOpen('VirtualVisitLandingScreen');
-    if (isSigned && String(SelectedAppointmentID) === appointmentId) {
+    if (isSigned && String(AppointmentID) === appointmentId) {
       goTo('VirtualVisitLandingScreen');
     } else if (checkAppointmentValidity(time)) {
       goTo('ClientConsent', { appointmentId });

@@ -7,6 +7,7 @@ export interface ClientConsentState {
 
 const initialState: ClientConsentState = {
   MeetingDetails: {
+    AppointmentID: null,
     MeetingID: null,
     PassCode: null,
     ConsentInitials: null,

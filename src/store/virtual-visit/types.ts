@@ -8,6 +8,8 @@ export interface Associate {
 
 /** The visit being joined. Its fields are null until the consent is signed. */
 export interface MeetingDetails {
+  /** Whose consent it was. */
+  AppointmentID: string | null;
   /** Also the name of the visit's conversation. */
   MeetingID: string | null;
   PassCode: string | null;
@@ -28,7 +30,7 @@ export interface VisitRoomToken {
   TwilioToken: string;
   /** When it arrived. */
   iat: Date;
-  AppointmentID: string | undefined;
+  AppointmentID: string | null;
   /** With which it was asked for: they decide what care the provider may give. */
   State: string | null;
   ConsentInitials: string | null;
@@ -36,7 +38,7 @@ export interface VisitRoomToken {
 
 /** A visit that the client has joined. Until the call is ended it keeps what was switched on. */
 export interface JoinedVisit {
-  AppointmentID: string | undefined;
+  AppointmentID: string | null;
   /** Opens the room that the client is in; none once the connection is lost. */
   token: string | null;
   isMicOn: boolean;

@@ -8,6 +8,9 @@ const { store, signIn, answer, until, requests, switchTo } = withServices();
 const meeting = () => store.getState().CLIENT_CONSENT_REDUCER.MeetingDetails;
 const tokens = () => store.getState().VISIT_ROOM_REDUCER.VisitRoomDetailsTokenList;
 
+const select = (appointmentID: string) =>
+  store.dispatch(setSelectedAppointmentID({ appointmentID }));
+
 const consent = (appointmentId: string) =>
   answer((on) =>
     initMeetingDetailByID({
@@ -20,6 +23,7 @@ const consent = (appointmentId: string) =>
   );
 
 beforeAll(() => signIn());
+beforeEach(() => select('APT-3002'));
 
 test('a signed consent leads to the meeting, and the meeting to a token for its room', async () => {
   expect(await consent('APT-3002')).toEqual(['success']);
@@ -31,18 +35,24 @@ test('a signed consent leads to the meeting, and the meeting to a token for its 
     Associate: { Type: 'DR' },
   });
 
-  store.dispatch(setSelectedAppointmentID({ appointmentID: 'APT-3002' }));
-  const ask = (onFailed: () => void) => initGetTwilioRoomDetails({ ...meeting(), onFailed });
+  // The consent to another visit was opened: its room is another one.
+  select('APT-3003');
+  const ask = (onFailed: () => void, corrected?: { State: string }) =>
+    initGetTwilioRoomDetails({ ...meeting(), ...corrected, onFailed });
   store.dispatch(ask(jest.fn()));
   store.dispatch(ask(jest.fn()));
-  // Who moves on meanwhile doesn't take the token along.
-  store.dispatch(setSelectedAppointmentID({ appointmentID: 'APT-3003' }));
   await until(() => tokens().length);
   expect(tokens()[0].TwilioToken).toMatch(/^standin\./);
 
   await switchTo('next', { path: 'GetClientAppointmentDetails', status: 500 });
-  expect(await answer((on) => ask(on('failure')))).toEqual(['failure']);
+  expect(await answer((on) => ask(on('failure'), { State: 'TX' }))).toEqual(['failure']);
   expect(tokens().map(({ AppointmentID }) => AppointmentID)).toEqual(['APT-3002']);
+});
+
+test('a consent whose answer comes late takes nobody out of another visit', async () => {
+  await consent('APT-3002');
+  expect(await consent('APT-3003')).toEqual(['success']);
+  expect(meeting().PetName).toBe('Mochi');
 });
 
 test('what fails on the way leaves the meeting as it was', async () => {

@@ -1,5 +1,11 @@
-import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import {
+  StackActions,
+  useFocusEffect,
+  useNavigation,
+  useRoute,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { Held } from '@/components/core/Held';
@@ -16,7 +22,7 @@ import { formatDate } from '@/foundation/rules/dates';
 import { CLIENT_CONSENT_TEXTS } from '@/foundation/tables/texts/CLIENT_CONSENT_TEXTS';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo, leaveToSchedule, useHeaderAction, type RouteParams } from '@/navigation';
+import { closePages, goTo, leaveToSchedule, useHeaderAction, type RouteParams } from '@/navigation';
 import { store, useAppDispatch } from '@/store';
 import { initMeetingDetailByID } from '@/store/virtual-visit/requests';
 import { isVisitRunning, setSelectedAppointmentID } from '@/store/virtual-visit/roomSlice';
@@ -62,9 +68,15 @@ function Consent({ appointmentId }: { appointmentId: string }) {
     if (isVisitRunning(store.getState())) {
       return navigation.dispatch(StackActions.replace('VirtualVisitLandingScreen'));
     }
-    dispatch(setSelectedAppointmentID({ appointmentID: appointmentId }));
     fireAnalyticEvent('VirtualVisit_ConsentformPage');
-  }, [dispatch, navigation, appointmentId]);
+  }, [navigation]);
+
+  useFocusEffect(
+    useCallback(
+      () => void dispatch(setSelectedAppointmentID({ appointmentID: appointmentId })),
+      [dispatch, appointmentId],
+    ),
+  );
 
   const [isSending, sign] = useSend((end, IntialVal: string) => {
     /** Whoever is about to join another visit by then is not led on. */
@@ -78,7 +90,11 @@ function Consent({ appointmentId }: { appointmentId: string }) {
         appointmentId,
         state,
         IntialVal,
-        onSuccess: answer(() => goTo('VirtualVisitLandingScreen')),
+        onSuccess: answer(() => {
+          // One of another visit may lie below. From this one going back leads to this consent.
+          closePages('VirtualVisitLandingScreen');
+          goTo('VirtualVisitLandingScreen');
+        }),
         onFailed: answer(showVisitFailure),
       }),
     );

@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LRVButton } from '@/components/core/LRVButton';
 import { useOnline } from '@/components/core/useOnline';
@@ -10,7 +10,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { CameraPreview } from '@/platform/CameraPreview';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initGetTwilioRoomDetails } from '@/store/virtual-visit/requests';
-import { setJoinedVisit } from '@/store/virtual-visit/roomSlice';
+import { setJoinedVisit, setSelectedAppointmentID } from '@/store/virtual-visit/roomSlice';
 import { showVisitFailure } from '../showVisitFailure';
 import { CameraButton, MicButton } from './CallButtons';
 import { askForDevices, mayUseDevices } from './devices';
@@ -26,13 +26,13 @@ export function Preview() {
   const { isOnline } = useOnline();
   /** Offline, another page covers the whole app. */
   const isInFront = useIsFocused() && isOnline;
-  const appointmentId = useAppSelector((state) => state.VISIT_ROOM_REDUCER.SelectedAppointmentID);
   const tokens = useAppSelector((state) => state.VISIT_ROOM_REDUCER.VisitRoomDetailsTokenList);
   const meeting = useAppSelector((state) => state.CLIENT_CONSENT_REDUCER.MeetingDetails);
+  const { AppointmentID } = meeting;
   const ownLabel = useAppSelector(selectOwnLabel);
   /** This visit, when its connection was lost: it goes on as it was. */
-  const lost = useAppSelector(({ VISIT_ROOM_REDUCER: { JoinedVisit, SelectedAppointmentID } }) =>
-    JoinedVisit?.AppointmentID === SelectedAppointmentID ? JoinedVisit : null,
+  const lost = useAppSelector(({ VISIT_ROOM_REDUCER: { JoinedVisit } }) =>
+    JoinedVisit?.AppointmentID === AppointmentID ? JoinedVisit : null,
   );
   const [isMicOn, setIsMicOn] = useState(lost?.isMicOn ?? false);
   const [isCameraOn, setIsCameraOn] = useState(lost?.isCameraOn ?? false);
@@ -50,7 +50,14 @@ export function Preview() {
     else openSheet('devices');
   });
   // Whatever has changed, a token that could not be had before is asked for again.
-  useEffect(() => void getReady(), [isMicOn, tokens, appointmentId, meeting]);
+  useEffect(() => void getReady(), [isMicOn, tokens, meeting]);
+
+  // The consent to another visit may have been looked at meanwhile.
+  useFocusEffect(
+    useCallback(() => {
+      if (AppointmentID) dispatch(setSelectedAppointmentID({ appointmentID: AppointmentID }));
+    }, [dispatch, AppointmentID]),
+  );
 
   const withDevices = async (goOn: () => void) => {
     if (await mayUseDevices()) goOn();
@@ -63,7 +70,7 @@ export function Preview() {
     if (!lost) forgetVisit();
     dispatch(
       setJoinedVisit({
-        AppointmentID: appointmentId,
+        AppointmentID,
         token,
         isMicOn,
         isCameraOn: lost ? isCameraOn : true,

@@ -10,7 +10,7 @@ import type { MeetingDetails } from '../types';
 
 type Meeting = Pick<
   MeetingDetails,
-  'MeetingID' | 'PassCode' | 'ConsentInitials' | 'EmailID' | 'State'
+  'AppointmentID' | 'MeetingID' | 'PassCode' | 'ConsentInitials' | 'EmailID' | 'State'
 >;
 
 interface RoomDetails extends Meeting {
@@ -20,22 +20,18 @@ interface RoomDetails extends Meeting {
 
 const room = (state: RootState) => state.VISIT_ROOM_REDUCER;
 
-/** Gets the token that opens the chosen visit's room. It is kept: whoever leaves may return with it. */
+/** Gets the token that opens the signed visit's room. It is kept: whoever leaves may return with it. */
 export const initGetTwilioRoomDetails = request(
   'VISIT_ROOM_REDUCER/initTwilioRoomDetails',
   function* initGetTwilioRoomDetailsWorker({ onSuccess, onFailed, ...meeting }: RoomDetails) {
-    // Who moves on to another visit meanwhile doesn't take the token along.
-    const { SelectedAppointmentID } = yield* select(room);
-    const token = yield* inTurn('room token', () => tokenFor(SelectedAppointmentID, meeting));
+    const token = yield* inTurn('room token', () => tokenFor(meeting));
     if (!token) return onFailed();
     onSuccess?.(token);
   },
 );
 
-function* tokenFor(
-  AppointmentID: string | undefined,
-  { MeetingID, EmailID, PassCode, State, ConsentInitials }: Meeting,
-) {
+function* tokenFor(meeting: Meeting) {
+  const { AppointmentID, MeetingID, EmailID, PassCode, State, ConsentInitials } = meeting;
   const { VisitRoomDetailsTokenList: tokens } = yield* select(room);
   const held = tokens.findLast((each) => each.AppointmentID === AppointmentID);
   // The services learn of a corrected consent only with the question for a token.

@@ -1,8 +1,9 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { getConfig } from '@/foundation/config';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../../api';
 import { request } from '../../request';
+import type { RootState } from '../../slices';
 import { setMeetingDetailByID } from '../consentSlice';
 import { getAccessToken } from '../getAccessToken';
 import type { Associate } from '../types';
@@ -39,9 +40,16 @@ export const initMeetingDetailByID = request(
     });
     if (!data) return payload.onFailed();
 
+    const selected = yield* select(
+      ({ VISIT_ROOM_REDUCER }: RootState) => VISIT_ROOM_REDUCER.SelectedAppointmentID,
+    );
+    // Whoever has gone back to another visit meanwhile stays in that.
+    if (selected !== payload.appointmentId) return payload.onSuccess();
+
     yield* put(
       setMeetingDetailByID({
         MeetingDetails: {
+          AppointmentID: payload.appointmentId,
           MeetingID: data.Twilio?.MeetingID ?? null,
           PassCode: data.Twilio?.PassCode ?? null,
           ConsentInitials: payload.IntialVal,
