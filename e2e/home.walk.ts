@@ -1,3 +1,4 @@
+import { petIds } from '../services/data/pets';
 import { expectAccessible } from './accessibility';
 import { push, reachSignIn, signIn } from './app';
 import { expect, test } from './test';
@@ -50,11 +51,18 @@ test('one step back is enough, also when the map at home has followed the client
 test('the back key leads to the tab before, and home before it ends the app', async ({ page }) => {
   await reachSignIn(page);
   await signIn(page);
+  const home = page.getByTestId('home/petlistview/pet0');
   for (const tab of ['schedule', 'chat']) await page.getByTestId(tab).click();
+  await push(page, 'petdetail', petIds.juniper);
+  await expect(page.getByText('Juniper, 10 years old')).toBeVisible();
+  await page.goBack();
+  await expect(home).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Select a pet to view their records.')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Make an appointment' })).toBeVisible();
   await page.goBack();
-  await expect(page.getByTestId('home/petlistview/pet0')).toBeVisible();
+  await expect(home).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });

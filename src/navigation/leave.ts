@@ -56,7 +56,7 @@ export function openAlone(tab: TabName, name: RouteName, params?: object) {
 
 /**
  * Begins all tabs anew, but for those that hold something unfinished. Pressed again, such a one shows it.
- * Going back leads to the first tab, and on to what was kept.
+ * Going back leads to what was kept, and home.
  */
 export function beginTabs(tab: TabName) {
   const stack = stackOf(tab);
@@ -75,9 +75,7 @@ export function beginTabs(tab: TabName) {
     ),
   } as NavigationState);
   navigationRef.dispatch({ ...restart, target: tabs.key });
-  for (const each of ['PetStack', tab] as const) {
-    navigationRef.dispatch(CommonActions.navigate(each));
-  }
+  navigationRef.dispatch(CommonActions.navigate(tab));
 }
 
 /** A page that is asked for by its name alone is the latest of that name, whatever it is about. */

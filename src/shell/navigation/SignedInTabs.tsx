@@ -1,4 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type {
+  NavigationAction,
+  Router,
+  RouterConfigOptions,
+  TabNavigationState,
+} from '@react-navigation/native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { RunningVisit } from '@/features/virtual-visit/screens';
@@ -39,6 +45,17 @@ const TABS = [
   },
 ] as const;
 
+type Tabs = TabNavigationState<RouteParams>;
+
+/** Where no tab is left to go back to comes the first one, before going back ends the app. */
+const endAtHome = <Action extends NavigationAction>(router: Router<Tabs, Action>) => ({
+  getStateForAction(state: Tabs, action: Action, options: RouterConfigOptions) {
+    const next = router.getStateForAction(state, action, options);
+    if (next || action.type !== 'GO_BACK' || state.index === 0) return next;
+    return { ...state, index: 0, history: [{ type: 'route' as const, key: state.routes[0].key }] };
+  },
+});
+
 /** The four tabs of a signed-in user. */
 export default function SignedInTabs() {
   const isInVisit = useAppSelector(isVisitRunning);
@@ -51,6 +68,7 @@ export default function SignedInTabs() {
           initialRouteName="PetStack"
           // A message may have led away from another one.
           backBehavior="history"
+          UNSTABLE_router={endAtHome}
           tabBar={(props) => <LRVBottomTabItem {...props} />}
           screenOptions={({ route }) => ({
             headerShown: false,
