@@ -168,7 +168,8 @@ test('a message that has opened the app comes before the offer of an upgrade', a
   await push(page, 'clientconsent', 'APT-3002');
   await offered;
   await expect(page.getByText('Where are you joining from?')).toBeVisible();
-  await page.goBack();
+  // A browser's own key would lead out of a page that nobody has touched.
+  await page.getByRole('button', { name: 'Back' }).click();
   await page.getByTestId('pets').click();
   await expect(page.getByTestId('forceupgrade/header-txt')).toBeVisible();
 });
