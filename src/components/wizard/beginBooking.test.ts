@@ -6,7 +6,7 @@ import { store } from '@/store';
 import { changeSent } from '@/store/api/openChanges';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import { resetSchedule, setSelectedSlot, setUpcomingAppointments } from '@/store/scheduling/slice';
-import { EMPTY_SLOT } from '@/store/scheduling/state';
+import { EMPTY_SLOT, initialState } from '@/store/scheduling/state';
 import { openStack, route } from '@/testing/openStack';
 import { beginBooking } from './beginBooking';
 
@@ -45,6 +45,9 @@ test('who has chosen a time is asked before another booking takes its place', as
   expect(questions).toEqual([]);
 
   await act(async () => goTo('EverythingLooksOk'));
+  // An earlier booking whose answer was lost says nothing about this one.
+  const request = { url: API_URLS.MAKE_AN_APPOINTMENT, wish: initialState() };
+  store.dispatch(changeSent({ kind: 'earlier', request }));
   store.dispatch(setSelectedSlot({ ...EMPTY_SLOT, AppointmentStartTimeUnix: 1 }));
   await act(async () => goTo('PetDetails', { petId: 'mochi' }));
   await begin();

@@ -1,12 +1,12 @@
-import { getUserSpeficConstants } from '@/foundation/rules/userConstants';
+import type { ScheduleState } from '../scheduling/state';
 import type { RootState } from '../slices';
-import type { MakeAppointmentRequest } from './types';
 
-/** Whether the pet in the wizard may have its visit already: the answer is awaited, or was lost. */
-export function mayBeBooked({ OPEN_CHANGES, SCHEDULE_REDUCER, PERSIST_REDUCER }: RootState) {
-  const { petName } = getUserSpeficConstants(SCHEDULE_REDUCER, PERSIST_REDUCER);
+/** Whether the visit in the wizard may be booked already: the answer is awaited, or was lost. */
+export function mayBeBooked({ OPEN_CHANGES, SCHEDULE_REDUCER: booking }: RootState) {
   return OPEN_CHANGES.tries.some(({ request }) => {
-    const sent = request.data as Partial<MakeAppointmentRequest> | undefined;
-    return sent?.Appointments?.some(({ PatientName }) => PatientName === petName);
+    const sent = request.wish as ScheduleState | undefined;
+    // Each booking begins with an object of its own. An earlier one says nothing about this one.
+    const isThis = sent?.MOVED_APPOINTMENT === booking.MOVED_APPOINTMENT;
+    return isThis && sent.ABOUT_PET.MORE.name === booking.ABOUT_PET.MORE.name;
   });
 }
