@@ -12,7 +12,8 @@ interface VisitFactsCardProps {
   visit: BookedVisit;
   /** In place of a vet who is not known yet. */
   nextVet: string;
-  onAddToCalendar: () => void;
+  /** Missing for a visit that doesn't take place. */
+  onAddToCalendar?: () => void;
 }
 
 /** When, with whom and why the pet comes. */
@@ -51,14 +52,16 @@ export function VisitFactsCard({ visit, nextVet, onAddToCalendar }: VisitFactsCa
         <VisitRow key={Text} icon={IconAssets.plusIcons} iconLabel={Text} text={Text} />
       ))}
       <VisitNotes notes={notes} />
-      <VisitButton
-        type="buttonWithBlueIcon"
-        title="Add to calendar"
-        iconSrc={IconAssets.AddToCalendar}
-        accessibilityHint="Opens calendar to save appointment."
-        testID={tID('schedule/steps/youareallset/add-to-calendar-btn')}
-        onPress={onAddToCalendar}
-      />
+      {onAddToCalendar && (
+        <VisitButton
+          type="buttonWithBlueIcon"
+          title="Add to calendar"
+          iconSrc={IconAssets.AddToCalendar}
+          accessibilityHint="Opens calendar to save appointment."
+          testID={tID('schedule/steps/youareallset/add-to-calendar-btn')}
+          onPress={onAddToCalendar}
+        />
+      )}
     </VisitCard>
   );
 }

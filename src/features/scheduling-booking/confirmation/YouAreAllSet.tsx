@@ -150,7 +150,7 @@ function Confirmation({ booked }: { booked: BookedVisit }) {
             <VisitFactsCard
               visit={visit}
               nextVet={locum_doctor_name}
-              onAddToCalendar={addVisitToCalendar}
+              onAddToCalendar={isGone ? undefined : addVisitToCalendar}
             />
           </View>
 
