@@ -113,10 +113,12 @@ test('a guest who has left finds the visit again when it could not be cancelled'
   await open();
   await press(tID('schedule/steps/youareallset/cancel-btn'));
   await switchTo('next', { path: 'CancelApppointment', status: 500 });
+  await switchTo('delay', { path: 'CancelApppointment', milliseconds: 500 });
   await press(tID(yes));
   await act(async () => closePages('YouAreAllSet'));
-  expect(route()).not.toBe('YouAreAllSet');
+  expect(route()).toBe('Login');
   await waitFor(() => expect(route()).toBe('YouAreAllSet'));
+  await switchTo('delay', { path: 'CancelApppointment', milliseconds: 0 });
 });
 
 test('who goes back closes the wizard', async () => {
