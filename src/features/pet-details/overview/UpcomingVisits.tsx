@@ -1,9 +1,10 @@
 import type { VisitControls } from '@/components/appointments/UpcomingVisit';
 import { UpcomingVisitCard } from '@/components/appointments/UpcomingVisitCard';
 import { usePetVisits } from '@/components/appointments/usePetVisits';
-import { useVisitRefresh } from '@/components/appointments/useVisitRefresh';
+import { useVisitList } from '@/components/appointments/useVisitList';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
+import { LoadFailure } from '@/components/core/LoadFailure';
 import { Section } from '@/components/core/Section';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { useOpenPetPage } from '@/navigation';
@@ -12,7 +13,14 @@ import { useOpenPetPage } from '@/navigation';
 export function UpcomingVisits({ onConfirm, onOpenVisit }: VisitControls) {
   const openPetPage = useOpenPetPage();
   const visits = usePetVisits();
-  useVisitRefresh();
+  const [progress, loadVisits] = useVisitList();
+  if (progress === 'failed') {
+    return (
+      <Section title="Upcoming appointments">
+        <LoadFailure what="appointments" onRetry={loadVisits} />
+      </Section>
+    );
+  }
   if (visits.length === 0) return null;
 
   return (

@@ -2,9 +2,10 @@ import { View } from 'react-native';
 import { useClock } from '@/components/appointments/useClock';
 import { usePetVisits } from '@/components/appointments/usePetVisits';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
-import { useVisitRefresh } from '@/components/appointments/useVisitRefresh';
+import { useVisitList } from '@/components/appointments/useVisitList';
 import { VisitActions } from '@/components/appointments/VisitActions';
 import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
+import { LoadFailure } from '@/components/core/LoadFailure';
 import type { End } from '@/components/core/useSend';
 import { RecordItem } from '@/components/records/RecordItem';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -22,7 +23,8 @@ export function ComingUp() {
   const { show, confirm, join } = useVisitActions();
   const isHub = useIsHub();
   useClock();
-  useVisitRefresh();
+  const [progress, loadVisits] = useVisitList();
+  if (progress === 'failed') return <LoadFailure what="appointments" onRetry={loadVisits} />;
   if (visits.length === 0) return null;
 
   /** By a link, or else by the consent that leads to this app's own room. */

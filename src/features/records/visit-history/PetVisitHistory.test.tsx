@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/store';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { setPetItem } from '@/store/home/slice';
@@ -6,6 +6,8 @@ import { setPetRecordCenterDetails } from '@/store/records/slice';
 import { setNewAppointmentDetails } from '@/store/scheduling/slice';
 import { openStack } from '@/testing/openStack';
 import PetVisitHistory from './PetVisitHistory';
+
+const FAILED = 'We couldn’t load your appointments.';
 
 const firstVisit = {
   AppointmentId: 'a1',
@@ -16,7 +18,7 @@ const firstVisit = {
 test.each([
   ['a first visit is coming up', [firstVisit], ['Coming up']],
   ['none is', [], ['Need an appointment?']],
-  ['nobody knows what is', null, []],
+  ['nobody can tell what is', null, [FAILED]],
 ])('a pet that was never seen, and %s', async (_, appointments, expected) => {
   store.dispatch(
     setPetItem({ PetItem: { PatientGuid: 'rex', Name: 'Rex', SpeciesKey: 'Canine' } }),
@@ -25,6 +27,7 @@ test.each([
   store.dispatch(setNewAppointmentDetails({ appointments }));
   await openStack('PetVisitHistory', { screens: { PetVisitHistory }, beyond: [] });
   screen.getByText('Nothing on file');
-  const seen = ['Coming up', 'Need an appointment?'].filter((text) => screen.queryByText(text));
-  expect(seen).toEqual(expected);
+  const seen = () =>
+    ['Coming up', 'Need an appointment?', FAILED].filter((text) => screen.queryByText(text));
+  await waitFor(() => expect(seen()).toEqual(expected));
 });
