@@ -1,5 +1,5 @@
 import { expectAccessible } from './accessibility';
-import { reachSignIn, switchTo } from './app';
+import { heard, reachSignIn, switchTo } from './app';
 import { expect, test } from './test';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 38.58, longitude: -121.49 } });
@@ -29,6 +29,7 @@ test('a guest finds hospitals, looks at one and begins a booking there', async (
   });
   await findPlace('Miami');
   await expect(page.getByText('There are no results within 200 miles')).toBeVisible();
+  await expect.poll(() => heard(page)).toContain('There are no results within 200 miles');
   await switchTo(services, 'lose', { path: 'GetAllHospitalsForMobile', arrives: false });
   await findPlace('Reno');
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();

@@ -5,6 +5,7 @@ import { IconAssets, ImageAssets } from '@/components/assets';
 import { CallCustomerService } from '@/components/core/CallCustomerService';
 import { CardButton } from '@/components/core/CardButton';
 import { LRVButton } from '@/components/core/LRVButton';
+import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { useReconnect } from '@/components/core/useReconnect';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TextView } from '@/foundation/primitives';
@@ -22,9 +23,14 @@ interface SearchResultFailedProps {
 }
 
 /** No hospital was found. */
-export function SearchResultFailed({ title, message, onRetry }: SearchResultFailedProps) {
+export function SearchResultFailed({
+  title,
+  message = HomeTexts.PLEASE_TRY_YOUR_SEARCH_AGAIN,
+  onRetry,
+}: SearchResultFailedProps) {
   const isFocused = useIsFocused();
   useReconnect(onRetry);
+  useAnnouncement(isFocused && message);
   useEffect(() => {
     if (isFocused) fireAnalyticEvent('View_Locations_Noresults');
   }, [isFocused]);
@@ -49,7 +55,7 @@ export function SearchResultFailed({ title, message, onRetry }: SearchResultFail
         {title ?? HomeTexts.OH_NO_SOMTHING_IS_NOT}
       </TextView>
       <TextView size={15} color={Theme.colors.text.secondary} align="center">
-        {message ?? HomeTexts.PLEASE_TRY_YOUR_SEARCH_AGAIN}
+        {message}
       </TextView>
       {!title && (
         <View style={styles.buttons}>
