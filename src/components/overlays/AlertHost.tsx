@@ -14,7 +14,7 @@ export function AlertHost() {
   const [question] = questions;
   if (!question) return null;
 
-  const { title, message = '', buttons = [{ text: 'OK' }], cancelable } = question;
+  const { title, message = '', buttons = [{ text: 'OK' }], cancelable = true } = question;
   const closing = buttons.find(({ style }) => style === 'cancel') ?? buttons[0];
   const others = buttons.filter((button) => button !== closing);
   const close = () => setQuestions(([, ...rest]) => rest);

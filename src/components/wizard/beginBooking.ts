@@ -76,6 +76,5 @@ function askBeforeAnother(start: () => void) {
       { text: CommonTexts.NO, style: 'cancel' },
       { text: CommonTexts.YES, onPress: start },
     ],
-    cancelable: true,
   });
 }

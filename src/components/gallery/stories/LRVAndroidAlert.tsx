@@ -15,7 +15,6 @@ export const Asked = () => (
           { text: 'Find a hospital' },
           { text: 'Cancel', style: 'cancel' },
         ],
-        cancelable: true,
       })
     }
   />

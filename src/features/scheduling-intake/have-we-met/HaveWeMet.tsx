@@ -149,7 +149,6 @@ function inviteNewClient() {
       },
       { text: CommonTexts.OKAY, style: 'cancel' },
     ],
-    cancelable: true,
   });
 }
 
