@@ -1,10 +1,4 @@
-import {
-  StackActions,
-  useFocusEffect,
-  useNavigation,
-  useRoute,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
@@ -66,7 +60,8 @@ function Consent({ appointmentId }: { appointmentId: string }) {
   useEffect(() => {
     // Nobody is in two visits at once: the one that runs comes first.
     if (isVisitRunning(store.getState())) {
-      return navigation.dispatch(StackActions.replace('VirtualVisitLandingScreen'));
+      navigation.goBack();
+      return goTo('VirtualVisitLandingScreen');
     }
     fireAnalyticEvent('VirtualVisit_ConsentformPage');
   }, [navigation]);
