@@ -9,7 +9,7 @@ export async function takeLaunchLink(): Promise<string | null> {
   launchLinkTaken = true;
   const link = window.location.href;
   // A link from a mail opens an account: it must not stay in the address bar.
-  window.history.replaceState(null, '', window.location.pathname);
+  window.history.replaceState(window.history.state, '', window.location.pathname);
   return link;
 }
 
