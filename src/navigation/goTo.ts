@@ -71,7 +71,8 @@ export function openBelow<Name extends RouteName>(
 export function open(page: Page, tab = tabOf(page.name)) {
   const { name, params } = page;
   const stack = stackOf(tab);
-  if (!navigationRef.isReady()) return;
+  // A client has none of the guests' pages, which a link from a mail may name.
+  if (!navigationRef.isReady() || (tabInFront() && !tab)) return;
   if (tab && !stack) {
     const nested = { screen: name, params, initial: false };
     return navigationRef.dispatch(CommonActions.navigate(tab, nested));
