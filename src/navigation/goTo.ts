@@ -36,17 +36,13 @@ export function endSteps<Name extends RouteName>(
   ...[name, params]: Opening<Name>
 ) {
   const ended: Page = { name, params };
-  const isStep = (page: Page) => steps.includes(page.name);
-  const stack = openStacks().find(({ routes }) => routes.some(isStep));
+  const { stack, isStep } = openSteps(steps);
   if (!stack) return open(ended);
-  const last = stack.routes.findLast(isStep);
-  const pages = stack.routes.filter(
-    (page) => page === last || !(isStep(page) || isSame(page, ended)),
-  );
-  showPages(
-    stack,
-    pages.map((page) => (page === last ? ended : page)),
-  );
+  const { routes } = stack;
+  const last = routes.findLastIndex(isStep);
+  const isOther = (page: Page) => !isStep(page) && !isSame(page, ended);
+  const above = routes.slice(last + 1).filter(isOther);
+  showPages(stack, [...routes.slice(0, last).filter(isOther), ended, ...above]);
 }
 
 /**
@@ -58,13 +54,17 @@ export function openBelow<Name extends RouteName>(
   ...[name, params]: Opening<Name>
 ) {
   const page: Page = { name, params };
-  const isStep = (each: Page) => steps.includes(each.name);
-  const stacks = openStacks();
-  if (stacks.some(({ routes }) => routes.some((each) => isSame(each, page)))) return;
-  const stack = stacks.find(({ routes }) => routes.some(isStep));
+  if (openStacks().some(({ routes }) => routes.some((each) => isSame(each, page)))) return;
+  const { stack, isStep } = openSteps(steps);
   if (!stack) return open(page);
-  const first = stack.routes.findIndex(isStep);
-  showPages(stack, [...stack.routes.slice(0, first), page, ...stack.routes.slice(first)]);
+  const { routes } = stack;
+  const first = routes.findIndex(isStep);
+  showPages(stack, [...routes.slice(0, first), page, ...routes.slice(first)]);
+}
+
+function openSteps(steps: readonly string[]) {
+  const isStep = (page: Page) => steps.includes(page.name);
+  return { isStep, stack: openStacks().find(({ routes }) => routes.some(isStep)) };
 }
 
 /** Opens a page that is named in a record; one of several tabs may be asked for. */

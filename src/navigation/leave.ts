@@ -31,7 +31,7 @@ export function leaveTo(name: RouteName, params?: object) {
     return showPages(stack, [...below.slice(0, place), asked]);
   }
   if (stack.routeNames.includes(page.name)) return showPages(stack, [...below, page]);
-  showPages(stack, below.length > 0 ? below : [{ name: stack.routeNames[0] }]);
+  showPages(stack, below);
   open(page);
 }
 
@@ -51,7 +51,7 @@ export const leaveToSchedule = () => beginTab('ScheduleStack', 'AppointmentStack
 /** Opens a page as the only one of its tab, above what is unfinished there. */
 export function openAlone(tab: TabName, name: RouteName, params?: object) {
   if (!navigationRef.isReady()) return;
-  showTab(tab, [...upToUnfinished(stackOf(tab)?.routes ?? []), { name, params }]);
+  showTab(tab, [...unfinishedIn(tab), { name, params }]);
 }
 
 /**
@@ -60,13 +60,11 @@ export function openAlone(tab: TabName, name: RouteName, params?: object) {
  */
 export function beginTabs(tab: TabName) {
   const stack = stackOf(tab);
-  const unfinished = upToUnfinished(stack?.routes ?? []);
+  const unfinished = unfinishedIn(tab);
   if (stack && tab === tabInFront() && unfinished.length > 0) return showPages(stack, unfinished);
   const tabs = navigationRef.getRootState();
   if (!tabs) return;
-  const isKept = (name: string) =>
-    upToUnfinished(stackOf(name as TabName)?.routes ?? []).length > 0;
-  const kept = tabs.routes.filter(({ name }) => isKept(name));
+  const kept = tabs.routes.filter(({ name }) => unfinishedIn(name as TabName).length > 0);
   const restart = CommonActions.reset({
     ...tabs,
     routes: tabs.routes.map((each) => (kept.includes(each) ? each : { name: each.name })),
@@ -77,6 +75,8 @@ export function beginTabs(tab: TabName) {
   navigationRef.dispatch({ ...restart, target: tabs.key });
   navigationRef.dispatch(CommonActions.navigate(tab));
 }
+
+const unfinishedIn = (tab: TabName) => upToUnfinished(stackOf(tab)?.routes ?? []);
 
 /** A page that is asked for by its name alone is the latest of that name, whatever it is about. */
 const isMeant = (page: Page, asked: Page) =>
@@ -89,7 +89,7 @@ function showTab(tab: TabName, pages: Page[]) {
   const isNew = !stack && pages.length > 0;
   navigationRef.dispatch(CommonActions.navigate(tab, isNew ? { state } : undefined));
   // Only the stack itself asks a page that may not be left without a word.
-  if (stack) showPages(stack, pages.length > 0 ? pages : [{ name: stack.routeNames[0] }]);
+  if (stack) showPages(stack, pages);
 }
 
 /** What stays when the page in front is left, with the steps that belong to it. */

@@ -50,8 +50,12 @@ export const isOpen = (...names: string[]) =>
 /** Is a booking under way? */
 export const isBookingOpen = () => isOpen(...STEPS.booking);
 
-/** Leaves only these pages in a stack, the last one on top. A page that has to be asked may refuse. */
-export function showPages(stack: NavigationState, routes: Page[]) {
+/**
+ * Leaves only these pages in a stack, the last one on top; without any it begins anew. A page that has to be
+ * asked may refuse.
+ */
+export function showPages(stack: NavigationState, pages: Page[]) {
+  const routes = pages.length > 0 ? pages : [{ name: stack.routeNames[0] }];
   navigationRef.dispatch({
     ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 } as NavigationState),
     target: stack.key,
@@ -62,8 +66,7 @@ export function showPages(stack: NavigationState, routes: Page[]) {
 export function closePages(...names: string[]) {
   for (const stack of openStacks()) {
     const others = stack.routes.filter(({ name }) => !names.includes(name));
-    if (others.length === stack.routes.length) continue;
-    showPages(stack, others.length > 0 ? others : [{ name: stack.routeNames[0] }]);
+    if (others.length < stack.routes.length) showPages(stack, others);
   }
 }
 
