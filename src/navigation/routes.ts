@@ -32,7 +32,8 @@ const routes = <const Name extends string>(table: readonly Route<Name>[]) => tab
 
 /**
  * What the screens take, beside the header's own parameters. What a page is about stands here: the pet, the
- * visit, the hospital. The store may know another one by the time that somebody comes back.
+ * visit, the hospital, by names that `subjectOf` knows. The store may know another one by the time that
+ * somebody comes back.
  */
 interface ScreenParams {
   Acknowledgement: CheckInParams;
