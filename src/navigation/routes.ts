@@ -129,6 +129,28 @@ interface RecordsParams extends PetParams {
   referer?: number | string;
 }
 
+/** A visit is booked in each tab, and by guests. */
+const BOOKING_ROUTES = routes([
+  { name: 'WhoAreWeScheduling', title: 'Schedule an appointment', header: true },
+  { name: 'WhyAreYouComingIn', title: '', header: true },
+  { name: 'WhatsGoingOn', title: '', header: true },
+  { name: 'NotesForTheVet', title: '', header: true },
+  { name: 'ChoseLocations', title: '', header: true },
+  { name: 'Filter', component: 'LocationFinder', title: '', presentation: 'modal', swipe: true },
+  { name: 'CalendarOverlayScreen', title: '', presentation: 'modal', swipe: true },
+  { name: 'HospitalDetailOverlayScreen', title: '', presentation: 'modal', swipe: true },
+  { name: 'ShowMapOverlayScreen', title: '' },
+  { name: 'HospitalDetails', title: 'Location details', header: true },
+  { name: 'EverythingLooksOk', title: '', header: true },
+  { name: 'YouAreAllSet' },
+]);
+
+const LOG_ROUTES = routes([
+  { name: 'EnvSwitch', title: 'Environment Switch', header: true, presentation: 'modal' },
+  { name: 'PNLogger', title: 'Push Notification Logger', header: true, presentation: 'modal' },
+  { name: 'NetworkLogger', title: 'Network Logger', header: true, presentation: 'modal' },
+]);
+
 export const GUEST_ROUTES = routes([
   { name: 'Splashscreen', only: 'splash' },
   { name: 'OnBoardingScreen', component: 'OnboardingScreen', only: 'onboarding' },
@@ -143,23 +165,13 @@ export const GUEST_ROUTES = routes([
   { name: 'Breeds', title: 'What species is your pet?', header: true },
   { name: 'MoreAbout', title: 'Tell us about your pet', header: true },
   { name: 'VisitType', title: 'Reason for visit?', header: true },
-  { name: 'WhyAreYouComingIn', title: '', header: true },
-  { name: 'Filter', component: 'LocationFinder', title: '', presentation: 'modal', swipe: true },
-  { name: 'CalendarOverlayScreen', title: '', presentation: 'modal', swipe: true },
-  { name: 'HospitalDetailOverlayScreen', title: '', presentation: 'modal', swipe: true },
   {
     name: 'CanWeReachOut',
     component: 'CanweReachOutScreen',
     title: 'Can we reach out?',
     header: true,
   },
-  { name: 'WhatsGoingOn', title: '', header: true },
-  { name: 'ChoseLocations', title: '', header: true },
-  { name: 'ShowMapOverlayScreen', title: '' },
-  { name: 'EverythingLooksOk', title: '', header: true },
-  { name: 'WhoAreWeScheduling', title: 'Schedule an appointment', header: true },
   { name: 'SlotAvailability', title: 'When and where?', header: true },
-  { name: 'YouAreAllSet' },
   { name: 'SignUpForMyLorvane', title: 'Create account', header: true },
   { name: 'HelpWithClientID', title: 'Help with Client IDs', header: true },
   { name: 'VerifyID', title: 'Sign up for MyLorvane' },
@@ -168,17 +180,14 @@ export const GUEST_ROUTES = routes([
   { name: 'LocationServiceEnable' },
   { name: 'CompleteOnlineProfile', title: 'Sign up for MyLorvane' },
   { name: 'Developer', title: 'Developer Menu', header: true },
-  { name: 'EnvSwitch', title: 'Environment Switch', header: true, presentation: 'modal' },
-  { name: 'PNLogger', title: 'Push Notification Logger', header: true, presentation: 'modal' },
-  { name: 'NetworkLogger', title: 'Network Logger', header: true, presentation: 'modal' },
-  { name: 'HospitalDetails', title: 'Location details', header: true },
   { name: 'FindNearByLocation', title: 'Find a location', header: true },
   { name: 'NeedHelp', title: 'Need help with your password?', header: true },
   { name: 'ResetPassword', title: '', header: true },
   { name: 'GuestVerificationMobile', presentation: 'modal', swipe: true },
   { name: 'GuestVerificationEmail', presentation: 'modal', swipe: true },
-  { name: 'NotesForTheVet', title: '', header: true },
   { name: 'ShareLocation', component: 'ShareLocationScreen', title: '' },
+  ...BOOKING_ROUTES,
+  ...LOG_ROUTES,
 ]);
 
 export const PET_ROUTES = routes([
@@ -186,10 +195,6 @@ export const PET_ROUTES = routes([
   { name: 'PetDetailsScreen', component: 'PetDetails' },
   { name: 'AppointmentDetails', title: 'Upcoming appointment', header: true },
   { name: 'HaveWeMet', title: 'Have we met?', header: true },
-  { name: 'WhoAreWeScheduling', title: 'Schedule an appointment', header: true },
-  { name: 'WhyAreYouComingIn', title: '', header: true },
-  { name: 'WhatsGoingOn', title: '', header: true },
-  { name: 'NotesForTheVet', title: '', header: true },
   { name: 'AddPet', title: 'Add a pet', header: true },
   { name: 'AddBreeds', title: 'What species is your pet?', header: true },
   { name: 'PetGender', title: 'Tell us about your pet', header: true },
@@ -212,7 +217,6 @@ export const PET_ROUTES = routes([
     header: true,
     initialParams: { referer: 'Home' },
   },
-  { name: 'HospitalDetails', title: 'Location details', header: true },
   { name: 'MyPetUpdatePetImage', title: 'Let’s add their photo' },
   { name: 'WeightTracker' },
   { name: 'VisitDetails', title: 'Invoice details', header: true },
@@ -249,13 +253,6 @@ export const PET_ROUTES = routes([
   { name: 'ListTestLabResult' },
   { name: 'MySchedule', component: 'MySchedules', title: 'My Schedule', header: true },
   { name: 'PastAppointmentDetails', title: 'Past Appointment Details', header: true },
-  { name: 'ChoseLocations', title: '', header: true },
-  { name: 'Filter', component: 'LocationFinder', title: '', presentation: 'modal', swipe: true },
-  { name: 'CalendarOverlayScreen', title: '', presentation: 'modal', swipe: true },
-  { name: 'HospitalDetailOverlayScreen', title: '', presentation: 'modal', swipe: true },
-  { name: 'ShowMapOverlayScreen', title: '' },
-  { name: 'EverythingLooksOk', title: '', header: true },
-  { name: 'YouAreAllSet' },
   { name: 'Profile', component: 'ProfileScreen', title: 'Hi, ', header: true },
   { name: 'ChangePassword', title: 'Password & security', header: true },
   { name: 'DeleteAccount', component: 'DeleteAccountConfirmation' },
@@ -276,9 +273,8 @@ export const PET_ROUTES = routes([
   { name: 'Settings', title: 'Settings', header: true },
   { name: 'Licenses', title: 'OSS License Information', header: true },
   { name: 'Developer', title: 'Developer Menu', header: true, presentation: 'modal' },
-  { name: 'EnvSwitch', title: 'Environment Switch', header: true, presentation: 'modal' },
-  { name: 'NetworkLogger', title: 'Network Logger', header: true, presentation: 'modal' },
-  { name: 'PNLogger', title: 'Push Notification Logger', header: true, presentation: 'modal' },
+  ...BOOKING_ROUTES,
+  ...LOG_ROUTES,
 ]);
 
 export const SCHEDULE_ROUTES = routes([
@@ -287,9 +283,6 @@ export const SCHEDULE_ROUTES = routes([
   { name: 'PastAppointmentDetails', title: 'Past appointment', header: true },
   { name: 'TellUsAboutYourPet', title: 'Tell us about your pet', header: true },
   { name: 'VisitType', title: 'Reason for visit?', header: true },
-  { name: 'WhoAreWeScheduling', title: 'Schedule an appointment', header: true },
-  { name: 'WhyAreYouComingIn', title: '', header: true },
-  { name: 'NotesForTheVet', title: '', header: true },
   { name: 'AuthorizationToProvideCare', title: 'Appointments', presentation: 'modal' },
   {
     name: 'WhatSpeciesIsYourPet',
@@ -298,21 +291,12 @@ export const SCHEDULE_ROUTES = routes([
     header: true,
   },
   { name: 'SlotAvailability', title: 'When and where?', header: true },
-  { name: 'WhatsGoingOn', title: '', header: true },
   {
     name: 'FindNearByLocation',
     title: 'Find a location',
     header: true,
     initialParams: { referer: 'UpcomingAppointments' },
   },
-  { name: 'HospitalDetails', title: 'Location details', header: true },
-  { name: 'ChoseLocations', title: '', header: true },
-  { name: 'Filter', component: 'LocationFinder', title: '', presentation: 'modal', swipe: true },
-  { name: 'CalendarOverlayScreen', title: '', presentation: 'modal', swipe: true },
-  { name: 'HospitalDetailOverlayScreen', title: '', presentation: 'modal', swipe: true },
-  { name: 'ShowMapOverlayScreen', title: '' },
-  { name: 'EverythingLooksOk', title: '', header: true },
-  { name: 'YouAreAllSet' },
   { name: 'WhatsGoingOnPreventiveCare', title: 'What’s going on?', header: true },
   { name: 'AddPet', title: 'Add a pet', header: true },
   { name: 'PetGender', title: 'Tell us about your pet', header: true },
@@ -368,14 +352,13 @@ export const SCHEDULE_ROUTES = routes([
   { name: 'MoreAbout', title: 'More about your pet', header: true },
   { name: 'ContactInfo', title: 'Contact Information', header: true },
   { name: 'MySchedule', component: 'MySchedules', title: 'My Schedule', header: true },
+  ...BOOKING_ROUTES,
 ]);
 
 export const MAINTENANCE_ROUTES = routes([
   { name: 'Maintenance' },
   { name: 'Developer', title: 'Developer Menu', header: true },
-  { name: 'EnvSwitch', title: 'Environment Switch', header: true, presentation: 'modal' },
-  { name: 'PNLogger', title: 'Push Notification Logger', header: true, presentation: 'modal' },
-  { name: 'NetworkLogger', title: 'Network Logger', header: true, presentation: 'modal' },
+  ...LOG_ROUTES,
 ]);
 
 export const FORCE_UPGRADE_ROUTES = routes([
@@ -389,9 +372,7 @@ export const CHAT_ROUTES = routes([
 export const PROFILE_ROUTES = routes([
   { name: 'Shop', component: 'ShopScreen' },
   { name: 'Developer', title: 'Developer Menu', header: true, presentation: 'modal' },
-  { name: 'EnvSwitch', title: 'Environment Switch', header: true, presentation: 'modal' },
-  { name: 'NetworkLogger', title: 'Network Logger', header: true, presentation: 'modal' },
-  { name: 'PNLogger', title: 'Push Notification Logger', header: true, presentation: 'modal' },
+  ...LOG_ROUTES,
 ]);
 
 /** Top tabs of one pet's details. */
