@@ -4,6 +4,7 @@ import { UNSURE } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { closePages, goBack, goTo } from '@/navigation';
+import { onAsk, type Question } from '@/platform/alert';
 import { events } from '@/platform/calendar.web';
 import { askForReview } from '@/platform/storeReview';
 import {
@@ -121,9 +122,13 @@ test('a guest who has left finds the visit again when it could not be cancelled'
   await switchTo('delay', { path: 'CancelApppointment', milliseconds: 0 });
 });
 
-test('who goes back closes the wizard', async () => {
+test('a guest who goes back is asked, and closes the wizard', async () => {
+  const questions: Question[] = [];
+  onAsk((question) => questions.push(question));
   await open();
   await act(async () => goBack());
+  expect(route()).toBe('YouAreAllSet');
+  await act(async () => questions.at(-1)?.buttons?.[1].onPress?.());
   expect(route()).toBe('Login');
   expect(schedule().SELECTED_SLOT).toEqual(EMPTY_SLOT);
 });

@@ -1,8 +1,10 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { endBooking } from '@/components/wizard/endBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { beginTabs, closePages, leaveTo } from '@/navigation';
 import { useUnfinished } from '@/navigation/unfinished';
+import { ask } from '@/platform/alert';
 import type { BookedVisit } from '@/store/booking/types';
 
 /** The ways out of the wizard once a visit is booked. Going back is one of them. */
@@ -24,8 +26,9 @@ export function useWayOut(
   };
 
   usePreventRemove(true, ({ data: { action } }) => {
-    if (['GO_BACK', 'POP'].includes(action.type)) close();
-    else navigation.dispatch(action);
+    if (!['GO_BACK', 'POP'].includes(action.type)) navigation.dispatch(action);
+    else if (isClient) close();
+    else askGuest(close);
   });
 
   const leaveCancelled = () => {
@@ -38,3 +41,15 @@ export function useWayOut(
 
   return { close, leaveCancelled };
 }
+
+/** Several quick steps back would pass the only page where the visit can be cancelled. */
+const askGuest = (leave: () => void) =>
+  ask({
+    title: CommonTexts.LEAVE_CONFIRMATION,
+    message: CommonTexts.CANCEL_HERE_OR_CALL,
+    buttons: [
+      { text: CommonTexts.NO, style: 'cancel' },
+      { text: CommonTexts.YES, onPress: leave },
+    ],
+    cancelable: true,
+  });

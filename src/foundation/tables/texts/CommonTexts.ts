@@ -29,6 +29,8 @@ export const CommonTexts = {
     'We haven’t heard back yet, so your appointment may be booked already. Please call the hospital before you book again.',
   LEAVE_BOOKING: 'Leave the appointment you’ve begun?',
   BOOKING_WILL_BE_LOST: 'It will not be scheduled, and your info will not be saved.',
+  LEAVE_CONFIRMATION: 'Leave your appointment?',
+  CANCEL_HERE_OR_CALL: 'It stays scheduled. To cancel it later, you’ll have to call the hospital.',
   FIELD_REQUIRED: 'This field is required.',
   DONE: 'Done',
   NEXT: 'Next',
