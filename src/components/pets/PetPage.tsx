@@ -1,5 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useState, type PropsWithChildren } from 'react';
+import {
+  useCallback,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+  type PropsWithChildren,
+} from 'react';
 import { Provider, useStore } from 'react-redux';
 import type { Store } from 'redux';
 import { useAppSelector, type RootState } from '@/store';
@@ -19,9 +25,8 @@ function OwnPage({ petId, children }: PropsWithChildren<{ petId: string }>) {
   const [ownView] = useState(() => viewOf(store, petId));
   /** A message may open the page before the client's pets are there. */
   const arePetsKnown = useAppSelector(({ HOME_REDUCER }) => HOME_REDUCER.AllPetList.length > 0);
-  const isCurrent = useAppSelector((state) => isAbout(state, petId));
-  const [isDrawn, setIsDrawn] = useState(isCurrent);
-  if (isCurrent && !isDrawn) setIsDrawn(true);
+  /** Until the store has turned to this pet, there is nothing to show. */
+  const isKnown = useSyncExternalStore(ownView.subscribe, () => isAbout(ownView.getState(), petId));
 
   const follow = useCallback(() => {
     if (isAbout(store.getState(), petId)) return;
@@ -37,7 +42,7 @@ function OwnPage({ petId, children }: PropsWithChildren<{ petId: string }>) {
     if (navigation.isFocused()) follow();
   }, [navigation, follow, arePetsKnown]);
 
-  return <Provider store={ownView}>{isDrawn && children}</Provider>;
+  return <Provider store={ownView}>{isKnown && children}</Provider>;
 }
 
 /** Before the client's pets are known it is about none. */
