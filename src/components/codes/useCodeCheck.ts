@@ -2,9 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { useSend } from '@/components/core/useSend';
 import { showToast } from '@/components/overlays/showToast';
 import { constants } from '@/foundation/tables/messages';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { isRefusal } from '@/store/api';
 import { initGuestVerification } from '@/store/appointments/requests';
+import { setOTPValidationStatus } from '@/store/scheduling/slice';
 import type { OtpInput } from './OtpInputView';
 
 /** Has the code checked that a guest types into the cells. */
@@ -23,6 +24,10 @@ export function useCodeCheck() {
         SecurityCode,
         onSuccess() {
           setCheck('passed');
+          // Counts also for who was led away meanwhile, unless the contact has changed since.
+          if (store.getState().SCHEDULE_REDUCER.securityCode === SecurityCode) {
+            dispatch(setOTPValidationStatus(true));
+          }
           end();
         },
         onFailed(failure) {

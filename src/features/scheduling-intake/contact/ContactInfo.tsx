@@ -14,7 +14,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { goTo } from '@/navigation';
 import { startTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setContactInfo, setOptinInfo, setOTPValidationStatus } from '@/store/scheduling/slice';
+import { setContactInfo, setOptinInfo, setOTPValidationStatus, setProcessSendOTP } from '@/store/scheduling/slice';
 import type { ContactInfo as Contact } from '@/store/scheduling/types';
 import { setHideErrorMsg } from '@/store/signin/slice';
 import { CodeSheets, type CodeSheetName } from './codes/CodeSheets';
@@ -46,7 +46,11 @@ export default function ContactInfo() {
   }, []);
 
   const keep = (contact: Contact) => {
-    if (isOtherContact(known, contact)) dispatch(setOTPValidationStatus(false));
+    if (isOtherContact(known, contact)) {
+      dispatch(setOTPValidationStatus(false));
+      // A code that went to the old one proves nothing any more.
+      dispatch(setProcessSendOTP(''));
+    }
     dispatch(setContactInfo(contact));
     dispatch(
       setOptinInfo({
@@ -76,12 +80,6 @@ export default function ContactInfo() {
     };
   });
   useFocusEffect(useCallback(() => () => leave.current(), []));
-
-  const endProof = (isVerified: boolean) => {
-    closeSheet();
-    dispatch(setOTPValidationStatus(isVerified));
-    if (isVerified) goTo('EverythingLooksOk');
-  };
 
   const canContinue = form.isValid && form.isTouched && !sheet;
 
@@ -131,8 +129,11 @@ export default function ContactInfo() {
         <CodeSheets
           name={sheet}
           onChange={openSheet}
-          onDismiss={() => endProof(false)}
-          onOTPVerified={() => endProof(true)}
+          onDismiss={closeSheet}
+          onOTPVerified={() => {
+            closeSheet();
+            goTo('EverythingLooksOk');
+          }}
         />
       )}
     </WizardPage>

@@ -107,6 +107,19 @@ test('what was typed is there again after going back, and needs a code', async (
   expect(booking().OTP_VALIDATION_STATUS).toBe(false);
 });
 
+test('a code counts that is accepted after something has led the guest away', async () => {
+  store.dispatch(setContactInfo(ana));
+  await open();
+  await press('Continue');
+  await press('Send verification code');
+  await switchTo('delay', { path: 'VerifySchedulerSecurity', milliseconds: 500 });
+  await enterCode('123456');
+  await act(async () => goTo('ChoseLocations'));
+  expect(booking().OTP_VALIDATION_STATUS).toBe(false);
+  await waitFor(() => expect(booking().OTP_VALIDATION_STATUS).toBe(true));
+  await switchTo('delay', { path: 'VerifySchedulerSecurity', milliseconds: 0 });
+});
+
 test('the app tells about failures again once the guest has left', async () => {
   store.dispatch(setContactInfo(ana));
   await open();
