@@ -16,11 +16,11 @@ import { ExitQuestion } from './ExitQuestion';
  * For the pages that a booking begins with: who has returned there from a later step would throw it all
  * away by going back, and is asked first, as at the cross.
  */
-export function AskBeforeExit({ isFilledIn = false }) {
+export function AskBeforeExit() {
   const navigation = useNavigation();
   const { key } = useRoute();
   const isFocused = useIsFocused();
-  const isBegun = useAppSelector(hasChoices) || isFilledIn;
+  const isBegun = useAppSelector(hasChoices);
   /** The way back that the answer opens. */
   const { sheet: back, openSheet, closeSheet, afterSheet } = useSheet<NavigationAction>();
 

@@ -14,7 +14,12 @@ import { tID } from '@/foundation/theme/scaling';
 import { goTo } from '@/navigation';
 import { startTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setContactInfo, setOptinInfo, setOTPValidationStatus, setProcessSendOTP } from '@/store/scheduling/slice';
+import {
+  setContactInfo,
+  setOptinInfo,
+  setOTPValidationStatus,
+  setProcessSendOTP,
+} from '@/store/scheduling/slice';
 import type { ContactInfo as Contact } from '@/store/scheduling/types';
 import { setHideErrorMsg } from '@/store/signin/slice';
 import { CodeSheets, type CodeSheetName } from './codes/CodeSheets';

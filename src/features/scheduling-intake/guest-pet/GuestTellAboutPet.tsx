@@ -202,7 +202,7 @@ export default function GuestTellAboutPet() {
         tips={[TellAboutPetTexts.PETTIPSONE, TellAboutPetTexts.PETTIPSTWO]}
         testID={`${testID}/gotit-btn`}
       />
-      <AskBeforeExit isFilledIn={Object.values(values).some(Boolean)} />
+      <AskBeforeExit />
       <ExitQuestion
         status={sheet === 'exit'}
         leftBtnTestID={`${testID}/no/continue`}
