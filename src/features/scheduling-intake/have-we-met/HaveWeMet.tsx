@@ -1,4 +1,10 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import {
+  useIsFocused,
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+  type RouteProp,
+} from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
@@ -9,17 +15,18 @@ import { openEmergency } from '@/components/emergency/openEmergency';
 import { useSheet } from '@/components/overlays/useSheet';
 import { SquareTile } from '@/components/pets/SquareTile';
 import { ExitQuestion } from '@/components/wizard/ExitQuestion';
-import { forgetPetDraft } from '@/components/wizard/petDraft';
+import { forgetPetDraft, isPetTold } from '@/components/wizard/petDraft';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ContainerView, ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goBack, goTo, leaveTo, useHeaderAction, type RouteParams } from '@/navigation';
+import { closePages, goTo, leaveTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { useTrace } from '@/platform/performance';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { hasChoices } from '@/store/booking/hasChoices';
 import { initSetBreedsAndSpecies, initSetVisitTypes } from '@/store/scheduling/requests';
 import { setCurrentLocation, startBooking } from '@/store/scheduling/slice';
 import { newClientNotice } from './newClientNotice';
@@ -35,6 +42,14 @@ export default function HaveWeMet() {
   useTrace('MakeAppointmentGuest.HaveWeMet');
   // What is typed further on is kept until this step is left.
   useEffect(() => forgetPetDraft, []);
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  // With a time or a note, the pet's page has asked already.
+  const wasAsked = useAppSelector(hasChoices);
+  usePreventRemove(isFocused && isPetTold() && !wasAsked, ({ data: { action } }) => {
+    if (['GO_BACK', 'POP'].includes(action.type)) openSheet('exit');
+    else navigation.dispatch(action);
+  });
 
   useHeaderAction(
     {
@@ -130,7 +145,7 @@ export default function HaveWeMet() {
         onClose={closeSheet}
         onClickable={() => {
           closeSheet();
-          afterSheet(goBack);
+          afterSheet(() => closePages('HaveWeMet'));
         }}
       />
       <EmergencySheet host="HaveWeMet" visible={sheet === 'emergency'} onClose={closeSheet} />
