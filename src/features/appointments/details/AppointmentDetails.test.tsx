@@ -8,6 +8,7 @@ import { events } from '@/platform/calendar.web';
 import { initSetAppointments } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { initFetchPetList } from '@/store/home/requests';
+import { setAllPetList } from '@/store/home/slice';
 import { clearScheduleData, setUpcomingAppointments } from '@/store/scheduling/slice';
 import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
@@ -112,6 +113,12 @@ test('what could not be loaded is told, and moving the visit waits for it', asyn
   await screen.findByText(ClientComments!.trim());
   expect(screen.getByText(Reasons!)).toBeTruthy();
   expect(screen.getByLabelText('Reschedule appointment')).toBeTruthy();
+});
+
+test('a pet that is newer than the client’s list is looked for', async () => {
+  store.dispatch(setAllPetList({ data: [{ PatientGuid: 'rex', Name: 'Rex' }] }));
+  await open();
+  expect(await screen.findByText('Golden Retriever')).toBeTruthy();
 });
 
 test('a visit stays open though the next booking forgets it', async () => {

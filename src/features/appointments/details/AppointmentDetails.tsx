@@ -6,14 +6,12 @@ import { useClock } from '@/components/appointments/useClock';
 import { useGoneVisit } from '@/components/appointments/useGoneVisit';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
 import { VisitHospital } from '@/components/appointments/VisitHospital';
-import { VisitPet } from '@/components/appointments/VisitPet';
 import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
 import { IconAssets } from '@/components/assets';
 import { PageColumn } from '@/components/containers/PageColumn';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CopyText } from '@/components/core/CopyText';
-import { Placeholder } from '@/components/core/Placeholder';
 import { titleLook } from '@/components/core/Title';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -30,6 +28,7 @@ import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { PetItem } from '@/store/home/types';
 import { initSetReasonsForVisit, initSetVisitTypes } from '@/store/scheduling/requests';
+import { ExpectedPet } from './ExpectedPet';
 import { GoneVisit } from './GoneVisit';
 import { MoveVisit } from './MoveVisit';
 import { useOpenedVisit, useVisitDetails } from './useOpenedVisit';
@@ -117,7 +116,7 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
           <VisitSectionTitle copied="This appointment is for">
             {CommonTexts.THISAPPOINTMENT}
           </VisitSectionTitle>
-          {pet ? <VisitPet pet={pet} name={visit.PatientName} /> : <Placeholder height={130} />}
+          <ExpectedPet visit={visit} pet={pet} />
         </View>
 
         {visit.Hospital && (
