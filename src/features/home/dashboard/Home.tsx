@@ -66,6 +66,8 @@ export default function Home() {
   });
   const paddingBottom = useLowerEdge();
   useReportCards();
+  useRefresh(loadPets);
+  useRefresh(loadActionItems);
   useRefresh(loadVisits);
   useCatchUp(loadPets, loadActionItems);
 
