@@ -454,7 +454,6 @@ export const STEPS = {
     'Questionnaire5',
     'Questionnaire6',
     'Acknowledgement',
-    'ConfirmationScreen',
   ],
   account: [
     'SignUpForMyLorvane',
