@@ -20,7 +20,7 @@ import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { locatePlace, type Place } from '@/store/hospitals/places';
 import { initFetchHospitals } from '@/store/hospitals/requests';
 import { PAGE_LENGTH } from '@/store/hospitals/searchHospitals';
-import type { HospitalRecord, Position } from '@/store/hospitals/types';
+import type { HospitalRecord } from '@/store/hospitals/types';
 import { setCurrentLocation } from '@/store/scheduling/slice';
 import { findDevice } from '../shared/findDevice';
 import { HospitalPlaceholders } from '../shared/HospitalPlaceholders';
@@ -51,8 +51,8 @@ export default function FindNearByLocation() {
   const [isDeviceHidden, setIsDeviceHidden] = useState(
     () => store.getState().SCHEDULE_REDUCER.CURRENT_LOCATION === null,
   );
-  /** What the listed hospitals were searched around. */
-  const listed = useRef<{ place?: Place; position: Position }>(undefined);
+  /** What was searched around last, and what that found first. */
+  const listed = useRef<{ place?: Place; first?: HospitalRecord }>(undefined);
 
   const [progress, loadHospitals] = useLoad(async (onListed, onFailed, isCurrent) => {
     const position = place ? await locatePlace(place.id) : await findDevice(onListed);
@@ -65,7 +65,7 @@ export default function FindNearByLocation() {
     if (!position) return place ? onFailed() : onListed();
     dispatch(setCurrentLocation(position));
     const onSuccess = () => {
-      listed.current = { place, position };
+      listed.current = { place, first: firstHospital() };
       onListed();
     };
     dispatch(initFetchHospitals({ ...search, onSuccess, onFailed }));
@@ -93,10 +93,9 @@ export default function FindNearByLocation() {
 
   useEffect(() => {
     if (!isFocused) return;
-    // A list outlasts a look at one of its hospitals, unless a booking has searched elsewhere.
-    const { CURRENT_LOCATION } = store.getState().SCHEDULE_REDUCER;
-    const isListed =
-      listed.current?.place === place && listed.current?.position === CURRENT_LOCATION;
+    // A list outlasts a look at one of its hospitals, unless a booking has put its own in that place.
+    const { current: last } = listed;
+    const isListed = last && last.place === place && last.first === firstHospital();
     if (!isListed) loadHospitals();
   }, [isFocused, place, loadHospitals]);
 
@@ -163,6 +162,8 @@ export default function FindNearByLocation() {
     </View>
   );
 }
+
+const firstHospital = () => store.getState().SCHEDULE_REDUCER.NEAREST_HOSPITALS.at(0);
 
 const nothingNearPlace = { title: 'Whoops!', message: HomeTexts.MILES_MORE };
 
