@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
 import { APPOINTMENT_TABS, STEPS, TAB_STACKS, type TabName } from './routes';
+import { isUnfinished } from './unfinished';
 
 /** A page without a key is still to be opened. */
 export interface Page {
@@ -55,7 +56,12 @@ export const isBookingOpen = () => isOpen(...STEPS.booking);
  * asked may refuse.
  */
 export function showPages(stack: NavigationState, pages: Page[]) {
-  const routes = pages.length > 0 ? pages : [{ name: stack.routeNames[0] }];
+  // What lay between two that are alike may have gone: no step back leads from one to the other.
+  const different = pages.filter((page, place) => {
+    const above = pages.at(place + 1);
+    return !above || !isSame(page, above) || isUnfinished(page);
+  });
+  const routes = different.length > 0 ? different : [{ name: stack.routeNames[0] }];
   navigationRef.dispatch({
     ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 } as NavigationState),
     target: stack.key,
