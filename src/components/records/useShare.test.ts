@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ContextType, type PropsWithChildren } from 'react';
 import { showToast } from '@/components/overlays/showToast';
 import { fetchPDF, SharePDF } from '@/foundation/device/documents';
 import { removeDocument } from '@/platform/files';
@@ -38,6 +40,16 @@ test('two taps share once, and a failure leaves the way free', async () => {
 
   await act(() => result.current.share('Max', find));
   expect(SharePDF).toHaveBeenCalledWith('max.pdf', 'Max');
+  expect(result.current.isSharing).toBe(false);
+});
+
+test('a record that comes after its page was left is not offered over the next one', async () => {
+  const page = { isFocused: () => false } as ContextType<typeof NavigationContext>;
+  const wrapper = ({ children }: PropsWithChildren) =>
+    createElement(NavigationContext, { value: page }, children);
+  const { result } = renderHook(() => useShare(), { wrapper });
+  await act(() => result.current.share('Max', find));
+  expect(SharePDF).not.toHaveBeenCalled();
   expect(result.current.isSharing).toBe(false);
 });
 

@@ -1,10 +1,12 @@
-import { useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useRef, useState } from 'react';
 import { fetchPDF, SharePDF } from '@/foundation/device/documents';
 import { bring, tellFailure, type DocumentAddress } from './download';
 
 /** Hands documents to other apps, such as a mail to the groomer: one at a time. */
 export function useShare() {
   const [isSharing, setIsSharing] = useState(false);
+  const page = useContext(NavigationContext);
   // A second tap comes before the button has changed.
   const isBusy = useRef(false);
 
@@ -14,7 +16,8 @@ export function useShare() {
     setIsSharing(true);
     try {
       const path = await bring(find, ({ address, headers }) => fetchPDF(address, name, headers));
-      if (path) await SharePDF(path, name);
+      // Over another pet's page it would be sent in that one's name.
+      if (path && page?.isFocused() !== false) await SharePDF(path, name);
     } catch {
       tellFailure();
     } finally {
