@@ -9,12 +9,15 @@ import { endRefusedSignIn } from '@/store/api/endRefusedSignIn';
 import { beginDownload, endDownload, type DocumentLine } from '@/store/downloads/slice';
 import type { UserInfo } from '@/store/signin/types';
 import { offerCopy } from './offerCopy';
+import { offerToOpen } from './offerToOpen';
 
 export interface DownloadRequest extends DocumentLine {
   /** Finds out where the document lies; without an address, there is none and nothing more happens. */
   find: () => Promise<DocumentAddress | undefined>;
   /** A failure shows no message. */
   isSilent?: boolean;
+  /** Is the page that wants it still in front? */
+  isAwaited: () => boolean;
 }
 
 export interface DocumentAddress {
@@ -23,14 +26,17 @@ export interface DocumentAddress {
 }
 
 /** Downloads a document and opens it. Says what became of it; nothing when there was no document. */
-export async function download({ name, line, place, find, isSilent }: DownloadRequest) {
+export async function download(request: DownloadRequest) {
+  const { name, line, place, find, isSilent, isAwaited } = request;
   const signIn = currentSignIn();
   store.dispatch(beginDownload({ name, line, place }));
   try {
     const path = await bring(find, ({ address, headers }) => downloadPDF(address, name, headers));
     if (!path) return undefined;
     announce('Download completed');
-    offerCopy(path, name, openDownloadedPdf(path, name));
+    const open = () => offerCopy(path, name, openDownloadedPdf(path, name));
+    if (isAwaited()) open();
+    else offerToOpen(name, open);
     return 'done';
   } catch {
     if (!isSilent) tellFailure();

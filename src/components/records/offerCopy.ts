@@ -1,24 +1,20 @@
 import { showToast } from '@/components/overlays/showToast';
-import { hasScreenReader } from '@/platform/accessibility';
 import { onReturnToApp } from '@/platform/appState';
 import { saveCopy } from '@/platform/saveCopy';
+import { offer } from './offer';
 
 /**
  * Android hides the app's own folder, and the notice that opens a document again soon goes: back from
  * reading it, the user is offered a copy of his own.
  */
 export function offerCopy(path: string, name: string, opened: Promise<boolean>) {
-  const offer = async () => {
+  const offerIt = () => {
     stop();
-    const isHeard = await hasScreenReader();
-    showToast(`Keep ${name}.pdf on your phone?`, {
-      showsFor: isHeard ? 60_000 : 10_000,
-      action: { title: 'Save a copy', onPress: () => save(path, name) },
-    });
+    offer(`Keep ${name}.pdf on your phone?`, 'Save a copy', () => save(path, name));
   };
-  const stop = onReturnToApp(offer);
+  const stop = onReturnToApp(offerIt);
   // Without an app that shows it, a copy is all that the user gets.
-  opened.then((isShown) => (isShown ? undefined : offer()));
+  opened.then((isShown) => (isShown ? undefined : offerIt()));
 }
 
 async function save(path: string, name: string) {

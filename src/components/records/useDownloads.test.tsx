@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import type { ContextType, PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { showToast } from '@/components/overlays/showToast';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
@@ -33,9 +34,15 @@ beforeEach(() => {
   );
 });
 
-const openScreen = (doneFor?: number) =>
+type Page = ContextType<typeof NavigationContext>;
+
+const openScreen = (doneFor?: number, page?: Page) =>
   renderHook(() => useDownloads({ doneFor }), {
-    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+    wrapper: ({ children }: PropsWithChildren) => (
+      <Provider store={store}>
+        <NavigationContext value={page}>{children}</NavigationContext>
+      </Provider>
+    ),
   }).result;
 
 test('a document comes once, and each line tells of its own', async () => {
@@ -83,6 +90,17 @@ test('a line without a document, or of a silent list, ends without a message', a
   await act(async () => arrivals.OTR.fail());
   expect(screen.current.progressOf('OTR', 'may')).toBeUndefined();
   expect(showToast).not.toHaveBeenCalled();
+});
+
+test('a document that comes after its page was left opens on demand', async () => {
+  const screen = openScreen(undefined, { isFocused: () => false } as Page);
+  await act(async () => void screen.current.start('OTR', 'may', { find }));
+  await act(async () => arrivals.OTR.arrive('otr.pdf'));
+  expect(openDownloadedPdf).not.toHaveBeenCalled();
+  const [text, options] = jest.mocked(showToast).mock.lastCall!;
+  expect(text).toBe('OTR.pdf has been downloaded.');
+  options?.action?.onPress();
+  expect(openDownloadedPdf).toHaveBeenCalledWith('otr.pdf', 'OTR');
 });
 
 test('a document that comes after its client has left is not shown', async () => {

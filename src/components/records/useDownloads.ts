@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { store, useAppSelector } from '@/store';
 import type { DocumentLine } from '@/store/downloads/slice';
 import { download, type DownloadRequest } from './download';
@@ -30,6 +31,8 @@ export function useDownloads({ doneFor, place }: DownloadsOptions = {}) {
   const [done, setDone] = useState<DocumentLine>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
+  const page = useContext(NavigationContext);
+  const isAwaited = () => page?.isFocused() !== false;
 
   const forgetDone = () => {
     clearTimeout(timer.current);
@@ -39,12 +42,12 @@ export function useDownloads({ doneFor, place }: DownloadsOptions = {}) {
   const start = async (
     name: string,
     line: Line,
-    request: Omit<DownloadRequest, keyof DocumentLine>,
+    request: Omit<DownloadRequest, keyof DocumentLine | 'isAwaited'>,
   ) => {
     if (!line || findIn(store.getState().DOWNLOADS_REDUCER, name, line)) return undefined;
     forgetDone();
     const document = { name, line: String(line), place };
-    const outcome = await download({ ...document, ...request });
+    const outcome = await download({ ...document, ...request, isAwaited });
     if (outcome === 'done') {
       forgetDone();
       setDone(document);
