@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import type { End } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
@@ -24,6 +26,7 @@ interface VisitTags {
 /** What can be done with an upcoming visit wherever it is shown: open it, confirm it, join it. */
 export function useVisitActions(tags: VisitTags = {}) {
   const dispatch = useAppDispatch();
+  const page = useContext(NavigationContext);
 
   const show = (appointment: UpcomingAppointment) => {
     fireAnalyticEvent(tags.show);
@@ -67,7 +70,9 @@ export function useVisitActions(tags: VisitTags = {}) {
         appointmentId: AppointmentId,
         onSuccess(link) {
           fireAnalyticEvent(tags.joined);
-          enter(link);
+          // Whoever has gone elsewhere meanwhile is not taken away from there.
+          if (page?.isFocused() === false) end();
+          else enter(link);
         },
         onFailed() {
           fireAnalyticEvent(tags.joinFailed);
