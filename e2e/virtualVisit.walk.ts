@@ -152,3 +152,18 @@ test('a message during a visit leaves it running, and a line leads back', async 
   expect(calls.filter((op) => op === 'connect')).toHaveLength(1);
   expect(calls.at(-1)).toBe('disconnect');
 });
+
+test('a booking that was begun during a visit outlasts it', async ({ page }) => {
+  await reachRoom(page);
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Join now' }).click();
+  await push(page, 'myschedule');
+  await page.getByRole('button', { name: 'Make an appointment' }).last().click();
+  await page.getByRole('button', { name: 'Your visit is running' }).click();
+  await expect(page.locator('video')).toHaveCount(1);
+  await page.getByRole('button', { name: 'End call' }).click();
+  await page.getByTestId('androidalert/Yes').click();
+  await expect(page.getByText('Which pet are we scheduling?')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('My Schedule')).toBeVisible();
+});

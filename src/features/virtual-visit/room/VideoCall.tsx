@@ -39,8 +39,9 @@ export function VideoCall() {
 
   const endCall = () => {
     fireAnalyticEvent('VirtualVisit_EndCall');
-    closePages('VirtualVisitLandingScreen', 'VirtualVisitChat');
+    // In this order: it is this page that is left, not a booking that was begun meanwhile.
     leaveToSchedule();
+    closePages('ClientConsent', 'VirtualVisitLandingScreen', 'VirtualVisitChat');
     forgetVisit();
   };
 

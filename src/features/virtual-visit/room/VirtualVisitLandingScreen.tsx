@@ -1,3 +1,4 @@
+import { useNavigationState, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { PageColumn } from '@/components/containers/PageColumn';
@@ -12,7 +13,12 @@ import { VideoCall } from './VideoCall';
 
 /** Where a client gets ready for a virtual visit, and meets the provider. */
 export default function VirtualVisitLandingScreen() {
+  const { key, name } = useRoute();
   const isRunning = useAppSelector(isVisitRunning);
+  /** The way back to a visit opens another page of it where a booking was begun above the first one. */
+  const isLatest = useNavigationState(
+    ({ routes }) => routes.findLast((page) => page.name === name)?.key === key,
+  );
   useKeepAwake();
 
   useHeaderAction({
@@ -29,7 +35,9 @@ export default function VirtualVisitLandingScreen() {
 
   return (
     <ScrollContainerView style={styles.screen}>
-      <PageColumn style={styles.page}>{isRunning ? <VideoCall /> : <Preview />}</PageColumn>
+      <PageColumn style={styles.page}>
+        {isRunning ? isLatest && <VideoCall /> : <Preview />}
+      </PageColumn>
     </ScrollContainerView>
   );
 }
