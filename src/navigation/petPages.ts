@@ -6,8 +6,8 @@ import type { PetParams, PetRouteName, RouteParams } from './routes';
 import { showPages, stackOf, type Page } from './stacks';
 
 /**
- * Opens another page of the pet whose page this is, from which going back leads here. One that was chosen in a sheet
- * waits until that is gone:
+ * Opens another page of the pet whose page this is, from which going back leads here. One that was chosen
+ * in a sheet waits until that is gone:
  *
  *     closeSheet();
  *     afterSheet(() => openPetPage('PetVisitHistory'));
