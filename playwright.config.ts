@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/chromium';
 
-/** Browser walks over the web build; each worker has local services of its own. */
+/** Browser walks over the app at BASE_URL; each worker has local services of its own. */
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.walk.ts',
@@ -10,15 +10,8 @@ export default defineConfig({
   timeout: 120_000,
   expect: { timeout: 10_000 },
   reporter: 'list',
-  webServer: process.env.BASE_URL
-    ? undefined
-    : {
-        command: 'npx tsx scripts/serveWalks.ts',
-        url: 'http://localhost:8082',
-        reuseExistingServer: !process.env.CI,
-      },
   use: {
-    baseURL: process.env.BASE_URL ?? 'http://localhost:8082',
+    baseURL: process.env.BASE_URL ?? 'http://localhost:8081',
     viewport: { width: 390, height: 844 },
     timezoneId: 'America/Los_Angeles',
     testIdAttribute: 'data-testid',

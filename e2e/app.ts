@@ -9,10 +9,13 @@ declare global {
 
 export const BUILT_IN_SERVICES = 'http://localhost:4100';
 
-/** The build knows one address of the services; here each user of it gets services of his own. */
+/** What the build knows of the services, wherever they run. Every other address comes from there. */
+const KNOWN = /^http:\/\/localhost:\d+(?=\/(functions|maps\/geocode)\/)/;
+
+/** Gives each user of a build services of his own. */
 export async function rerouteServices(page: Page, url: string) {
-  await page.route(`${BUILT_IN_SERVICES}/**`, (route) =>
-    route.continue({ url: route.request().url().replace(BUILT_IN_SERVICES, url) }),
+  await page.route(KNOWN, (route) =>
+    route.continue({ url: route.request().url().replace(KNOWN, url) }),
   );
 }
 

@@ -1,3 +1,4 @@
+import { parseArgs } from 'node:util';
 import { startServices } from '../services';
 import { signIns } from '../services/data/accounts';
 import { ownAddress } from '../services/ownAddress';
@@ -13,24 +14,37 @@ const EXPO_GO = `On a phone: scan the code below with Expo Go for SDK 57, from
 
 /** `npm start`: the local services and the app, for this machine or (--phone) for its network. */
 async function start() {
-  const forPhone = process.argv.includes('--phone');
+  const { values } = parseArgs({
+    options: {
+      port: { type: 'string', default: '8081' },
+      phone: { type: 'boolean', default: false },
+    },
+  });
+  const { port, phone: forPhone } = values;
   const host = forPhone ? await ownAddress() : 'localhost';
-  const services = await startServices({ port: SERVICES_PORT, host });
+  // Another clone may run beside this one.
+  const services = await startServices({ port: SERVICES_PORT, host }).catch(() =>
+    startServices({ port: 0, host }),
+  );
 
   console.log(`
-  The app:   http://localhost:8081 in a browser
+  The app:   http://localhost:${port} in a browser
   Sign in:   ${signIns.maya.email} with the password ${signIns.maya.password}
   Services:  ${services.url}
   ${forPhone ? EXPO_GO : 'To try it on a phone in the same network: npm start -- --phone'}
 `);
 
-  const code = await run('npx', ['expo', 'start', forPhone ? '--lan' : '--localhost'], {
-    EXPO_PUBLIC_FUNCTIONS_URL: `${services.url}/functions`,
-    EXPO_PUBLIC_GEOCODING_URL: `${services.url}/maps/geocode`,
-    EXPO_PUBLIC_IS_NON_PROD_RELEASE: 'true',
-    // A phone takes the app as a whole: in pieces each screen would bring its libraries again.
-    EXPO_NO_METRO_LAZY: forPhone ? '1' : '0',
-  });
+  const code = await run(
+    'npx',
+    ['expo', 'start', '--port', port, forPhone ? '--lan' : '--localhost'],
+    {
+      EXPO_PUBLIC_FUNCTIONS_URL: `${services.url}/functions`,
+      EXPO_PUBLIC_GEOCODING_URL: `${services.url}/maps/geocode`,
+      EXPO_PUBLIC_IS_NON_PROD_RELEASE: 'true',
+      // A phone takes the app as a whole: in pieces each screen would bring its libraries again.
+      EXPO_NO_METRO_LAZY: forPhone ? '1' : '0',
+    },
+  );
   await services.stop();
   process.exitCode = code;
 }

@@ -1,6 +1,9 @@
+import { resolve } from 'node:path';
 import { findChromium } from './chromium';
 import { run, runQuietly } from './run';
-import { buildWeb } from './webBuild';
+import { buildWeb, serveWeb } from './webBuild';
+
+const BUILD = 'dist/web';
 
 /** `npm test`: everything side by side, then the browser walks over one web build. */
 async function test() {
@@ -24,12 +27,15 @@ async function test() {
     }),
   );
   if (results.some((code) => code !== 0)) return 1;
-  return run('npx', ['playwright', 'test'], { CHROMIUM });
+  const app = await serveWeb(resolve(BUILD));
+  const code = await run('npx', ['playwright', 'test'], { CHROMIUM, BASE_URL: app.url });
+  app.stop();
+  return code;
 }
 
 async function buildForWalks() {
   try {
-    await buildWeb('dist/web', { EXPO_PUBLIC_IS_NON_PROD_RELEASE: 'true' });
+    await buildWeb(BUILD, { EXPO_PUBLIC_IS_NON_PROD_RELEASE: 'true' });
     return { code: 0, output: '' };
   } catch (error) {
     return { code: 1, output: String(error) };

@@ -60,10 +60,9 @@ export function CancelVisit({
         appointmentID: appointmentId,
         hospitalID: hospitalId,
         onSuccess() {
-          setProgress('cancelled');
           if (entry) handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
           onCancelled();
-          end(undefined, CommonTexts.APPOINTMENT_CANCELLED);
+          end(() => setProgress('cancelled'), CommonTexts.APPOINTMENT_CANCELLED);
         },
         onFailed(failed) {
           onFailed?.();
