@@ -1,5 +1,6 @@
-import { StyleSheet, View, type DimensionValue } from 'react-native';
+import { StyleSheet, type DimensionValue } from 'react-native';
 import { Theme } from '@/foundation/theme/Theme';
+import { Loading } from './Loading';
 
 interface PlaceholderProps {
   width?: DimensionValue;
@@ -8,13 +9,7 @@ interface PlaceholderProps {
 
 /** Holds the place of something that is loading. */
 export const Placeholder = ({ width, height }: PlaceholderProps) => (
-  <View
-    accessible
-    aria-busy
-    accessibilityRole="progressbar"
-    accessibilityLabel="Loading"
-    style={[styles.placeholder, { width, height }]}
-  />
+  <Loading style={[styles.placeholder, { width, height }]} />
 );
 
 const styles = StyleSheet.create({

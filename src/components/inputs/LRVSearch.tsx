@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { Loading } from '@/components/core/Loading';
 import { openPhoneSetting } from '@/foundation/device/locationPermission';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
@@ -97,45 +98,51 @@ export function LRVSearch<Result extends SearchResult>({
       />
       {hasList && (
         <ScrollContainerView keyboardShouldPersistTaps="always" style={styles.list}>
-          {loading && resultData.length === 0
-            ? Array.from({ length: 12 }, (_, index) => <View key={index} style={styles.waiting} />)
-            : resultData.map((result, index) => (
-                <TouchableView
-                  key={result.id}
-                  style={styles.row}
-                  accessibilityRole="button"
-                  accessibilityLabel={`Select ${result.name}`}
-                  accessibilityHint={`Tap here to select ${result.name}`}
-                  testID={`${testID}/${index}`}
-                  onPress={() => select(result)}
-                >
-                  {isForPlaces && (
-                    <ImageView
-                      source={IconAssets.location_Pin}
-                      w={20}
-                      h={20}
-                      accessible={false}
-                      testID={tID(`${testID}-search-icn`)}
-                    />
-                  )}
-                  <TextView
-                    size={15}
-                    font={Theme.fonts.PoppinsMedium}
-                    color={text.secondary}
-                    style={styles.name}
-                    testID={`${testID}/${index}/name`}
-                  >
-                    {result.name}
-                  </TextView>
-                  <ImageView
-                    source={IconAssets.ForwardIcon}
-                    w={10}
-                    h={10}
-                    accessible={false}
-                    testID={tID(`${testID}-forward-icn`)}
-                  />
-                </TouchableView>
+          {loading && resultData.length === 0 ? (
+            <Loading>
+              {Array.from({ length: 12 }, (_, index) => (
+                <View key={index} style={styles.waiting} />
               ))}
+            </Loading>
+          ) : (
+            resultData.map((result, index) => (
+              <TouchableView
+                key={result.id}
+                style={styles.row}
+                accessibilityRole="button"
+                accessibilityLabel={`Select ${result.name}`}
+                accessibilityHint={`Tap here to select ${result.name}`}
+                testID={`${testID}/${index}`}
+                onPress={() => select(result)}
+              >
+                {isForPlaces && (
+                  <ImageView
+                    source={IconAssets.location_Pin}
+                    w={20}
+                    h={20}
+                    accessible={false}
+                    testID={tID(`${testID}-search-icn`)}
+                  />
+                )}
+                <TextView
+                  size={15}
+                  font={Theme.fonts.PoppinsMedium}
+                  color={text.secondary}
+                  style={styles.name}
+                  testID={`${testID}/${index}/name`}
+                >
+                  {result.name}
+                </TextView>
+                <ImageView
+                  source={IconAssets.ForwardIcon}
+                  w={10}
+                  h={10}
+                  accessible={false}
+                  testID={tID(`${testID}-forward-icn`)}
+                />
+              </TouchableView>
+            ))
+          )}
           {isLocationEnabled && (
             <LocationServiceCard
               title={HomeTexts.FIND_NEAR_BY_LOCATION}

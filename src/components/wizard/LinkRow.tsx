@@ -10,8 +10,10 @@ interface LinkRowProps {
   textTestID?: string;
   /** In front of the text. */
   icon?: ImageSourcePropType;
+  iconTestID?: string;
   /** Behind the text. */
   arrow?: ImageSourcePropType;
+  arrowTestID?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;
   onPress: () => void;
@@ -24,7 +26,9 @@ export const LinkRow = ({
   text,
   textTestID,
   icon,
+  iconTestID,
   arrow = IconAssets.ic_rightForward,
+  arrowTestID,
   accessibilityLabel = text,
   accessibilityHint = role === 'link' ? 'Link' : undefined,
   onPress,
@@ -39,7 +43,13 @@ export const LinkRow = ({
     style={styles.row}
   >
     {icon && (
-      <ImageView source={icon} resizeMode="contain" accessible={false} style={styles.icon} />
+      <ImageView
+        source={icon}
+        resizeMode="contain"
+        accessible={false}
+        testID={iconTestID}
+        style={styles.icon}
+      />
     )}
     <TextView
       size={15}
@@ -51,7 +61,13 @@ export const LinkRow = ({
       {text}
     </TextView>
     {role === 'link' && (
-      <ImageView source={arrow} resizeMode="contain" accessible={false} style={styles.arrow} />
+      <ImageView
+        source={arrow}
+        resizeMode="contain"
+        accessible={false}
+        testID={arrowTestID}
+        style={styles.arrow}
+      />
     )}
   </TouchableView>
 );

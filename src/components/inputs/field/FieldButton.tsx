@@ -6,12 +6,13 @@ interface FieldButtonProps {
   label?: string;
   hint?: string;
   testID: string;
+  iconTestID?: string;
   /** Without it the icon is there to be seen only. */
   onPress?: () => void;
 }
 
 /** An icon at the end of a field. */
-export function FieldButton({ icon, label, hint, testID, onPress }: FieldButtonProps) {
+export function FieldButton({ icon, label, hint, testID, iconTestID, onPress }: FieldButtonProps) {
   return (
     <TouchableView
       style={styles.button}
@@ -23,7 +24,13 @@ export function FieldButton({ icon, label, hint, testID, onPress }: FieldButtonP
       testID={testID}
       onPress={onPress}
     >
-      <ImageView source={icon} resizeMode="contain" accessible={false} style={styles.icon} />
+      <ImageView
+        source={icon}
+        resizeMode="contain"
+        accessible={false}
+        testID={iconTestID}
+        style={styles.icon}
+      />
     </TouchableView>
   );
 }

@@ -88,6 +88,7 @@ export default function CompleteOnlineProfile() {
       title={CreateAccountTexts.ALMOST_THERE_FINISH}
       titleTestID="createaccount/steps/completeonlineprofile/title"
       text={CreateAccountTexts.CREATE_A_USERNAME_AND_PASSWORD}
+      isFootFixed
       cancel={{ testID: buttonID, onPress: () => leaveTo('Login') }}
       next={{
         enabled: form.isValid && form.isTouched && !isCreated,

@@ -21,6 +21,8 @@ interface AccountStepProps {
   children: ReactNode;
   cancel: Pick<ComponentProps<typeof LRVButton>, 'onPress' | 'testID'>;
   next: ComponentProps<typeof ContinueButton>;
+  /** The buttons stay in sight. */
+  isFootFixed?: boolean;
 }
 
 /** A page without a header on the way to an account. */
@@ -32,6 +34,7 @@ export function AccountStep({
   children,
   cancel,
   next,
+  isFootFixed,
 }: AccountStepProps) {
   /** Without a header, "Cancel" is the way out. */
   const isShut = useIsShut();
@@ -40,6 +43,7 @@ export function AccountStep({
       <WizardPage
         title={title}
         titleTestID={tID(titleTestID)}
+        isFootFixed={isFootFixed}
         foot={
           <ButtonRow>
             <LRVButton

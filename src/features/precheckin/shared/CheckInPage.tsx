@@ -70,7 +70,7 @@ export function CheckInPage({
 
   return (
     // The field keeps its place above the keyboard.
-    <WizardPage testID={testID} scrollEnabled={!isTyping} foot={foot}>
+    <WizardPage testID={testID} scrollEnabled={!isTyping} isFootFixed foot={foot}>
       <Held style={styles.answers}>{children}</Held>
       <QuestionModal
         status={sheet === 'stop'}

@@ -18,6 +18,7 @@ interface ClientFormPageProps extends Pick<
   /** The form's fields. */
   children: ReactNode;
   foot: ReactNode;
+  isFootFixed?: boolean;
 }
 
 /** A page to change the client's record on, once there is one. It takes nothing new while it saves. */
@@ -28,7 +29,7 @@ export const ClientFormPage = ({
   loadRecord,
   progress,
   children,
-  foot,
+  ...foot
 }: ClientFormPageProps) => {
   if (record === 'loading') {
     return (
@@ -47,7 +48,7 @@ export const ClientFormPage = ({
     );
   }
   return (
-    <WizardPage foot={foot}>
+    <WizardPage {...foot}>
       <Held style={styles.fields}>{children}</Held>
       <UnSavedPopup form={form} isSaving={progress === 'saving'} mayBeSaved={mayBeSaved} />
     </WizardPage>

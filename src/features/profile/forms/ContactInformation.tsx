@@ -93,6 +93,7 @@ export default function ContactInformation() {
   return (
     <ClientFormPage
       {...client}
+      isFootFixed
       foot={
         !isTyping && (
           <SaveBar

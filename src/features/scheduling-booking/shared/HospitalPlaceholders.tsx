@@ -1,15 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/core/Loading';
 import { Theme } from '@/foundation/theme/Theme';
 
 /** As many as a search finds at once; each as high as the card that will stand there. */
 export const HospitalPlaceholders = ({ withTimes = false }: { withTimes?: boolean }) => (
-  <View
-    accessible
-    aria-busy
-    accessibilityRole="progressbar"
-    accessibilityLabel="Loading"
-    style={styles.list}
-  >
+  <Loading style={styles.list}>
     {Array.from({ length: 6 }, (_, index) => (
       <View key={index} style={[styles.card, withTimes && styles.withTimes]}>
         <View style={[styles.line, styles.name]} />
@@ -26,7 +21,7 @@ export const HospitalPlaceholders = ({ withTimes = false }: { withTimes?: boolea
         )}
       </View>
     ))}
-  </View>
+  </Loading>
 );
 
 const { background, common } = Theme.colors;

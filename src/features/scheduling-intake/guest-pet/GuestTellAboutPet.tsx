@@ -132,6 +132,7 @@ export default function GuestTellAboutPet() {
     <WizardPage
       title={TellAboutPetTexts.TITLE}
       testID={`${testID}/KeyboardAwareScrollView`}
+      isFootFixed
       foot={
         <ContinueButton
           enabled={canContinue}

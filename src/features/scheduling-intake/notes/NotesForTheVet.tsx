@@ -53,6 +53,7 @@ export default function NotesForTheVet() {
     <WizardPage
       title={`${petName}'s appointment`}
       titleTestID={tID('schedule/NotesForTheVet')}
+      isFootFixed
       foot={
         <ContinueButton
           accessibilityLabel="continue"
