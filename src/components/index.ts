@@ -6,7 +6,7 @@ export { LRVBasicDropsheet } from './overlays/LRVBasicDropsheet';
 export { LRVBottomSheet } from './overlays/LRVBottomSheet';
 export { LRVButton } from './core/LRVButton';
 export { LRVCalendar } from './inputs/LRVCalendar';
-export { LRVCard } from './unlinked/LRVCard';
+export { LRVCard } from './core/LRVCard';
 export { LRVCheckBoxItem } from './inputs/LRVCheckBoxItem';
 export { LRVCheckBoxList } from './inputs/LRVCheckBoxList';
 export { LRVDatePicker } from './unlinked/LRVDatePicker';

@@ -13,10 +13,12 @@ export function startTrace(name: string): { stop(): void } {
   };
 }
 
-/** Measures how soon a screen shows. */
-export function useTrace(name: string) {
+/** Measures how soon a screen shows, or what it is there to show. */
+export function useTrace(name: string, isShown = true) {
   const [trace] = useState(() => startTrace(name));
-  useEffect(() => trace.stop(), [trace]);
+  useEffect(() => {
+    if (isShown) trace.stop();
+  }, [trace, isShown]);
 }
 
 /** Measures one request; `status` is null when no reply came. */

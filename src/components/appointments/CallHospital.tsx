@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type AccessibilityProps } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { IconButton } from '@/components/core/IconButton';
@@ -16,10 +16,12 @@ interface CallHospitalProps {
   hospital: HospitalRecord;
   /** Chosen by the client; otherwise the one visited last. */
   isPreferred: boolean;
+  /** What a screen reader says for the number. */
+  number?: Pick<AccessibilityProps, 'accessibilityHint' | 'accessibilityLabel'>;
 }
 
 /** The client's hospital, to be called. */
-export function CallHospital({ hospital, isPreferred }: CallHospitalProps) {
+export function CallHospital({ hospital, isPreferred, number }: CallHospitalProps) {
   const isLocationOn = useAppSelector((state) => state.PERSIST_REDUCER.IS_LOCATION_ENABLED);
   const { HospitalName, GoogleMapUrl } = hospital;
   const address = getHospitalAddress({ Hospital: hospital });
@@ -100,6 +102,7 @@ export function CallHospital({ hospital, isPreferred }: CallHospitalProps) {
           accessibilityRole="button"
           accessibilityLabel={phone}
           accessibilityHint="Tap to open dialer and make an appointment"
+          {...number}
           testID={tID('dasboard/makeappointment-btn')}
           style={styles.bar}
           onPress={call}

@@ -23,6 +23,10 @@ export function UpcomingVisit({ appointment, onConfirm, onOpenVisit }: UpcomingV
       <UpcomingVisitCard
         hasKind
         confirmLabel={`Confirm appointment for ${petName},button.`}
+        arrow={{
+          accessibilityLabel: 'Appointment details',
+          accessibilityHint: 'Tap for appointment details.',
+        }}
         appointment={appointment}
         onPress={() => onOpenVisit(appointment)}
         onConfirm={(end) => onConfirm(appointment, end)}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type AccessibilityProps } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { IconButton } from '@/components/core/IconButton';
 import type { End } from '@/components/core/useSend';
@@ -24,6 +24,8 @@ interface UpcomingVisitCardProps {
   hasKind?: boolean;
   /** What a screen reader says for "Confirm". */
   confirmLabel?: string;
+  /** And for the arrow. */
+  arrow?: Pick<AccessibilityProps, 'accessibilityHint' | 'accessibilityLabel'>;
   onPress: () => void;
   onConfirm: (end: End) => void;
 }
@@ -33,6 +35,7 @@ export function UpcomingVisitCard({
   appointment,
   hasKind,
   confirmLabel,
+  arrow,
   onPress,
   onConfirm,
 }: UpcomingVisitCardProps) {
@@ -50,6 +53,7 @@ export function UpcomingVisitCard({
           accessibilityLabel={`${facts.filter(Boolean).join('. ')}${mayConfirm ? '\nconfirm' : ''}`}
           accessibilityHint="Tap to navigate to details screen"
           activeOpacity={0.6}
+          testID={tID('petDetails/touch')}
           style={styles.visit}
           onPress={onPress}
         >
@@ -68,6 +72,7 @@ export function UpcomingVisitCard({
           size={20}
           accessibilityLabel="Caret icon"
           accessibilityHint="Tap to navigate to details screen"
+          {...arrow}
           testID={tID('appointment/view-details')}
           onPress={onPress}
         />

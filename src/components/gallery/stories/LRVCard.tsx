@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
-import { LRVCard } from '@/components/unlinked/LRVCard';
+import { LRVCard } from '@/components/core/LRVCard';
 import { TextView } from '@/foundation/primitives';
 
 const content = (

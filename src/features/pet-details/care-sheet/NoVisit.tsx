@@ -1,10 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { CallHospital } from '@/components/appointments/CallHospital';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
 import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { ContainerView, TextView, TouchableView } from '@/foundation/primitives';
 import { isBookable } from '@/foundation/rules/petKinds';
+import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -60,7 +61,14 @@ function VisitByPhone({ advice, onClose }: { advice: string; onClose: () => void
           <TextView size={15} color={Theme.colors.text.secondary}>
             {call}
           </TextView>
-          <CallHospital hospital={hospital} isPreferred={isPreferred} />
+          <CallHospital
+            hospital={hospital}
+            isPreferred={isPreferred}
+            number={{
+              accessibilityLabel: `Phone number: ${formatPhoneNumber(hospital.PhoneNumber)}`,
+              accessibilityHint: Platform.OS === 'ios' ? 'Double-tap to call.' : '',
+            }}
+          />
         </>
       )}
       <CardButton

@@ -7,6 +7,7 @@ import type { Progress } from '@/components/core/useLoad';
 import { StatusText } from '@/foundation/tables/preventiveCare';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { MY_PET_TEXTS } from '@/foundation/tables/texts/MY_PET_TEXTS';
+import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import type { CareModule } from '@/store/records/types';
@@ -73,6 +74,7 @@ export function CareHighlights({ pet, progress, onRetry }: CareHighlightsProps) 
           heading={MY_PET_TEXTS.WEIGHT_TRACKER}
           imgIconSource={IconAssets.weight}
           indicatorText={weight.Status}
+          borderColor={Theme.colors.text.white}
           status="active"
           content={
             <View style={{ gap: 20, padding: 14 }}>

@@ -1,27 +1,28 @@
 import { IconAssets } from '@/components/assets';
 import { openPetChat } from '@/components/chat/openPetChat';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { TextView } from '@/foundation/primitives';
 import { MY_PET_TEXTS as texts } from '@/foundation/tables/texts/MY_PET_TEXTS';
+import { Theme } from '@/foundation/theme/Theme';
 import type { PetItem } from '@/store/home/types';
-import { OfferCard } from '../shared/OfferCard';
-import { Active } from './VWPCard';
+import { Active, PromotionCard } from './PromotionCard';
 
 /** The chat with a vet: free with a plan, or paid for each use. */
 export const ChatCard = ({ pet }: { pet: PetItem }) => {
-  const { chatType, title, text, tags, id } = pet.IsVWP ? careTalk : careTalkNow;
+  const { chatType, tags, ...card } = pet.IsVWP ? careTalk : careTalkNow;
   return (
-    <OfferCard
-      picture={IconAssets.ic_chat_with_vet}
-      title={title}
-      mark="TM"
-      text={text}
-      button={texts.CHAT_WITH_VET}
-      accessibilityLabel={`${title}. ${texts.CHAT_WITH_VET}`}
-      accessibilityHint="Tap to chat with a vet"
-      testID={`MyPets/Highlights/${id}/action-btn`}
-      onPress={() => {
-        tags.forEach((tag) => fireAnalyticEvent(tag));
-        openPetChat(pet, chatType);
+    <PromotionCard
+      {...card}
+      iconSrc={IconAssets.ic_chat_with_vet}
+      tradeMark="TM"
+      action={{
+        type: 'bordered',
+        title: texts.CHAT_WITH_VET,
+        accessibilityHint: 'Tap to chat with a vet',
+        onClick() {
+          tags.forEach((tag) => fireAnalyticEvent(tag));
+          openPetChat(pet, chatType);
+        },
       }}
     />
   );
@@ -29,16 +30,20 @@ export const ChatCard = ({ pet }: { pet: PetItem }) => {
 
 const careTalk = {
   chatType: 'VWP',
-  title: texts.CARE_TALK_TITLE,
-  text: texts.CARE_TALK_TEXT,
   tags: ['pet_caretalk_vwp', 'Chat_Vwp_Caretalk_Initiated'],
-  id: 'caretalk',
+  title: texts.CARE_TALK_TITLE,
+  content: (
+    <TextView size={13} align="center" color={Theme.colors.text.secondary}>
+      {texts.CARE_TALK_TEXT}
+    </TextView>
+  ),
+  testID: 'MyPets/Highlights/caretalk',
 } as const;
 
 const careTalkNow = {
   chatType: 'CTSA',
-  title: texts.CARE_TALK_TITLE_GO,
-  text: <Active />,
   tags: ['pet_caretalknow', 'Chat_Caretalknow_Initiated'],
-  id: 'caretalknow',
+  title: texts.CARE_TALK_TITLE_GO,
+  content: <Active testID="MyPets/Highlights/caretalknow/active-txt" />,
+  testID: 'MyPets/Highlights/caretalknow',
 } as const;

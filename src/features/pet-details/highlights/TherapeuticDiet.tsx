@@ -45,7 +45,7 @@ export const TherapeuticDiet = ({
         title={texts.THERAPEUTIC_DIETS}
         text={text.replace('\n', '')}
         button="View DietPasses"
-        color={Theme.colors.background.stongGreen}
+        isLink
         accessibilityLabel={`${texts.THERAPEUTIC_DIETS}. ${text}. View DietPasses`}
         accessibilityHint="Tap to navigate to Dietpasses"
         testID="MyPets/Highlights/view-dietpasses-btn"

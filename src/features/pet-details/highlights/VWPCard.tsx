@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -7,54 +6,42 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useOpenPetPage } from '@/navigation';
 import type { PetItem } from '@/store/home/types';
-import { OfferCard } from '../shared/OfferCard';
+import { Active, PromotionCard } from './PromotionCard';
 
 /** The pet's plan, and the way to its payments. */
 export function VWPCard({ pet }: { pet: PetItem }) {
   const openPetPage = useOpenPetPage();
-  const title = pet.IsLorvaneAccessPlan ? texts.LAP_TEXT : texts.VWP_TEXT;
-  const plan = pet.IsLorvaneAccessPlan ? '' : (pet.PlanName ?? '');
+  const { IsLorvaneAccessPlan: isAccessPlan, PlanName: plan } = pet;
 
   return (
-    <View testID={tID('MyPets/Highlights/vwp')}>
-      <OfferCard
-        picture={pet.IsLorvaneAccessPlan ? ImageAssets.access_plan_big_img : ImageAssets.vwp_promo}
-        title={title}
-        text={
-          <>
-            <Active testID={tID('MyPets/Highlights/vwp/active-txt')} />
-            {plan && '\n'}
+    <PromotionCard
+      iconSrc={isAccessPlan ? ImageAssets.access_plan_big_img : ImageAssets.vwp_promo}
+      title={isAccessPlan ? texts.LAP_TEXT : texts.VWP_TEXT}
+      content={
+        <>
+          <Active testID="MyPets/Highlights/vwp/active-txt" />
+          {!isAccessPlan && !!plan && (
             <TextView
               size={14}
+              align="center"
               color={Theme.colors.text.secondary}
               testID={tID('MyPets/Highlights/vwp/activecare-txt')}
             >
               {plan}
             </TextView>
-          </>
-        }
-        button={texts.PAYMENT_DETAILS}
-        accessibilityLabel={[title, texts.ACTIVE, plan, texts.PAYMENT_DETAILS]
-          .filter(Boolean)
-          .join('. ')}
-        accessibilityHint="Tap to navigate to plan details"
-        testID="MyPets/Highlights/vwp/action-btn"
-        onPress={() => {
+          )}
+        </>
+      }
+      action={{
+        type: 'bordered',
+        title: texts.PAYMENT_DETAILS,
+        accessibilityHint: 'Tap to navigate to plan details',
+        onClick() {
           fireAnalyticEvent('pet_vwp_payment_details');
           openPetPage('PaymentDetails');
-        }}
-      />
-    </View>
+        },
+      }}
+      testID="MyPets/Highlights/vwp"
+    />
   );
 }
-
-export const Active = ({ testID }: { testID?: string }) => (
-  <TextView
-    size={14}
-    font={Theme.fonts.PoppinsSemiBold}
-    color={Theme.colors.background.stongGreen}
-    testID={testID}
-  >
-    {texts.ACTIVE}
-  </TextView>
-);

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VisitButton } from '@/components/appointments/VisitButton';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
+import { LRVButton } from '@/components/core/LRVButton';
 import { Placeholder } from '@/components/core/Placeholder';
 import { Section } from '@/components/core/Section';
 import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
@@ -33,7 +33,8 @@ import { VWPCard } from './VWPCard';
 
 /** What the pet is due for, what is on file for it, and who can help. */
 export default function ViewHighlights() {
-  useTrace('MyPetsDisplayHighlights.EachAccordionOnTop');
+  const hasRecords = useAppSelector((state) => state.MY_PET_REDUCER.BOARDERS_DETAILS !== null);
+  useTrace('MyPetsDisplayHighlights.EachAccordionOnTop', hasRecords);
   return (
     <PetTab id="MyPets/Highlights" scrollTestID={tID('home/highlights/scroll-view')}>
       {(pet) => <Highlights pet={pet} />}
@@ -58,10 +59,11 @@ function Highlights({ pet }: { pet: PetItem }) {
   return (
     <>
       {isBookable(pet) && (
-        <VisitButton
-          type="buttonIconOrange"
+        <LRVButton
+          type="borderedWithLeftIcon"
           title={texts.MAKE_AN_APPOINTMENT}
-          iconSrc={IconAssets.closeCalnderRed}
+          iconSrc={IconAssets.calendar_orange}
+          iconPosition="left"
           accessibilityHint="Tap here to Schedule appointment"
           testID={tID('MyPets/Highlights/makeanappointment-btn')}
           onPress={book}
@@ -85,6 +87,7 @@ function Highlights({ pet }: { pet: PetItem }) {
           heading={texts.PET_PROFILE}
           size={17}
           imgIconSource={IconAssets.ic_petPawIcon}
+          imageSize={22}
           status="active"
           content={<PetProfile pet={pet} />}
         />

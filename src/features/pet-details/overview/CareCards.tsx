@@ -151,8 +151,7 @@ const kindsFor = (pet: PetItem) => [
   pet.IsVWP ? planExams : exams,
   vaccinations,
   dental,
-  getPetType(pet) === PET_TYPE.EXOTIC ? exoticWeight : weight,
-  parasites,
+  ...(getPetType(pet) === PET_TYPE.EXOTIC ? [parasites, exoticWeight] : [weight, parasites]),
 ];
 
 /** "2 overdue", "Up to date"; of the weight the services' own word. */

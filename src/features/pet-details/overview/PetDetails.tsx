@@ -104,10 +104,14 @@ function Overview({ pet }: { pet: PetItem }) {
               <WellnessPlans />
             </Section>
           )}
-          <TherapeuticDiets />
+          <TherapeuticDiets isFirst={!pet.IsVWP} />
           {needsHelp && <CustomerCare />}
           {pet.IsVWP && <PlanAndBilling pet={pet} />}
-          <ArchivePet />
+          {!pet.DeceasedPet && (
+            <Section>
+              <ArchivePet />
+            </Section>
+          )}
         </PageColumn>
       </ScrollContainerView>
 

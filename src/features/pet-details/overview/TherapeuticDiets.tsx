@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { IconAssets } from '@/components/assets';
 import { Section } from '@/components/core/Section';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -7,12 +8,12 @@ import { OfferCard } from '../shared/OfferCard';
 import { useDietPasses } from '../shared/useDietPasses';
 
 /** The way to the pet's diets, while one of them can be bought with its DietPass. */
-export function TherapeuticDiets() {
+export function TherapeuticDiets({ isFirst }: Pick<ComponentProps<typeof Section>, 'isFirst'>) {
   const { hasDietPass, showDiets } = useDietPasses();
   if (!hasDietPass) return null;
 
   return (
-    <Section>
+    <Section isFirst={isFirst}>
       <OfferCard
         picture={IconAssets.THERAPEUTIC}
         title={texts.THERAPEUTIC_DIETS}

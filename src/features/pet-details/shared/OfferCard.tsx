@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { IconAssets } from '@/components/assets';
+import { CardIcon } from '@/components/core/CardIcon';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -11,6 +13,8 @@ interface OfferCardProps {
   mark?: string;
   text: ReactNode;
   button: string;
+  /** The button is but a text with an arrow. */
+  isLink?: boolean;
   /** Of the button: green for what the pet has already. */
   color?: string;
   accessibilityLabel: string;
@@ -28,6 +32,7 @@ export const OfferCard = ({
   mark,
   text,
   button,
+  isLink,
   color = Theme.colors.background.deepOrange,
   testID = 'petDetails/touch-container',
   partIDs = {},
@@ -69,10 +74,11 @@ export const OfferCard = ({
       >
         {text}
       </TextView>
-      <View style={[styles.button, { backgroundColor: color }]}>
-        <TextView size={14} {...strong} color={Theme.colors.text.white}>
+      <View style={[styles.button, isLink ? styles.link : { backgroundColor: color }]}>
+        <TextView size={14} {...strong} color={isLink ? color : Theme.colors.text.white}>
           {button}
         </TextView>
+        {isLink && <CardIcon source={IconAssets.orangeForwardArrow} size={16} accessible={false} />}
       </View>
     </View>
   </TouchableView>
@@ -93,10 +99,13 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: 6 },
   button: {
     minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
     alignSelf: 'flex-start',
-    justifyContent: 'center',
+    gap: 8,
     marginTop: 4,
     paddingHorizontal: 16,
     borderRadius: 12,
   },
+  link: { paddingHorizontal: 0 },
 });

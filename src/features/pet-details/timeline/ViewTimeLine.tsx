@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { VisitButton } from '@/components/appointments/VisitButton';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { LoadFailure } from '@/components/core/LoadFailure';
+import { LRVButton } from '@/components/core/LRVButton';
 import { Placeholder } from '@/components/core/Placeholder';
 import { Title } from '@/components/core/Title';
 import { useLoad } from '@/components/core/useLoad';
@@ -27,7 +27,6 @@ import { PreviousVisit } from './PreviousVisit';
 
 /** The pet's last visits. */
 export default function ViewTimeLine() {
-  useTrace('MyPetsDisplayTimeline.RecentVisitDetails');
   return (
     <PetTab id="ViewTimeLine">
       {(pet) => (
@@ -50,6 +49,7 @@ function PreviousVisits({ pet }: { pet: PetItem }) {
     const patient = { clientId, patientId: petId };
     dispatch(initGetRecentPetVisit({ ...patient, userName, limit: 10, onSuccess, onFailed }));
   });
+  useTrace('MyPetsDisplayTimeline.RecentVisitDetails', progress !== 'loading');
   useFocusEffect(loadVisits);
   useRefresh(loadVisits);
 
@@ -104,10 +104,12 @@ function NoVisits({ pet }: { pet: PetItem }) {
         </TextView>
       </View>
       {isBookable(pet) && (
-        <VisitButton
-          type="buttonIconOrange"
+        <LRVButton
+          type="borderedFullWidth"
           title={texts.MAKE_AN_APPOINTMENT}
-          iconSrc={IconAssets.closeCalnderRed}
+          iconSrc={IconAssets.appointment_calander}
+          iconPosition="left"
+          iconSize="large"
           testID={tID('ViewTimeLine/screen/makeanappointment-btn')}
           onPress={book}
         />

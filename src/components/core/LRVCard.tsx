@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { LRVButton } from '@/components/core/LRVButton';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 import { DecorativeImageView } from './DecorativeImageView';
+import { LRVButton } from './LRVButton';
 
 interface LRVCardProps {
   title: string;
@@ -21,7 +21,10 @@ interface LRVCardProps {
   imgBannerSrc?: ImageSourcePropType;
   content?: ReactNode;
   /** The button below. */
-  action?: Pick<ComponentProps<typeof LRVButton>, 'iconPosition' | 'iconSrc' | 'title' | 'type'> & {
+  action?: Pick<
+    ComponentProps<typeof LRVButton>,
+    'accessibilityHint' | 'iconPosition' | 'iconSrc' | 'title' | 'type'
+  > & {
     onClick: () => void;
     marginLeft?: number;
     marginRight?: number;
@@ -53,14 +56,17 @@ export function LRVCard({
   return (
     <View>
       {imgBannerSrc && (
-        <ImageView
-          source={imgBannerSrc}
-          resizeMode="cover"
-          style={styles.banner}
-          accessibilityLabel={`${title} Banner Image`}
-          accessibilityHint={`This is the banner image showing for ${title}`}
-          testID={`${testID}/banner-img`}
-        />
+        <>
+          <ImageView
+            source={imgBannerSrc}
+            resizeMode="cover"
+            style={styles.banner}
+            accessibilityLabel={`${title} Banner Image`}
+            accessibilityHint={`This is the banner image showing for ${title}`}
+            testID={`${testID}/banner-img`}
+          />
+          <View style={styles.bannerEnd} />
+        </>
       )}
       <View style={styles.body}>
         {makeAccessibile ? (
@@ -100,6 +106,7 @@ export function LRVCard({
               title={action.title}
               iconSrc={action.iconSrc}
               iconPosition={action.iconPosition}
+              accessibilityHint={action.accessibilityHint}
               testID={`${testID}/action-btn`}
               onPress={action.onClick}
             />
@@ -113,7 +120,8 @@ export function LRVCard({
 const ICON = 77;
 
 const styles = StyleSheet.create({
-  banner: { width: '100%', height: 150, flexGrow: 0 },
+  banner: { width: '100%', height: 140, flexGrow: 0 },
+  bannerEnd: { height: 10, backgroundColor: Theme.colors.background.primary },
   body: { paddingTop: 50, gap: 8 },
   icon: {
     position: 'absolute',
