@@ -66,7 +66,7 @@ test('a client hears that a visit is confirmed, and that a download failed', asy
   await page.getByTestId('home/petlistview/pet0').click();
   await expect(page).toHaveTitle('Biscuit | Lorvane');
   const exam = page.getByRole('button', { name: 'Comprehensive exam' });
-  await expect(exam).toHaveAccessibleDescription('Status: 1 overdue');
+  await expect(exam).toHaveAccessibleDescription('1 overdue');
   await go(page, 'PetLabRecords');
   await expect(page).toHaveTitle('Lab records | Lorvane');
   await switchTo(services, 'next', { path: 'DownloadRecordCenterPdfFile', status: 500 });

@@ -14,5 +14,9 @@ export function useOwnHospital() {
 export function useHospitalMarks({ HospitalId }: Pick<HospitalRecord, 'HospitalId'>) {
   const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
   const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
-  return { isPreffered: HospitalId === preferred, isLastVisited: HospitalId === lastVisited };
+  const isKnown = Boolean(HospitalId);
+  return {
+    isPreffered: isKnown && HospitalId === preferred,
+    isLastVisited: isKnown && HospitalId === lastVisited,
+  };
 }

@@ -25,6 +25,8 @@ interface BreedSheetProps extends PetSheetState {
   chosen: string;
   isMixed: boolean;
   onPick: (breed: BreedRecord, isMixed: boolean) => void;
+  /** What was searched for is gone once a breed is picked. */
+  forgetsSearch?: boolean;
   /** The box was ticked or unticked; without a breed that changes only the next pick. */
   onToggleMixed?: (isMixed: boolean) => void;
   testIDs: {
@@ -66,6 +68,7 @@ function BreedList({
   chosen,
   isMixed,
   onPick,
+  forgetsSearch,
   onToggleMixed,
   testIDs,
   search,
@@ -135,7 +138,7 @@ function BreedList({
             isSelected={item.Name === chosen}
             testID={testIDs.row(item)}
             onClick={() => {
-              setSearch('');
+              if (forgetsSearch) setSearch('');
               onPick(item, isTicked);
             }}
           />

@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
 import { TextView } from '@/foundation/primitives';
 import { careLooks } from '@/foundation/theme/careLooks';
 import { Theme } from '@/foundation/theme/Theme';
 
-interface CareStatusProps {
+interface CareStatusProps extends Pick<ViewProps, 'accessibilityLabel'> {
   /** The services' word. */
   status?: string;
   /** What it says. */
@@ -15,11 +15,17 @@ interface CareStatusProps {
 }
 
 /** How a pet stands with its care: by a word, an icon and a colour. */
-export const CareStatus = ({ status = '', iconTestID, testID, ...props }: CareStatusProps) => {
+export const CareStatus = ({
+  status = '',
+  accessibilityLabel,
+  iconTestID,
+  testID,
+  ...props
+}: CareStatusProps) => {
   const { icon, color, word = status } = looks[status] ?? fine;
   const text = props.text ?? word;
   return (
-    <View accessible accessibilityLabel={`Status: ${text}`} style={styles.row}>
+    <View accessible accessibilityLabel={accessibilityLabel ?? text} style={styles.row}>
       {icon && <CardIcon source={icon} size={20} accessible={false} testID={iconTestID} />}
       <TextView
         size={15}

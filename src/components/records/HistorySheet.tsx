@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CardIcon } from '@/components/core/CardIcon';
@@ -13,7 +13,10 @@ import type { HistoryTransaction } from '@/store/records/types';
 import { LRVRecordAccordian } from './LRVRecordAccordian';
 import type { History } from './usePetHistory';
 
-interface HistorySheetProps {
+interface HistorySheetProps extends Pick<
+  ComponentProps<typeof LRVBottomSheet>,
+  'closeBtnAccessibilityHint' | 'closeBtnAccessibilityLabel'
+> {
   title: string;
   icon: ImageSourcePropType;
   iconLabel: string;
@@ -23,6 +26,7 @@ interface HistorySheetProps {
   history?: History;
   /** Between the title and the years. */
   children?: ReactNode;
+  isTall?: boolean;
   /** Draws the inside of a record's card. Years are counted from 0. */
   renderItem: (record: HistoryTransaction, year: number) => ReactNode;
   testID: string;
@@ -38,9 +42,11 @@ export function HistorySheet({
   titleTestID,
   history,
   children,
+  isTall,
   renderItem,
   testID,
   onClose,
+  ...closeButton
 }: HistorySheetProps) {
   const { height } = useWindowDimensions();
 
@@ -54,10 +60,11 @@ export function HistorySheet({
       openDropSheetCallout={title}
       closeBtnAccessibilityLabel="Close button"
       closeBtnAccessibilityHint="Tap to close"
+      {...closeButton}
     >
       {/* As high while it loads as it is then. */}
       <ScrollContainerView
-        style={[styles.body, history && { height: height * (children ? 0.8 : 0.7) }]}
+        style={[styles.body, history && { height: height * (isTall ? 0.8 : 0.7) }]}
       >
         <View style={styles.content}>
           <View style={styles.title}>

@@ -11,14 +11,22 @@ import { Theme } from '@/foundation/theme/Theme';
 
 export const NO_RESULT = 'No result';
 
+interface LabEvaluationProps {
+  evaluation: string | null | undefined;
+  iconTestID?: string;
+}
+
 /** How a lab test turned out: "normal", "above normal". */
-export const LabEvaluation = ({ evaluation }: { evaluation: string | null | undefined }) => (
+export const LabEvaluation = ({
+  evaluation,
+  iconTestID = 'boarder/wightSuccess-img',
+}: LabEvaluationProps) => (
   <View style={[styles.chip, { backgroundColor: getEvaluationBGColor(evaluation) }]}>
     <CardIcon
       source={getEvaluationIcon(evaluation)}
       size={16}
       accessible={false}
-      testID={tID('boarder/wightSuccess-img')}
+      testID={tID(iconTestID)}
     />
     <TextView
       size={13}

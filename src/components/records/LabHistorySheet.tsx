@@ -32,6 +32,8 @@ export function LabHistorySheet({ test, state, pet, onClose }: LabHistorySheetPr
       iconTestID="labREcord/icon"
       history={history}
       renderItem={(record) => <Result record={record} state={state} />}
+      closeBtnAccessibilityLabel="Close sheet"
+      closeBtnAccessibilityHint=""
       testID="lab-result-bottom"
       onClose={onClose}
     />

@@ -9,16 +9,18 @@ import { Theme } from '@/foundation/theme/Theme';
 import { openLink } from '@/platform/links';
 
 interface NothingOnFileProps {
+  /** Within a card: a smaller headline, and no picture. */
+  isOnCard?: boolean;
   showApptCard?: boolean;
   /** Makes the appointment that the card speaks of. */
   onPress?: () => void;
 }
 
 /** Stands where a pet has no records, and tells whom to ask for them. */
-export const NothingOnFile = ({ showApptCard, onPress }: NothingOnFileProps) => (
+export const NothingOnFile = ({ isOnCard, showApptCard, onPress }: NothingOnFileProps) => (
   <View style={styles.message}>
     <Title
-      size={24}
+      {...(isOnCard && cardTitle)}
       accessibilityLabel={`${texts.NOTHIN_ON_FILE}. ${texts.IS_THIS_ERROR} ${texts.CONTACT_US} ${texts.SUPPORT_NUMBER} ${texts.OR} ${texts.CHAT_LIVE_NOW}.`}
       testID={tID('records-nothing-on-file-txt')}
     >
@@ -59,9 +61,8 @@ export const NothingOnFile = ({ showApptCard, onPress }: NothingOnFileProps) => 
         .
       </TextView>
     </View>
-    {showApptCard ? (
-      <AppointmentCard onPress={onPress} />
-    ) : (
+    {showApptCard && <AppointmentCard onPress={onPress} />}
+    {!showApptCard && !isOnCard && (
       <ImageView
         source={ImageAssets.no_appt}
         accessible={false}
@@ -71,6 +72,12 @@ export const NothingOnFile = ({ showApptCard, onPress }: NothingOnFileProps) => 
     )}
   </View>
 );
+
+const cardTitle = {
+  size: 17,
+  font: Theme.fonts.PoppinsSemiBold,
+  color: Theme.colors.text.secondary,
+};
 
 const NEED = 'Need an appointment?';
 const NO_APPOINTMENT =

@@ -14,7 +14,8 @@ interface PdfButtonProps {
   /** What a screen reader says while it downloads, and when it is done. */
   spoken?: Record<DownloadProgress, string>;
   testID: string;
-  iconTestID?: string;
+  /** Test ids of what stands on the button, also when it is done. */
+  partIDs?: { text?: string; icon: string; doneText?: string; doneIcon?: string };
   onPress: () => void;
 }
 
@@ -25,7 +26,7 @@ export const PdfButton = ({
   progress,
   spoken = { running: 'Loading', done: 'Success' },
   testID,
-  iconTestID = tID('download/DPXCard'),
+  partIDs = { icon: 'download/DPXCard', doneIcon: 'download/DPXCard' },
   onPress,
 }: PdfButtonProps) => {
   const isRunning = progress === 'running';
@@ -50,6 +51,7 @@ export const PdfButton = ({
             flex-s={1}
             font={Theme.fonts.PoppinsBold}
             color={isDone ? background.stongGreen : Theme.colors.text.white}
+            testID={tID(isDone ? partIDs.doneText : partIDs.text)}
           >
             {isDone ? 'Success' : title}
           </TextView>
@@ -57,7 +59,7 @@ export const PdfButton = ({
             source={isDone ? IconAssets.success_Icon : IconAssets.ic_whiteDownloadIcon}
             size={20}
             accessible={false}
-            testID={iconTestID}
+            testID={tID(isDone ? partIDs.doneIcon : partIDs.icon)}
           />
         </>
       )}

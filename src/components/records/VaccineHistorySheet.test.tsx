@@ -47,6 +47,12 @@ test('what is unknown is not told: neither after a failure, nor from another vac
     expect(screen.queryByText(told)).toBeNull();
   }
 
+  // What preventive care has told stays true.
+  screen.rerender(sheet({ name: 'Bordetella', care: { StatusColor: 'red', ReceivedDate: 'x' } }));
+  expect(screen.getByText('Overdue')).toBeVisible();
+  expect(screen.queryByText('Last date given:')).toBeNull();
+
+  screen.rerender(sheet({ name: 'Bordetella' }));
   fireEvent.press(screen.getByText('Try again'));
   expect(await screen.findByText('Due soon')).toBeVisible();
 });

@@ -21,7 +21,7 @@ interface VaccineHistorySheetProps {
   name: string;
   /** What preventive care says of the vaccine. Otherwise the latest record tells how it stands. */
   care?: Pick<DueItem, 'Status' | 'StatusColor' | 'ReceivedDate' | 'IsDoNotGive'>;
-  /** What there is to do about it, above the years: `VaccineVisit`. */
+  /** What there is to do about it, above the years. */
   children?: ReactNode;
   /** By default the open one. */
   pet?: PetItem;
@@ -52,6 +52,7 @@ export function VaccineHistorySheet({
       iconTestID={`records/item-VaccineImage${idEnd}`}
       titleTestID={`records/item-VaccineDate${idEnd}`}
       history={isNeverGiven ? undefined : history}
+      isTall={Boolean(care ?? children)}
       renderItem={(record) => <Given {...record} />}
       testID={`${testID}-vaccine-bottom`}
       onClose={onClose}
@@ -83,9 +84,10 @@ interface StandingProps {
   idEnd: string;
 }
 
-/** Says nothing when the history is unknown. */
+/** Without the history preventive care alone can tell, and only of today. */
 function Standing({ history, color, idEnd }: StandingProps) {
-  if (history.progress === 'failed') return null;
+  const hasFailed = history.progress === 'failed';
+  if (hasFailed && !color) return null;
   if (history.progress === 'loading') {
     return (
       <>
@@ -102,10 +104,12 @@ function Standing({ history, color, idEnd }: StandingProps) {
         iconTestID={tID(`records/item-VaccineImage${idEnd || '/'}`)}
         testID={tID(`records/item-VaccineDate${idEnd}`)}
       />
-      <CareDates
-        given={formatDate(readDate(latest?.DateGiven), 'shortDay')}
-        due={formatDate(readDate(latest?.DateDue), 'shortDay')}
-      />
+      {!hasFailed && (
+        <CareDates
+          given={formatDate(readDate(latest?.DateGiven), 'shortDay')}
+          due={formatDate(readDate(latest?.DateDue), 'shortDay')}
+        />
+      )}
     </>
   );
 }

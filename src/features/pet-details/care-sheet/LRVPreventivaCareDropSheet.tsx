@@ -116,9 +116,10 @@ function itemsOf(area: SheetArea, { DueDates, GroupedList }: Care): CareItem[] {
 /** "2 Overdue", and when it is due next. */
 const Standing = ({ Status = '', StatusColor = '', OverDueCount, DueDate }: Care) => {
   const word = StatusText[StatusColor] ?? '';
+  const text = OverDueCount ? `${OverDueCount} ${word}` : word;
   return (
     <View style={styles.standing}>
-      <CareStatus status={Status} text={OverDueCount ? `${OverDueCount} ${word}` : word} />
+      <CareStatus status={Status} text={text} accessibilityLabel={`Status: ${text}`} />
       {Boolean(DueDate) && (
         <TextView
           size={15}

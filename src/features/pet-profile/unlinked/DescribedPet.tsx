@@ -60,7 +60,11 @@ export function DescribedPet({ gender, breed, breedTestID, testID, children }: D
         </TextView>
         <TextView {...plain} testID={tID(breedTestID ?? `${testID}/breed-txt`)}>
           {breed ?? BREED_DETAILS.breedName}
-          {!breed && BREED_DETAILS.mixedBreed && `, ${AddPetTexts.MIXED} `}
+          {!breed && BREED_DETAILS.mixedBreed && (
+            <TextView {...plain} testID={tID(`${testID}/breedMixed-txt`)}>
+              {`, ${AddPetTexts.MIXED} `}
+            </TextView>
+          )}
         </TextView>
       </View>
       {children}

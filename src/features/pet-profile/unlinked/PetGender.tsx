@@ -34,7 +34,7 @@ export default function PetGender() {
 
   return (
     <WizardPage
-      testID="pet-gender/scroll-view"
+      testID={tID('pet-gender/scroll-view')}
       foot={
         <NextStep
           step={[3, 6]}

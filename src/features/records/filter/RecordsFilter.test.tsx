@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
+import { tID } from '@/foundation/theme/scaling';
 import { goTo } from '@/navigation';
 import { store } from '@/store';
 import { addDateGroups } from '@/store/records/dateGroups';
@@ -45,7 +46,7 @@ test('what was chosen counts once it is applied, until it is cleared', async () 
   expect(screen.getByLabelText('Apply filters. Disabled.')).toBeDisabled();
   await press(/^Glucose/);
   // A search hides options, not choices.
-  fireEvent.changeText(screen.getByTestId('filter-search/medication-history'), 'HEART');
+  fireEvent.changeText(screen.getByTestId(tID('filter-search/medication-history')), 'HEART');
   expect(screen.queryByLabelText(/^Glucose/)).toBeNull();
   await press('Close sheet');
   expect([isOpen(), shownTests()]).toEqual([false, ['Glucose', 'Heartworm']]);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { LRVFilterSearch } from '@/components/inputs/LRVFilterSearch';
+import { tID } from '@/foundation/theme/scaling';
 import type { FilterOption, RecordFilterFacet } from '@/store/records/types';
 
 interface SearchFilterItemProps {
@@ -19,7 +20,7 @@ export function SearchFilterItem({ facet, onSelect }: SearchFilterItemProps) {
       selected={facet.selected}
       onSelect={onSelect}
       onTextChange={setQuery}
-      testID="filter-search/medication-history"
+      testID={tID('filter-search/medication-history')}
     />
   );
 }

@@ -14,7 +14,8 @@ import { NothingOnFilter } from '../shared/NothingOnFilter';
 import { LabTestRow } from './LabTestRow';
 
 /** The tests of a day, to be searched by name. A tap on one tells how it turned out before. */
-export function LabDay({ date, value: results = [] }: Partial<DateGroup<LabResult>>) {
+export function LabDay({ date, value }: Partial<DateGroup<LabResult>>) {
+  const results = value ?? [];
   const [query, setQuery] = useState('');
   const { sheet: test, openSheet, closeSheet } = useSheet<string>();
   const wanted = query.toLowerCase();
@@ -62,7 +63,7 @@ export function LabDay({ date, value: results = [] }: Partial<DateGroup<LabResul
         buttonHint="Tap to search"
         testID={tID('addpet/breed/seach')}
       />
-      {found.length === 0 && <NothingOnFilter />}
+      {value && found.length === 0 && <NothingOnFilter />}
       {found.map((lab, index) => (
         <LabTestRow key={index} lab={lab} onPress={() => openHistory(lab)} />
       ))}

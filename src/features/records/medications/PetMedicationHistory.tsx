@@ -31,7 +31,7 @@ export default function PetMedicationHistory() {
   const dietPass = useDietPass(
     isHub ? { isNamedAfterDiet: true } : { tag: 'Pet_Record_Meds_DownloadDietPass' },
   );
-  const { sheet: medication, openSheet, closeSheet } = useSheet<string>();
+  const { sheet: medication, openSheet, closeSheet } = useSheet<{ name: string; testID: string }>();
   const isOnlySearchFilterSelected = isSearched && hasOneName(records);
   const shown = { isOnlySearchFilterSelected, dietPass };
 
@@ -41,26 +41,22 @@ export default function PetMedicationHistory() {
       <Refill />
       <RecordYears
         id={id}
-        renderYear={(year) => (
-          <Medications
-            {...year}
-            {...shown}
-            onOpen={({ Description }) => {
-              report('Pet_Record_Medications_ViewMedHistory');
-              openSheet(Description);
-            }}
-            testID={`records/medication/record-item${year.index}`}
-          />
-        )}
+        renderYear={(year) => {
+          const testID = `records/medication/record-item${year.index}`;
+          return (
+            <Medications
+              {...year}
+              {...shown}
+              onOpen={({ Description: name }) => {
+                report('Pet_Record_Medications_ViewMedHistory');
+                openSheet({ name, testID });
+              }}
+              testID={testID}
+            />
+          );
+        }}
       />
-      {medication && (
-        <MedicationHistorySheet
-          name={medication}
-          {...shown}
-          testID="records/medication"
-          onClose={closeSheet}
-        />
-      )}
+      {medication && <MedicationHistorySheet {...medication} {...shown} onClose={closeSheet} />}
     </CategoryPage>
   );
 }

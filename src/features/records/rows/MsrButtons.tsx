@@ -12,7 +12,13 @@ const { background, common, text } = Theme.colors;
 
 /** The hospital is writing the report. */
 export const MsrPendingButton = ({ testID }: { testID: string }) => (
-  <View style={styles.line} testID={tID(`${testID}/status-report-touchable`)}>
+  <View
+    accessible
+    accessibilityLabel="Pending"
+    accessibilityHint="download pending"
+    style={styles.line}
+    testID={tID(`${testID}/status-report-touchable`)}
+  >
     <CardIcon
       source={IconAssets.yes_yellow}
       size={14}

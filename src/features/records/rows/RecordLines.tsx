@@ -6,16 +6,24 @@ interface RecordLinesProps {
   second?: string;
   firstTestID?: string;
   secondTestID?: string;
+  /** Of each text. */
+  numberOfLines?: number;
 }
 
 /** What a record's card says. */
-export const RecordLines = ({ first, second, firstTestID, secondTestID }: RecordLinesProps) => (
+export const RecordLines = ({
+  first,
+  second,
+  firstTestID,
+  secondTestID,
+  numberOfLines = 1,
+}: RecordLinesProps) => (
   <>
     <TextView
       size={15}
       font={Theme.fonts.PoppinsBold}
       color={Theme.colors.text.secondary}
-      numberOfLines={2}
+      numberOfLines={numberOfLines}
       testID={firstTestID}
     >
       {first}
@@ -24,7 +32,7 @@ export const RecordLines = ({ first, second, firstTestID, secondTestID }: Record
       size={14}
       font={Theme.fonts.PoppinsMedium}
       color={Theme.colors.text.lowgray}
-      numberOfLines={2}
+      numberOfLines={numberOfLines}
       testID={secondTestID}
     >
       {second}

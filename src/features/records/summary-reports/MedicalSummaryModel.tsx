@@ -115,6 +115,7 @@ const VisitCard = ({ visit }: { visit: VisitDetail }) => {
       <DateBadge date={date} />
       <View style={styles.texts}>
         <RecordLines
+          numberOfLines={2}
           first={HospitalName}
           second={reason}
           firstTestID={textID}
@@ -156,7 +157,12 @@ interface LanguageChoiceProps {
 
 const LanguageChoice = ({ language, onChoose }: LanguageChoiceProps) => (
   <View style={styles.languages}>
-    <TextView size={15} font={Theme.fonts.PoppinsBold} color={Theme.colors.text.secondary}>
+    <TextView
+      size={15}
+      font={Theme.fonts.PoppinsBold}
+      color={Theme.colors.text.secondary}
+      accessibilityHint="Select your preferred language text"
+    >
       {texts.LANGUAGE}
     </TextView>
     <View style={styles.options}>

@@ -1,7 +1,9 @@
+import { UpcomingVisit } from '@/components/appointments/UpcomingVisit';
+import { usePetVisits } from '@/components/appointments/usePetVisits';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
 import { useSheet } from '@/components/overlays/useSheet';
 import { VaccineHistorySheet } from '@/components/records/VaccineHistorySheet';
-import { VaccineVisit } from '@/components/records/VaccineVisit';
+import { findVaccineVisit } from '@/foundation/rules/appointments';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { Vaccines } from '../rows/Vaccines';
 import { CategoryPage } from '../shared/CategoryPage';
@@ -13,7 +15,8 @@ const id = RecordCategoryId.Vaccines;
 
 /** The vaccines that the pet got, and how it stands with each. */
 export default function PetVaccineHistory() {
-  const { sheet: vaccine, openSheet, closeSheet } = useSheet<string>();
+  const { sheet: vaccine, openSheet, closeSheet } = useSheet<{ name: string; testID: string }>();
+  const visit = findVaccineVisit(usePetVisits());
   const { show, confirm } = useVisitActions();
   const report = useReport();
 
@@ -22,26 +25,32 @@ export default function PetVaccineHistory() {
       <DownloadAll id={id} />
       <RecordYears
         id={id}
-        renderYear={(year) => (
-          <Vaccines
-            {...year}
-            onOpen={({ Description }) => {
-              report('Pet_Record_Vaccines_ViewVacHistory');
-              openSheet(Description);
-            }}
-            testID={`records/vaccine/record-item${year.index}`}
-          />
-        )}
+        renderYear={(year) => {
+          const testID = `records/vaccine/record-item${year.index}`;
+          return (
+            <Vaccines
+              {...year}
+              onOpen={({ Description: name }) => {
+                report('Pet_Record_Vaccines_ViewVacHistory');
+                openSheet({ name, testID });
+              }}
+              testID={testID}
+            />
+          );
+        }}
       />
       {vaccine && (
-        <VaccineHistorySheet name={vaccine} testID="records/vaccine" onClose={closeSheet}>
-          <VaccineVisit
-            onConfirm={confirm}
-            onOpenVisit={(visit) => {
-              closeSheet();
-              show(visit);
-            }}
-          />
+        <VaccineHistorySheet {...vaccine} onClose={closeSheet}>
+          {visit && (
+            <UpcomingVisit
+              appointment={visit}
+              onConfirm={confirm}
+              onOpenVisit={() => {
+                closeSheet();
+                show(visit);
+              }}
+            />
+          )}
         </VaccineHistorySheet>
       )}
     </CategoryPage>

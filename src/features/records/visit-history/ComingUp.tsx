@@ -22,6 +22,7 @@ export function ComingUp() {
   const visits = usePetVisits();
   const { show, confirm, join } = useVisitActions();
   const isHub = useIsHub();
+  const testID = isHub ? 'appointmentRenderItem' : 'Visithistory';
   useClock();
   const [progress, loadVisits] = useVisitList();
   if (progress === 'failed') return <LoadFailure what="appointments" onRetry={loadVisits} />;
@@ -45,7 +46,12 @@ export function ComingUp() {
           onArrowButtonClick={show}
           testID={`Visithistory/${index}`}
           renderItem={(visit) => (
-            <ComingVisit visit={visit} status={statusOf(visit)} onPress={() => show(visit)} />
+            <ComingVisit
+              visit={visit}
+              status={statusOf(visit)}
+              onPress={() => show(visit)}
+              testID={testID}
+            />
           )}
           renderActions={(visit) =>
             statusOf(visit) !== '' && (
@@ -54,7 +60,7 @@ export function ComingUp() {
                 mayConfirm={canConfirm(visit)}
                 onConfirm={(end) => confirm(visit, end)}
                 onJoin={(end) => enter(visit, end)}
-                testID="Visithistory"
+                testID={testID}
               />
             )
           }

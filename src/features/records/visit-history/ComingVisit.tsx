@@ -11,10 +11,12 @@ interface ComingVisitProps {
   /** What there is to do about it, in a word. */
   status: string;
   onPress: () => void;
+  /** Begins the test id. */
+  testID: string;
 }
 
 /** What a card of the timeline says of an upcoming visit. Its day stands beside it. */
-export function ComingVisit({ visit, status, onPress }: ComingVisitProps) {
+export function ComingVisit({ visit, status, onPress, testID }: ComingVisitProps) {
   const { ParentReason: reason, HospitalShortName: hospital } = visit;
   const { spoken: day, time } = cardDate(visit);
   const kind = visitKind(visit);
@@ -25,7 +27,7 @@ export function ComingVisit({ visit, status, onPress }: ComingVisitProps) {
       accessibilityLabel={[day, reason, hospital, time, kind, status].join(', ')}
       accessibilityHint="Tap to navigate to detail screen"
       activeOpacity={0.6}
-      testID={tID('Visithistory/click')}
+      testID={tID(`${testID}/click`)}
       style={styles.texts}
       onPress={onPress}
     >
@@ -38,18 +40,25 @@ export function ComingVisit({ visit, status, onPress }: ComingVisitProps) {
       >
         {reason}
       </TextView>
-      <TextView {...plain} numberOfLines={1} testID={tID('shop/view_cart/description')}>
+      <TextView
+        size={14}
+        color={Theme.colors.text.darkGray}
+        numberOfLines={1}
+        testID={tID('shop/view_cart/description')}
+      >
         {hospital}
       </TextView>
-      <TextView {...plain} testID={tID('shop/view_cart/description')}>
+      <TextView
+        size={15}
+        color={Theme.colors.text.stongTextOrange}
+        testID={tID('shop/view_cart/description')}
+      >
         {time}
       </TextView>
       <VisitKindLine kind={kind} />
     </TouchableView>
   );
 }
-
-const plain = { size: 14, color: Theme.colors.text.darkGray } as const;
 
 const styles = StyleSheet.create({
   texts: { gap: 2 },

@@ -26,6 +26,7 @@ export function BreedModal({ speciesId, breed, onItemClick, testID, ...sheet }: 
       {...sheet}
       breeds={breeds}
       chosen={breed}
+      forgetsSearch
       onPick={({ Name }, isMixed) => onItemClick(Name, isMixed)}
       testIDs={{
         panel: `${testID}/main-container`,

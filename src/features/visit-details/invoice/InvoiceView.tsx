@@ -58,7 +58,12 @@ function InvoiceDownload({ pet, visit }: Pick<InvoiceViewProps, 'pet' | 'visit'>
           done: 'Invoice downloaded successfully',
         }}
         testID="download-btn"
-        iconTestID="download-icon-img"
+        partIDs={{
+          text: 'item-status-download-type-txt',
+          icon: 'download-icon-img',
+          doneText: 'dashboard/happy-birthday-txt',
+          doneIcon: 'confirmed-btn',
+        }}
         onPress={() => papers.download('Invoice')}
       />
       <NoDataSheet {...papers.noData} />
@@ -74,7 +79,7 @@ function Invoice({ pet, visit, testID }: InvoiceProps) {
   if (isEmpty(visit)) {
     return (
       <VisitCard>
-        <NothingOnFile />
+        <NothingOnFile isOnCard />
       </VisitCard>
     );
   }

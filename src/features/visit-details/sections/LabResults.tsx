@@ -76,7 +76,7 @@ interface LabRowProps extends Pick<SectionProps, 'words'> {
 function LabRow({ lab, words, onPress }: LabRowProps) {
   const { LabTest, Evaluation, LabResult, LabRange } = lab;
   const copy = useCopyText();
-  const testID = `${words.testID}/labrecord`;
+  const testID = tID(`${words.testID}/labrecord`);
 
   return (
     <TouchableView
@@ -106,7 +106,7 @@ function LabRow({ lab, words, onPress }: LabRowProps) {
             onPress={onPress}
             onLongPress={() => copy(Evaluation)}
           >
-            <LabEvaluation evaluation={Evaluation} />
+            <LabEvaluation evaluation={Evaluation} iconTestID="labrecord/icon/Evaluation" />
           </Pressable>
           <CopyText {...strong} size={14} testID={`${testID}/LabResult1`} onPress={onPress}>
             {LabResult}
