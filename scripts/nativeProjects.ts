@@ -8,6 +8,7 @@ const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const INFO = 'ios/Lorvane/Info.plist';
 const APP_DELEGATE = 'ios/Lorvane/AppDelegate.swift';
 const MAIN_ACTIVITY = 'android/app/src/main/java/com/lorvane/mobile/MainActivity.kt';
+const MAIN_APPLICATION = 'android/app/src/main/java/com/lorvane/mobile/MainApplication.kt';
 
 /** Apple wants a reason for all that a package could ask for, even if the app never does. */
 const UNUSED_ON_IOS = [
@@ -49,6 +50,14 @@ const PICTURES = [
   'android/app/src/main/res/drawable/launch.xml',
   'ios/Lorvane/Images.xcassets/SplashScreen.imageset/splash.png',
 ];
+
+/** What our own plugins write: where, a word of it, and what happens without. */
+const WRITTEN = [
+  [APP_DELEGATE, 'diskCapacity: 0', 'iOS writes the replies of the services to disk'],
+  [MAIN_ACTIVITY, 'LAUNCHED_FROM_HISTORY', 'Android opens a used link again from "Recents"'],
+  [MAIN_APPLICATION, 'isOneShot() = true', 'Android sends a change twice when the line closes'],
+  [MANIFEST, '|density|fontScale|', 'Android closes all pages when a phone is unfolded'],
+] as const;
 
 /** Has Expo write the native projects of both platforms, aside, and reads what the stores will read. */
 async function check() {
@@ -96,12 +105,9 @@ function faultsOf(folder: string) {
     ...apps
       .filter((scheme) => !info.includes(`<string>${scheme}</string>`))
       .map((scheme) => `iOS won't tell whether an app opens "${scheme}:"`),
-    ...(readFileSync(join(folder, APP_DELEGATE), 'utf8').includes('diskCapacity: 0')
-      ? []
-      : ['iOS writes the replies of the services to disk']),
-    ...(readFileSync(join(folder, MAIN_ACTIVITY), 'utf8').includes('LAUNCHED_FROM_HISTORY')
-      ? []
-      : ['Android opens a used link again from "Recents"']),
+    ...WRITTEN.filter(
+      ([file, word]) => !readFileSync(join(folder, file), 'utf8').includes(word),
+    ).map(([, , fault]) => fault),
     ...PICTURES.filter((file) => !existsSync(join(folder, file))).map((file) => `Missing: ${file}`),
   ];
 }

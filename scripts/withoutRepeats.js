@@ -1,0 +1,33 @@
+const { withMainApplication } = require('expo/config-plugins');
+
+const START = '    loadReactNative(this)\n';
+
+/**
+ * When the line closes before the answer, Android's HTTP client sends the request once more: two pets, two
+ * visits. A body that goes out once only keeps it from that, and the app finds out what was done.
+ */
+module.exports = (config) =>
+  withMainApplication(config, (project) => {
+    const { modResults } = project;
+    modResults.contents = modResults.contents.replace(
+      START,
+      (start) => `    val http = com.facebook.react.modules.network.OkHttpClientProvider
+    http.setOkHttpClientFactory {
+      http.createClientBuilder().addInterceptor { chain ->
+        val request = chain.request()
+        val sentOnce = request.body?.let { body ->
+          object : okhttp3.RequestBody() {
+            override fun contentType() = body.contentType()
+            override fun contentLength() = body.contentLength()
+            override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+            override fun isOneShot() = true
+          }
+        }
+        chain.proceed(request.newBuilder().method(request.method, sentOnce).build())
+      }.build()
+    }
+
+${start}`,
+    );
+    return project;
+  });
