@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import {
   Animated,
+  Keyboard,
   KeyboardAvoidingView,
   StyleSheet,
   TouchableOpacity,
@@ -64,63 +65,85 @@ export function OpenSheet({
     : { paddingHorizontal: 20, paddingBottom: Math.max(34, bottom + 16) };
 
   return (
-    <SwipeContainerView
-      flex={1}
-      testID="onSwipeDown/closeBtn"
-      onSwipeDown={onSwipeDownStatus ? undefined : backDrop}
-    >
-      <KeyboardAvoidingView
-        behavior="padding"
-        style={styles.screen}
-        testID="keyboard-avoiding-view"
+    <View style={styles.window} {...leavesFingerToList}>
+      <SwipeContainerView
+        flex={1}
+        testID="onSwipeDown/closeBtn"
+        onSwipeDown={onSwipeDownStatus ? undefined : backDrop}
       >
-        <View style={[styles.outside, { minHeight: top + 60 }]} {...keepFocus}>
-          <Backdrop
-            style={styles.outside}
-            // The close button does the same for a keyboard.
-            tabIndex={isCloseBtn ? -1 : 0}
-            role="group"
-            accessibilityLabel={openDropSheetCallout || title}
-            accessibilityHint={
-              openDropSheetCallout ? `Tap to ${openDropSheetCallout} close` : 'Tap to close'
-            }
-            testID={tID('calloutDropsheet')}
-            onPress={backDrop}
-          />
-          {isCloseBtn && (
-            <TouchableOpacity
-              style={styles.close}
-              activeOpacity={1}
-              accessibilityRole="button"
-              accessibilityLabel={closeBtnAccessibilityLabel}
-              accessibilityHint={closeBtnAccessibilityHint}
-              testID={tID(closeBtnTestID)}
+        <KeyboardAvoidingView
+          behavior="padding"
+          style={styles.screen}
+          testID="keyboard-avoiding-view"
+        >
+          <View style={[styles.outside, { minHeight: top + 60 }]} {...keepFocus}>
+            <Backdrop
+              style={styles.outside}
+              // The close button does the same for a keyboard.
+              tabIndex={isCloseBtn ? -1 : 0}
+              role="group"
+              accessibilityLabel={openDropSheetCallout || title}
+              accessibilityHint={
+                openDropSheetCallout ? `Tap to ${openDropSheetCallout} close` : 'Tap to close'
+              }
+              testID={tID('calloutDropsheet')}
               onPress={backDrop}
-            >
-              <CloseDisc />
-            </TouchableOpacity>
-          )}
-        </View>
-        <Animated.View testID="modal-view" style={[customModalView ?? styles.panel, slideIn]}>
-          {isShowHomeIndicator && <View style={styles.homeIndicator} testID="home-indicator" />}
-          {hasOwnScroll ? (
-            <View style={[styles.rest, spacing]}>{children}</View>
-          ) : (
-            // A swipe closes a sheet that needs no scrolling.
-            <ScrollContainerView alwaysBounceVertical={false}>
-              <View style={spacing}>{children}</View>
-            </ScrollContainerView>
-          )}
-        </Animated.View>
-      </KeyboardAvoidingView>
-    </SwipeContainerView>
+            />
+            {isCloseBtn && (
+              <TouchableOpacity
+                style={styles.close}
+                activeOpacity={1}
+                accessibilityRole="button"
+                accessibilityLabel={closeBtnAccessibilityLabel}
+                accessibilityHint={closeBtnAccessibilityHint}
+                testID={tID(closeBtnTestID)}
+                onPress={backDrop}
+              >
+                <CloseDisc />
+              </TouchableOpacity>
+            )}
+          </View>
+          <Animated.View testID="modal-view" style={[customModalView ?? styles.panel, slideIn]}>
+            {isShowHomeIndicator && <View style={styles.homeIndicator} testID="home-indicator" />}
+            {hasOwnScroll ? (
+              <View style={[styles.rest, spacing]}>{children}</View>
+            ) : (
+              // A swipe closes a sheet that needs no scrolling.
+              <ScrollContainerView alwaysBounceVertical={false}>
+                <View
+                  style={spacing}
+                  // The modal takes each finger that nobody wants, and then no swipe is noticed. An open
+                  // keyboard closes by the scroll view, which takes it then.
+                  onStartShouldSetResponder={() => !Keyboard.isVisible()}
+                >
+                  {children}
+                </View>
+              </ScrollContainerView>
+            )}
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </SwipeContainerView>
+    </View>
   );
 }
+
+/**
+ * An iPhone goes on telling of a finger that scrolls a list, and the swipe takes it for its own. Whoever
+ * stands around both is asked as soon as the list moves.
+ */
+const leavesFingerToList = {
+  onScrollShouldSetResponder: ({
+    touchHistory,
+  }: {
+    touchHistory: { numberActiveTouches: number };
+  }) => touchHistory.numberActiveTouches > 0,
+};
 
 /** On a tablet a sheet stands in the middle. */
 const WIDEST = 640;
 
 const styles = StyleSheet.create({
+  window: { flex: 1 },
   screen: { flex: 1, backgroundColor: Theme.colors.background.transparentBg },
   outside: { flexGrow: 1, outlineStyle: 'solid', outlineWidth: 0 },
   close: {

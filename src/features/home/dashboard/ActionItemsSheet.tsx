@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { Title } from '@/components/core/Title';
 import type { Progress } from '@/components/core/useLoad';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
@@ -26,23 +25,21 @@ export const ActionItemsSheet = ({ visible, onClose, ...visits }: ActionItemsShe
     closeBtnAccessibilityLabel="Close button"
     closeBtnAccessibilityHint="Tap to close."
   >
-    <ScrollContainerView>
-      <View style={styles.content}>
-        <SuggestedVisits {...visits}>
-          <View style={styles.empty}>
-            <ImageView
-              source={IconAssets.no_action_items}
-              accessible={false}
-              resizeMode="contain"
-              style={styles.picture}
-            />
-            <Title accessibilityLabel="All caught up! -" accessibilityHint="No Action items">
-              All caught up!
-            </Title>
-          </View>
-        </SuggestedVisits>
-      </View>
-    </ScrollContainerView>
+    <View style={styles.content}>
+      <SuggestedVisits {...visits}>
+        <View style={styles.empty}>
+          <ImageView
+            source={IconAssets.no_action_items}
+            accessible={false}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+          <Title accessibilityLabel="All caught up! -" accessibilityHint="No Action items">
+            All caught up!
+          </Title>
+        </View>
+      </SuggestedVisits>
+    </View>
   </LRVBottomSheet>
 );
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVButton } from '@/components/core/LRVButton';
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { Title } from '@/components/core/Title';
@@ -76,93 +75,88 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
       backDrop={onClose}
       isShowHomeIndicator
     >
-      {/* Above a small phone's keyboard the sheet is lower than what it holds. */}
-      <ScrollContainerView style={styles.scroll}>
-        <View style={styles.content}>
-          <Title testID={tID('login/forgotpassword/header')}>{LoginTexts.FORGOTPASSWORD}</Title>
-          <TextView
-            size={15}
-            color={Theme.colors.text.secondary}
-            testID={tID('login/forgotpassword/desc')}
-          >
-            {LoginTexts.FORGOTPASSWORDDECS}
-          </TextView>
-          <LRVTextInput
-            label={LoginTexts.EMAILADD}
-            {...liveField(form, 'email')}
-            editable={!isSending}
-            placeholder={LoginTexts.ENTER_EMAIL_ADDRESS}
-            maxLength={320}
-            autoComplete="email"
-            keyboardType="email-address"
-            returnKeyType="send"
-            onSubmitEditing={form.submit}
-            oopsErrorMsg={
-              form.values.email === unknownAddress ? LoginTexts.FORGOTPASSWORDERRORMSG : ''
-            }
-            oopsErrorMsgBoarder
-            createAccountErrormsg={LoginTexts.WHOOPS_ERROR_MSG}
-            oopsErrorHandler={() => {
-              onClose();
-              goTo('SignUpForMyLorvane');
-            }}
-            testID={tID('forgotpassword/enter/email')}
+      <View style={styles.content}>
+        <Title testID={tID('login/forgotpassword/header')}>{LoginTexts.FORGOTPASSWORD}</Title>
+        <TextView
+          size={15}
+          color={Theme.colors.text.secondary}
+          testID={tID('login/forgotpassword/desc')}
+        >
+          {LoginTexts.FORGOTPASSWORDDECS}
+        </TextView>
+        <LRVTextInput
+          label={LoginTexts.EMAILADD}
+          {...liveField(form, 'email')}
+          editable={!isSending}
+          placeholder={LoginTexts.ENTER_EMAIL_ADDRESS}
+          maxLength={320}
+          autoComplete="email"
+          keyboardType="email-address"
+          returnKeyType="send"
+          onSubmitEditing={form.submit}
+          oopsErrorMsg={
+            form.values.email === unknownAddress ? LoginTexts.FORGOTPASSWORDERRORMSG : ''
+          }
+          oopsErrorMsgBoarder
+          createAccountErrormsg={LoginTexts.WHOOPS_ERROR_MSG}
+          oopsErrorHandler={() => {
+            onClose();
+            goTo('SignUpForMyLorvane');
+          }}
+          testID={tID('forgotpassword/enter/email')}
+        />
+        <TextView size={15} color={Theme.colors.text.secondary}>
+          {`${LoginTexts.IF_YOU_STILL_NEED_HELP} ${LoginTexts.CUSTOMERSUPPORT}`}
+          <PhoneLink
+            number={LoginTexts.HELP_LINE_NUMBER}
+            dialsDigits
+            accessibilityLabel={`Call ${CreateAccountTexts.SUPPORT_NUMBER}`}
+            accessibilityHint={`Tap here to call ${CreateAccountTexts.SUPPORT_NUMBER}`}
+            onPress={() => fireAnalyticEvent('Forgot_Password_Support_Number')}
           />
-          <TextView size={15} color={Theme.colors.text.secondary}>
-            {`${LoginTexts.IF_YOU_STILL_NEED_HELP} ${LoginTexts.CUSTOMERSUPPORT}`}
-            <PhoneLink
-              number={LoginTexts.HELP_LINE_NUMBER}
-              dialsDigits
-              accessibilityLabel={`Call ${CreateAccountTexts.SUPPORT_NUMBER}`}
-              accessibilityHint={`Tap here to call ${CreateAccountTexts.SUPPORT_NUMBER}`}
-              onPress={() => fireAnalyticEvent('Forgot_Password_Support_Number')}
+        </TextView>
+        <View style={styles.buttons}>
+          <View style={styles.button}>
+            <LRVButton
+              type="retrieveClientIDButton"
+              title={LoginTexts.CANCEL}
+              height={48}
+              disabled={isHeld}
+              testID={tID('login/forgotpassword/cancel-btn')}
+              onPress={onClose}
             />
-          </TextView>
-          <View style={styles.buttons}>
-            <View style={styles.button}>
-              <LRVButton
-                type="retrieveClientIDButton"
-                title={LoginTexts.CANCEL}
-                height={48}
-                disabled={isHeld}
-                testID={tID('login/forgotpassword/cancel-btn')}
-                onPress={onClose}
-              />
-            </View>
-            <View style={styles.half}>
-              {isSent ? (
-                <View style={[styles.button, styles.sent]}>
-                  <LRVButton
-                    type="clientIdSent"
-                    title={LoginTexts.EMAILSENT}
-                    disabled
-                    iconSrc={IconAssets.success_Icon}
-                    iconPosition="right"
-                    iconSize="small"
-                    paddingLeft={8}
-                  />
-                </View>
-              ) : (
-                <ContinueButton
-                  title={LoginTexts.SUBMIT}
-                  enabled={form.isValid}
-                  isWaiting={isSending}
-                  testID={tID('login/forgotpassword/submit-btn')}
-                  onPress={form.submit}
+          </View>
+          <View style={styles.half}>
+            {isSent ? (
+              <View style={[styles.button, styles.sent]}>
+                <LRVButton
+                  type="clientIdSent"
+                  title={LoginTexts.EMAILSENT}
+                  disabled
+                  iconSrc={IconAssets.success_Icon}
+                  iconPosition="right"
+                  iconSize="small"
+                  paddingLeft={8}
                 />
-              )}
-            </View>
+              </View>
+            ) : (
+              <ContinueButton
+                title={LoginTexts.SUBMIT}
+                enabled={form.isValid}
+                isWaiting={isSending}
+                testID={tID('login/forgotpassword/submit-btn')}
+                onPress={form.submit}
+              />
+            )}
           </View>
         </View>
-      </ScrollContainerView>
+      </View>
     </LRVBottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  // As wide as the sheet, so that the ring around the field is whole.
-  scroll: { marginHorizontal: -20 },
-  content: { gap: 16, paddingHorizontal: 20 },
+  content: { gap: 16 },
   buttons: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
   button: { minHeight: 48, justifyContent: 'center', borderRadius: 16 },
