@@ -396,7 +396,6 @@ export const buttonMargins: { [variant in ButtonVariant]?: number } = {
   borderedGraySmall: 5,
   borderedSmall: 5,
   noBorderOrangeBgSmall: 5,
-  borderedOrange: 8,
 };
 
 /** Variants whose icon and title stand at the ends of the button. */

@@ -24,6 +24,7 @@ export function SideMenuModel({ visible, onClose, afterSheet }: SideMenuModelPro
       visible={visible}
       backDrop={onClose}
       onSwipeDownStatus
+      hasOwnScroll
       isShowHomeIndicator
       buttonStyle
       openDropSheetCallout="Pet menu"

@@ -1,12 +1,13 @@
+import type { RouteName } from '@/navigation/routes';
+
 /** On these routes the tab bar is hidden. */
-export const EXECLUDE_BOTTOM_NAV: ReadonlySet<string> = new Set([
+export const EXECLUDE_BOTTOM_NAV: ReadonlySet<string> = new Set<RouteName>([
   'AccountDetails',
   'Acknowledgement',
   'AddBreeds',
   'AddPet',
   'AptTrackProgress',
   'CalendarOverlayScreen',
-  'CareChat',
   'CareTalk',
   'ChangePassword',
   'Chat',

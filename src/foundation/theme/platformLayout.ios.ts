@@ -3,4 +3,5 @@ export const getTimelineCardHeight = () => 138;
 export const getHorizontalPadding = () => 1;
 export const getBoxHeight = () => 45;
 export const getMarginBottom = () => 5;
+export const getTabBarEdge = () => 20;
 export const getKeyBoardType = () => 'ascii-capable' as const;

@@ -10,5 +10,7 @@ export const getHorizontalPadding = () => 2;
 export const getBoxHeight = () => 53;
 /** Space below the block that chooses a location. */
 export const getMarginBottom = () => 15;
+/** How far the tab bar stands above the window's edge: clear of the buttons that Android has there. */
+export const getTabBarEdge = (inset: number) => inset + 10;
 /** Keyboard of the check-in's text answers: letters only, no suggestions. */
 export const getKeyBoardType = () => 'visible-password' as const;

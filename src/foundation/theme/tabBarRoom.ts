@@ -1,2 +1,2 @@
-/** Ends a page, so that its last line can be scrolled out from under the tab bar. */
-export const TAB_BAR_ROOM = 110;
+/** How high the tab bar is, with some air above it. */
+export const TAB_BAR_ROOM = 100;

@@ -5,10 +5,10 @@ import { IconAssets } from '@/components/assets';
 import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
+import { getTabBarEdge } from '@/foundation/theme/platformLayout';
 import { Theme } from '@/foundation/theme/Theme';
 import { beginTab, beginTabs, goTo } from '@/navigation';
 import type { TabName } from '@/navigation/routes';
-import { platformName } from '@/platform/build';
 import { store } from '@/store';
 import { isVisitRunning } from '@/store/virtual-visit/roomSlice';
 
@@ -78,7 +78,7 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
 
   return (
     <View pointerEvents="box-none">
-      <View style={[styles.bar, { bottom: platformName === 'ios' ? 20 : bottom + 10 }]}>
+      <View style={[styles.bar, { bottom: getTabBarEdge(bottom) }]}>
         {state.routes.map((route, index) => {
           const { tabBarButtonTestID, tabBarAccessibilityLabel: label } =
             descriptors[route.key].options;
