@@ -63,9 +63,14 @@ export const obeySwitches =
     if (broken?.after) setTimeout(next, broken.after);
     else if (broken?.arrives !== false) await next();
     if (!broken) return;
-    // Half an answer: without any, a browser would ask again by itself.
+    if (broken.status) {
+      c.res = new Response('The service takes too long.', { status: broken.status });
+      return;
+    }
     const { outgoing } = c.env;
-    outgoing.writeHead(200, { 'Content-Length': 2 }).write('{', () => outgoing.destroy());
+    if (broken.isSilent) outgoing.destroy();
+    // Half an answer: without any, a browser would ask again by itself.
+    else outgoing.writeHead(200, { 'Content-Length': 2 }).write('{', () => outgoing.destroy());
     c.res = RESPONSE_ALREADY_SENT;
   };
 

@@ -64,6 +64,10 @@ export interface BrokenLine {
   arrives?: boolean;
   /** So many milliseconds after the cut it is done. */
   after?: number;
+  /** A gateway gives up with this status, such as 504, and the line holds. */
+  status?: number;
+  /** Not a byte comes back: a browser or a phone may then ask again by itself. */
+  isSilent?: boolean;
 }
 
 /** What the next requests get in place of their own reply. */

@@ -38,6 +38,9 @@ type FailureHook = (status: number, body: unknown, isQuiet: boolean) => Promise<
 
 const TIME_LIMIT = 60_000;
 
+/** A gateway has lost its patience with the service behind it, which may still do what it was asked. */
+const GIVEN_UP = [408, 502, 504];
+
 const failureHooks: FailureHook[] = [];
 
 /** Runs `hook` on every reply that is a failure, before the request's own failure travels on. */
@@ -76,6 +79,7 @@ export async function send({
   });
   finish(reply.status, reply.data);
 
+  if (GIVEN_UP.includes(reply.status)) throw noAnswer();
   if (reply.status >= 200 && reply.status < 300) return reply;
   for (const hook of failureHooks) await hook(reply.status, reply.data, isQuiet);
   throw new HttpError({

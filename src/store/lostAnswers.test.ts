@@ -216,11 +216,24 @@ beforeEach(async () => {
   store.dispatch(setToast({ show: false, message: '' }));
 });
 
-it.each(changes)('$name once, though the answer gets lost', async ({ path, send }) => {
-  await switchTo('lose', { path });
-  expect((await answer(send))[0]).toBe('success');
-  expect(await requests(path)).toHaveLength(1);
-  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
+describe.each([
+  ['the answer gets lost', {}],
+  ['a gateway gives up', { status: 504 }],
+])('though %s', (_, line) => {
+  it.each(changes)('$name once', async ({ path, send }) => {
+    await switchTo('lose', { path, ...line });
+    expect((await answer(send))[0]).toBe('success');
+    expect(await requests(path)).toHaveLength(1);
+    expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
+  });
+});
+
+it('is told as refused, whatever it is, when the answer is a plain no', async () => {
+  expectPrinted('Error adding pet');
+  for (const { path } of changes) await switchTo('next', { path, body: false });
+  const ends = [];
+  for (const { name, send } of changes) ends.push([name, (await answer(send))[0]]);
+  expect(ends).toEqual(changes.map(({ name }) => [name, 'failed']));
 });
 
 /** What two tries of each change come to on a broken line, and how often it went out. */

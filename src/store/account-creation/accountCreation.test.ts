@@ -114,9 +114,12 @@ test('a client without an online account gets one and can sign in', async () => 
   await signIn({ userName: '', email: newcomer.email, password });
   expect(store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid).toBe(ClientId);
 
-  // The second time both the number and the user are taken.
+  // The second time both the number and the user are taken, but who knows the password is their owner:
+  // the line may have repeated the request.
   expect(await answer((on) => submit(ownNumber.ella, on))).toEqual(['success']);
-  expect(await createUser(ClientId)).toEqual(['failure', { status: 200 }]);
+  expect(await createUser(ClientId)).toEqual(['success', true, undefined]);
+  const stranger = await createUser(ClientId, signIns.maya.email);
+  expect(stranger).toEqual(['failure', { status: 200 }]);
 });
 
 test('an account that an earlier try has made, unheard, is the one to sign in with', async () => {

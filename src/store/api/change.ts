@@ -20,9 +20,11 @@ interface Settling<T> {
   isOnce?: boolean;
   /** Looks whether a try was done. Left out where nothing can be asked. */
   find?: Find<T>;
-  /** Some services refuse in a reply that looks like any other. */
+  /** Some services refuse in a reply that looks like any other. By default that is a plain `false`. */
   isDone?: (data: T) => boolean;
-  /** Whoever asks has words of its own for such a refusal, and takes it as the last one. */
+  /** Whoever asks has words of its own for such a refusal. */
+  isRefusalTold?: boolean;
+  /** It isn't looked whether it was done all the same: that would change something, too. */
   isRefusalFinal?: boolean;
   /** What the user reads when nobody can tell. */
   unsure?: (typeof UNSURE)[keyof typeof UNSURE];
@@ -45,11 +47,13 @@ export function* change<T>(
   settling: Settling<T> = {},
 ): SagaGenerator<Outcome<T>> {
   const kind = kindOf(request.url, settling.of);
+  // What nobody looks for any more, for the client has seen it done, is another wish.
+  const isSought = (yield* select(triesOf, kind)).length > 0;
   // A slow line holds no page for ever, and the next page may send the same.
   return yield* inTurn<Outcome<T>>(kind, function* (last) {
     const earlier = yield* select(triesOf, kind);
     // What another page has just done may be what is wished for here.
-    if (last && !last.failure) {
+    if (isSought && last && !last.failure) {
       if (settling.isOnce) return last;
       earlier.push(last.sent);
     }
@@ -67,13 +71,14 @@ function* send<T>(
   settling: Settling<T>,
   earlier: ChangeRequest[],
 ): SagaGenerator<Outcome<T>> {
-  const { find, isDone = () => true, isRefusalFinal } = settling;
+  const { find, isDone = (data) => data !== false, isRefusalFinal } = settling;
   yield* put(changeSent({ kind, request }));
   const answer = yield* callApi<T>({ ...request, isChange: true, isQuiet: true });
   if (answer.failure && isUnsure(answer.failure)) return yield* lookForLost(request, find);
   if (!answer.failure && isDone(answer.data)) return { ...answer, sent: request };
 
-  // What is done already can't be done again: an earlier try or another phone may have been faster.
+  // What is done already can't be done again: an earlier try or another phone may have been faster, or
+  // the line has repeated the request by itself.
   if (!answer.failure && !isRefusalFinal) {
     const faster = yield* lookFor([request], find);
     if (faster) return faster;
@@ -86,9 +91,9 @@ function* send<T>(
 function* tell<T>(
   failure: Failure,
   { isQuiet }: ChangeRequest,
-  { isRefusalFinal, unsure = UNSURE.CHANGE }: Settling<T>,
+  { isRefusalTold, unsure = UNSURE.CHANGE }: Settling<T>,
 ) {
-  if (isQuiet || (isRefusalFinal && isDeclined(failure))) return;
+  if (isQuiet || (isRefusalTold && isDeclined(failure))) return;
   const message = isUnsure(failure) ? unsure : constants.TOAST_MESSAGE;
   yield* put(setToast({ show: true, message }));
 }

@@ -60,8 +60,9 @@ export interface MakeAppointmentRequest {
   Appointments: [BookedAppointment];
 }
 
-/** Without the list somebody else was faster. */
-export type BookingReply = { NewAppointments?: UpcomingAppointment[] } | null;
+/** Somebody else was faster when a booking comes without the list. */
+export type BookingReply =
+  { NewAppointments?: UpcomingAppointment[]; ErrorMessage?: string } | false | null;
 
 /** A booking as it was sent, with the appointment that came back. */
 export interface BookedVisit extends BookingState, Pick<ScheduleState, 'Appointment' | 'REASONS'> {

@@ -85,7 +85,9 @@ describe('a new password', () => {
     const [, token] = mail.text.split('token=');
     expect(await validate(token)).toEqual(['valid', true]);
     expect(await reset(token, password)).toEqual(['changed', password]);
-    expect(await reset(token, password)).toEqual(['failure', { status: 200 }]);
+    // It was good a moment ago: the line may have repeated the request.
+    expect(await reset(token, password)).toEqual(['failure', { status: null }]);
+    expect(await reset(token, password, false)).toEqual(['failure', { status: 200 }]);
     expect(await validate(token)).toEqual(['valid', false]);
     expect(login()).toMatchObject({ PASSWORD_CHANGED: false, TOKEN_VALIDITY: false });
     expect((await signIn(email, password))[0]).toBe('success');

@@ -36,6 +36,7 @@ export const initCreateAppPreference = request(
     const { failure } = yield* change<boolean>(preferences, {
       find: sendAgain,
       isDone: Boolean,
+      isRefusalTold: true,
       isRefusalFinal: true,
       unsure: UNSURE.PREFERENCES,
     });

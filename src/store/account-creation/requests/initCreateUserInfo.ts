@@ -33,7 +33,7 @@ export const initCreateUserInfo = request(
         isOnce: true,
         find: findCreated,
         isDone: (reply) => reply?.IsUserCreated === true,
-        isRefusalFinal: true,
+        isRefusalTold: true,
         unsure: UNSURE.NEW_ACCOUNT,
       },
     );

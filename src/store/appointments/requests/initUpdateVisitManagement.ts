@@ -26,7 +26,7 @@ export const initUpdateVisitManagement = request(
       {
         of: appointmentId,
         find: () => findClosed(appointmentId),
-        isDone: ({ result }) => !!result,
+        isDone: (reply) => !!reply?.result,
       },
     );
     if (failure) return pickUp.onUploadFailure?.(failure);

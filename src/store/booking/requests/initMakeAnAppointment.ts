@@ -49,7 +49,7 @@ export const initMakeAnAppointment = request(
         isOnce: !isMoved,
         // A guest has no list of visits.
         find: body.ClientId ? find : undefined,
-        isDone: (reply) => Array.isArray(reply?.NewAppointments),
+        isDone: isMoved ? isMoveMade : isBooked,
       },
     );
     const asked = sent.wish as ScheduleState;
@@ -63,7 +63,7 @@ export const initMakeAnAppointment = request(
       // Its old time must not stay where the new list can't be had.
       return yield* put(dropAppointment(wizard.AppointmentId));
     }
-    const booked = data?.NewAppointments?.[0];
+    const booked = data ? data.NewAppointments?.[0] : undefined;
     const cancelAppointment = booked?.AppointmentId ?? '';
     onAppointmentSuccess({ ...asked, Appointment: booked ?? {}, cancelAppointment });
     if (signIn.IS_AUTHORIZED) return;
@@ -76,6 +76,11 @@ export const initMakeAnAppointment = request(
     yield* put(updateGuestUserCreatedAppointments({ appointmentType: key, appointmentData }));
   },
 );
+
+const isBooked = (reply: BookingReply) => !!reply && Array.isArray(reply.NewAppointments);
+
+/** To a move that is made the service may say anything. */
+const isMoveMade = (reply: BookingReply) => reply !== false && !reply?.ErrorMessage;
 
 /** The phone's entry stands where the list last had the visit. */
 function* moveInCalendar({ AppointmentId, CalendarAppoinmentData, ...wizard }: ScheduleState) {

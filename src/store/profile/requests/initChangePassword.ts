@@ -55,7 +55,14 @@ export const initChangePassword = request(
 
     const { failure } = yield* change<boolean>(
       { url: API_URLS.CHANGE_PASSWORD, data: passwords },
-      { find, isDone: Boolean, isRefusalFinal: true, unsure: UNSURE.PASSWORD },
+      {
+        find,
+        isDone: Boolean,
+        isRefusalTold: true,
+        // Most often the old password was mistyped, and each wrong one that is tried counts towards the lock.
+        isRefusalFinal: true,
+        unsure: UNSURE.PASSWORD,
+      },
     );
     if (failure) return onChangePasswordError(failure);
     onChangePasswordSuccess();

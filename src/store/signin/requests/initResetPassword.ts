@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, change, type ChangeRequest, type Failure } from '../../api';
+import { callApi, change, isDeclined, type ChangeRequest, type Failure } from '../../api';
 import { request } from '../../request';
 import { decodeToken } from '../resetToken';
 import { setPasswordChanged } from '../slice';
@@ -23,12 +23,18 @@ export const initResetPassword = request(
     const token = decodeToken(payload.TOKEN);
     let password = payload.PASSWORD;
 
-    /** A link counts once. One that was never checked may have been used long ago. */
-    function* find({ params }: ChangeRequest) {
-      const { data: isUnused } = yield* callApi<boolean>({
+    function* isLinkUnused() {
+      const { data } = yield* callApi<boolean>({
         url: API_URLS.GET_VALIDATE_TOKEN,
         params: { token },
+        isQuiet: true,
       });
+      return data;
+    }
+
+    /** A link counts once. One that was never checked may have been used long ago. */
+    function* find({ params }: ChangeRequest) {
+      const isUnused = yield* isLinkUnused();
       if (isUnused) return 'not done';
       if (isUnused === undefined || !payload.isLinkChecked) return 'unknown';
       password = String(params?.password);
@@ -40,7 +46,12 @@ export const initResetPassword = request(
       { of: token, find, isDone: Boolean, isRefusalFinal: true },
     );
     yield* put(setPasswordChanged({ PASSWORD_CHANGED: !failure }));
-    if (failure) return payload.onResetPasswordError(failure);
+    if (failure) {
+      // The line may have repeated the request by itself: the first one has used the link up.
+      const mayBeDone =
+        isDeclined(failure) && payload.isLinkChecked && (yield* isLinkUnused()) === false;
+      return payload.onResetPasswordError(mayBeDone ? { status: null } : failure);
+    }
     payload.onResetPasswordSuccess(password);
   },
 );
