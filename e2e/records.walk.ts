@@ -25,7 +25,7 @@ test('a client hands over the lab records of a pet', async ({ page, services }) 
 
   const filter = page.getByRole('button', { name: 'Filter  Lab records.' });
   await filter.click();
-  await expect(filter).toBeHidden();
+  await expect(filter).not.toBeFocused();
   await page.keyboard.press('Escape');
   await expect(filter).toBeFocused();
   await filter.click();

@@ -228,7 +228,6 @@ export const PET_ROUTES = routes([
   {
     name: 'RecordsFilter',
     title: 'Filter',
-    presentation: 'transparentModal',
     initialParams: { referer: 'filters' },
   },
   {

@@ -7,6 +7,7 @@ import {
 } from 'expo-image-picker';
 import { Dimensions, PixelRatio } from 'react-native';
 import { removeDocument } from './files';
+import { aboveAll } from './systemSheet';
 
 export type PhotoAnswer =
   | { status: 'chosen'; base64: string }
@@ -19,12 +20,12 @@ const HEIGHT = 400;
 const MOST_PIXELS_PER_POINT = 2;
 
 export async function choosePhoto(): Promise<PhotoAnswer> {
-  return pick(launchImageLibraryAsync);
+  return aboveAll(() => pick(launchImageLibraryAsync));
 }
 
 export async function takePhoto(): Promise<PhotoAnswer> {
   if (!(await requestCameraPermissionsAsync()).granted) return { status: 'refused' };
-  return pick(launchCameraAsync);
+  return aboveAll(() => pick(launchCameraAsync));
 }
 
 async function pick(launch: typeof launchCameraAsync): Promise<PhotoAnswer> {

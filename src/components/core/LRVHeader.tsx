@@ -25,8 +25,7 @@ export function LRVHeader({ options, route }: Pick<NativeStackHeaderProps, 'opti
     progresbarExtraProps,
   } = (route.params ?? {}) as HeaderParams;
   const title = options.title ?? route.name;
-  // On iOS a modal screen is a card that begins below the status bar.
-  const barHeight = Platform.OS === 'ios' && options.presentation !== 'modal' ? top : 0;
+  const barHeight = Platform.OS === 'ios' ? top : 0;
 
   const exit = () => {
     closeSheet();

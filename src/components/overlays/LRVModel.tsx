@@ -11,7 +11,8 @@ import {
 import { Keyboard, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { UnderTabBar } from '@/components/containers/useLowerEdge';
-import { queueModal } from './modalQueue';
+import { queueModal } from '@/platform/modalQueue';
+import { isCovered, onCover } from '@/platform/systemSheet';
 import { SystemModal, TopModal } from './SystemModal';
 import { ToastLayer } from './ToastLayer';
 
@@ -37,7 +38,8 @@ export function LRVModel({
   ...modal
 }: LRVModelProps) {
   const isInFront = useIsInFront();
-  const isOpen = useTurn(visible && isInFront, isUrgent);
+  const isBelow = useSyncExternalStore(onCover, isCovered) && !isUrgent;
+  const isOpen = useTurn(visible && isInFront && !isBelow, isUrgent);
   if (!isOpen) return null;
 
   const Frame = isUrgent ? TopModal : SystemModal;

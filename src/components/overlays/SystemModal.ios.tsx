@@ -4,26 +4,18 @@ import { FullWindowOverlay } from 'react-native-screens';
 import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { movement } from '@/foundation/theme/motion';
 
-/** An iPhone fades a closed modal out. It tells so only while the modal's owner is still there. */
-const FADES_FOR = 500;
 const APPEARS_WITHIN = 1500;
-const ATTEMPTS = 3;
-
-export function whenGone(next: () => void) {
-  const timer = setTimeout(next, FADES_FOR);
-  return () => clearTimeout(timer);
-}
 
 /**
- * While a page, a photo picker or the like is closing, an iPhone drops a new modal without a word. One
- * that doesn't appear is presented anew.
+ * While something of the system's is open or closing, an iPhone drops a new modal without a word. One that
+ * doesn't appear is presented anew.
  */
 export function SystemModal(modal: ModalProps) {
   const [attempt, setAttempt] = useState(1);
   const [hasAppeared, setHasAppeared] = useState(false);
 
   useEffect(() => {
-    if (hasAppeared || attempt === ATTEMPTS) return;
+    if (hasAppeared) return;
     const timer = setTimeout(() => setAttempt(attempt + 1), APPEARS_WITHIN);
     return () => clearTimeout(timer);
   }, [attempt, hasAppeared]);

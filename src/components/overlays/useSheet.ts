@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
-import { whenGone } from './SystemModal';
+import { whenGone } from '@/platform/whenGone';
 
 interface Sheets<Name> {
   sheet?: Name;

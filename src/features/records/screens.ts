@@ -12,6 +12,6 @@ export const screens: ScreenLoaders = {
   PetVisitHistory: () => import('./visit-history/PetVisitHistory'),
   PetVisitSummaries: () => import('./lists/PetVisitSummaries'),
   Records: () => import('./hub/Records'),
-  RecordsFilter: () => import('./filter/RecordsFilter'),
+  RecordsFilter: () => import('./unlinked/RecordsFilter'),
   ShareableRecords: () => import('./unlinked/ShareableRecords'),
 };

@@ -7,7 +7,7 @@ import { isTablet } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { TAB_STACKS, type Route, type RouteName, type RouteParams } from '@/navigation/routes';
 import { screenNamed } from '../screenRegistry';
-import { createStack } from './createStack';
+import { createStack, presentations } from './createStack';
 import { ScreenBoundary } from './ScreenBoundary';
 
 const Stack = createStack<RouteParams>();
@@ -67,12 +67,7 @@ function optionsOf({ title, header, presentation, swipe }: Route): NativeStackNa
   return {
     title,
     headerShown: !!header,
-    ...(presentation && { presentation }),
+    ...(presentation && presentations[presentation]),
     ...(swipe && { gestureEnabled: true }),
-    // What such a screen shows comes by itself, over the page below.
-    ...(presentation === 'transparentModal' && {
-      animation: 'fade',
-      contentStyle: { backgroundColor: Theme.colors.background.transparent },
-    }),
   };
 }

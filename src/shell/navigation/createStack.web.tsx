@@ -137,6 +137,11 @@ function useEscape(close: (() => void) | undefined) {
 
 export const createStack = createNavigatorFactory(BrowserStack);
 
+export const presentations = {
+  modal: { presentation: 'modal' },
+  transparentModal: { presentation: 'transparentModal' },
+} as const;
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   hidden: { display: 'none' },

@@ -18,12 +18,29 @@ interface PhotoSheetProps extends PetSheetState {
 }
 
 /** Asks where a pet's photo comes from, and has the user choose it there. */
-export const PhotoSheet = ({ onPick, children, ...sheet }: PhotoSheetProps) => (
-  <PetSheet title={AddPetTexts.PHOTOTITLE} {...sheet}>
-    <Sources onPick={onPick} />
-    {children}
-  </PetSheet>
-);
+export function PhotoSheet({ onPick, children, ...sheet }: PhotoSheetProps) {
+  const { visible } = sheet;
+  const isWanted = useRef(visible);
+  useEffect(() => {
+    isWanted.current = visible;
+    return () => {
+      isWanted.current = false;
+    };
+  }, [visible]);
+
+  const choose = async (pick: typeof choosePhoto) => {
+    const photo = await pickPhoto(pick);
+    // Who has closed the sheet meanwhile has thought better of it.
+    if (isWanted.current) onPick(photo);
+  };
+
+  return (
+    <PetSheet title={AddPetTexts.PHOTOTITLE} {...sheet}>
+      <Sources onChoose={choose} />
+      {children}
+    </PetSheet>
+  );
+}
 
 const SOURCES = [
   {
@@ -40,48 +57,32 @@ const SOURCES = [
   },
 ];
 
-function Sources({ onPick }: Pick<PhotoSheetProps, 'onPick'>) {
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-
-  const open = async (pick: typeof choosePhoto) => {
-    const photo = await pickPhoto(pick);
-    // Who has closed the sheet meanwhile has thought better of it.
-    if (isOpen.current) onPick(photo);
-  };
-
-  return (
-    <View style={styles.sources}>
-      {SOURCES.map(({ text, icon, hint, pick }) => (
-        <TouchableView
-          key={text}
-          accessibilityRole="button"
-          accessibilityLabel={text}
-          accessibilityHint={hint}
-          testID={tID('addpet/open-btn')}
-          style={styles.source}
-          onPress={() => open(pick)}
+const Sources = ({ onChoose }: { onChoose: (pick: typeof choosePhoto) => void }) => (
+  <View style={styles.sources}>
+    {SOURCES.map(({ text, icon, hint, pick }) => (
+      <TouchableView
+        key={text}
+        accessibilityRole="button"
+        accessibilityLabel={text}
+        accessibilityHint={hint}
+        testID={tID('addpet/open-btn')}
+        style={styles.source}
+        onPress={() => onChoose(pick)}
+      >
+        <CardIcon source={icon} size={24} accessible={false} testID={tID('addpet/paw-img')} />
+        <TextView
+          size={15}
+          font={Theme.fonts.PoppinsSemiBold}
+          color={Theme.colors.text.secondary}
+          style={styles.text}
         >
-          <CardIcon source={icon} size={24} accessible={false} testID={tID('addpet/paw-img')} />
-          <TextView
-            size={15}
-            font={Theme.fonts.PoppinsSemiBold}
-            color={Theme.colors.text.secondary}
-            style={styles.text}
-          >
-            {text}
-          </TextView>
-          <CardIcon source={IconAssets.ForwardIcon} size={16} accessible={false} />
-        </TouchableView>
-      ))}
-    </View>
-  );
-}
+          {text}
+        </TextView>
+        <CardIcon source={IconAssets.ForwardIcon} size={16} accessible={false} />
+      </TouchableView>
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   sources: { gap: 12 },

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { choosePet } from '@/components/pets/choosePet';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
-import { navigationRef } from '@/navigation';
 import { store } from '@/store';
 import { setAllPetList, setIsRecordScreenLoading, setPetList } from '@/store/home/slice';
 import {
@@ -48,10 +47,7 @@ const filter = () => screen.getByTestId(/findlocation-btn/);
 
 test('the page says what there is, what is filtered and what failed', async () => {
   dispatch(setPetRecordCenterDetails(withDays()));
-  await openStack('PetLabRecords', {
-    screens: { PetLabRecords },
-    beyond: ['RecordsFilter'],
-  });
+  await openStack('PetLabRecords', { screens: { PetLabRecords }, beyond: [] });
   expect(seen()).toEqual(['Nothing on file']);
   expect(filter()).toBeDisabled();
   expect(filter().props.accessibilityLabel).toBe(
@@ -80,10 +76,7 @@ test('the page says what there is, what is filtered and what failed', async () =
   expect(seen()).toEqual([String(texts[3])]);
   expect(filter().props.accessibilityLabel).toBe('Filter Lab records Filter applied.');
   await press(filter());
-  expect(navigationRef.getCurrentRoute()).toMatchObject({
-    name: 'RecordsFilter',
-    params: { referer: RecordCategoryId.LabRecords },
-  });
+  expect(screen.getByText('Filter lab records')).toBeVisible();
 });
 
 test('a year that a filter leaves is open, also where another was closed', async () => {

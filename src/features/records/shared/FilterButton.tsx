@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { IconButton } from '@/components/core/IconButton';
+import { useSheet } from '@/components/overlays/useSheet';
 import { getSelectedFiltersLength } from '@/foundation/rules/recordFilters';
 import type { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { tID } from '@/foundation/theme/scaling';
-import { goTo } from '@/navigation';
 import { useAppSelector } from '@/store';
+import { FilterSheet } from '../filter/FilterSheet';
 import {
   FilterIconMode,
   filterIcons,
@@ -23,7 +24,7 @@ interface FilterButtonProps {
 /** Opens the choices by which a record list can be narrowed. */
 export function FilterButton({ id, title }: FilterButtonProps) {
   const navigation = useNavigation();
-  const petId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid) ?? '';
+  const { sheet, openSheet, closeSheet } = useSheet<'filter'>();
   const { records } = useRecordList(id);
   const applied = useAppSelector((state) => state.MY_PET_REDUCER.FILTERS[id]);
   const chosen = useAppSelector((state) => state.MY_PET_REDUCER.TEMP_FILTERS[id]);
@@ -32,21 +33,24 @@ export function FilterButton({ id, title }: FilterButtonProps) {
   const mode = getFilterIconMode(isEmpty, chosen);
 
   const openFilter = () => {
-    // Tells the page, when it is back in front, that it returns from its filter.
+    // The hub clears the filter of the category that its route names, whenever it comes to the front.
     navigation.setParams({ referer: 'filters' } as never);
-    goTo('RecordsFilter', { petId, referer: id });
+    openSheet('filter');
   };
 
   return (
-    <IconButton
-      icon={filterIcons[mode]}
-      size={50}
-      accessibilityLabel={getFiterIconAccessiblityLable(mode, title)}
-      accessibilityHint={getFiterIconAccessiblityHint(mode)}
-      aria-disabled={mode === FilterIconMode.empty}
-      disabled={isEmpty}
-      onPress={openFilter}
-      testID={tID('home/findlocation-btn')}
-    />
+    <>
+      <IconButton
+        icon={filterIcons[mode]}
+        size={50}
+        accessibilityLabel={getFiterIconAccessiblityLable(mode, title)}
+        accessibilityHint={getFiterIconAccessiblityHint(mode)}
+        aria-disabled={mode === FilterIconMode.empty}
+        disabled={isEmpty}
+        onPress={openFilter}
+        testID={tID('home/findlocation-btn')}
+      />
+      {sheet === 'filter' && <FilterSheet id={id} onClose={closeSheet} />}
+    </>
   );
 }

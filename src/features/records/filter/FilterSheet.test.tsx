@@ -8,7 +8,7 @@ import { generateFilterData } from '@/store/records/filters/generateFilterData';
 import { setFiltersData, setPetRecordCenterDetails } from '@/store/records/slice';
 import type { RecordCenter } from '@/store/records/types';
 import { openStack, press, route } from '@/testing/openStack';
-import RecordsFilter from './RecordsFilter';
+import RecordsFilter from '../unlinked/RecordsFilter';
 
 const labs = [
   { LabTest: 'Glucose', Date: 'Mar 05, 2027', Evaluation: 'Normal' },

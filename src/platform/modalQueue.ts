@@ -1,4 +1,4 @@
-import { whenGone } from './SystemModal';
+import { whenGone } from './whenGone';
 
 /** How many are open or closing. */
 let present = 0;

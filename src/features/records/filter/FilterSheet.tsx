@@ -1,15 +1,13 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
-import { OpenSheet } from '@/components/overlays/OpenSheet';
+import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
-import { findRecordCategory, recordFilterTitle } from '@/foundation/tables/recordCategories';
+import { recordFilterTitle, type RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 import { tID } from '@/foundation/theme/scaling';
-import { goBack, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { keepChoices } from '@/store/records/filters/filterRecords';
 import { initFilterAction } from '@/store/records/requests';
@@ -19,10 +17,14 @@ import { Accordian } from './Accordian';
 import { CheckBoxFilterItem } from './CheckBoxFilterItem';
 import { SearchFilterItem } from './SearchFilterItem';
 
-/** Narrows the record list from which it was opened. */
-export default function RecordsFilter() {
-  const { params } = useRoute<RouteProp<RouteParams, 'RecordsFilter'>>();
-  const id = findRecordCategory(params?.referer)?.id;
+interface FilterSheetProps {
+  /** The category whose list it narrows. */
+  id: RecordCategoryId | undefined;
+  onClose: () => void;
+}
+
+/** The choices that narrow a record list. It is open as long as it is drawn. */
+export function FilterSheet({ id, onClose }: FilterSheetProps) {
   const dispatch = useAppDispatch();
   const applied = useAppSelector((state) => state.MY_PET_REDUCER.FILTERS);
   const [edited, setEdited] = useState({ applied, filters: applied });
@@ -51,20 +53,21 @@ export default function RecordsFilter() {
   const apply = () => {
     if (!id) return;
     dispatch(setTempFiltersData(filters));
-    dispatch(initFilterAction({ action: 'apply', id, FILTERS: filters, onSuccess: goBack }));
+    dispatch(initFilterAction({ action: 'apply', id, FILTERS: filters, onSuccess: onClose }));
   };
 
   const clear = () =>
-    dispatch(initFilterAction({ action: 'clear', id: id ?? 0, onSuccess: goBack }));
+    dispatch(initFilterAction({ action: 'clear', id: id ?? 0, onSuccess: onClose }));
 
   const close = () => {
     Keyboard.dismiss();
-    goBack();
+    onClose();
   };
 
   const title = recordFilterTitle(id);
   return (
-    <OpenSheet
+    <LRVBottomSheet
+      visible
       backDrop={close}
       hasOwnScroll
       isShowHomeIndicator
@@ -112,7 +115,7 @@ export default function RecordsFilter() {
           />
         </View>
       )}
-    </OpenSheet>
+    </LRVBottomSheet>
   );
 }
 

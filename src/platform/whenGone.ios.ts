@@ -1,0 +1,7 @@
+/** An iPhone fades a closed modal out. It tells so only while the modal's owner is still there. */
+const FADES_FOR = 500;
+
+export function whenGone(next: () => void) {
+  const timer = setTimeout(next, FADES_FOR);
+  return () => clearTimeout(timer);
+}
