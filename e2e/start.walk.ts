@@ -40,7 +40,8 @@ test('the first start leads through five slides to sign-in, the second goes stra
   const agree = page.getByTestId('onboarding/termsOfService');
   const goOn = page.getByTestId('onboarding/continueToLogin');
   await expect(goOn).toBeDisabled();
-  await agree.click();
+  await agree.press(' ');
+  await expect(goOn).toBeEnabled();
   await expectAccessible(page);
 
   // The arrow back takes the consent back.

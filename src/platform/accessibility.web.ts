@@ -33,5 +33,15 @@ function say(text: string) {
   setTimeout(() => line.remove(), FORGOTTEN_AFTER);
 }
 
+const NO_BUTTONS = 'div:is([role=checkbox], [role=radio], [role=switch], [role=tab])';
+
+/** Boxes, switches and tabs are no buttons to a browser: its space bar scrolls the page. */
+document.addEventListener('keydown', (event) => {
+  const control = event.target as HTMLElement;
+  if (event.key !== ' ' || !control.matches(NO_BUTTONS)) return;
+  event.preventDefault();
+  if (!event.repeat) control.click();
+});
+
 /** A browser doesn't tell. */
 export const hasScreenReader = async () => false;

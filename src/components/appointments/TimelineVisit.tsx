@@ -86,7 +86,8 @@ export function TimelineVisit({
                 </TextView>
               </View>
             </View>
-            <TextView {...plain}>{reason}</TextView>
+            {/* "Examination/Consultation" may break after the slash. */}
+            <TextView {...plain}>{reason?.replaceAll('/', '/\u200B')}</TextView>
             {!!hospital && <TextView {...plain}>{hospital}</TextView>}
             {kind && <VisitKindLine kind={kind} />}
           </TouchableView>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CopyText } from '@/components/core/CopyText';
-import { getAgeByBirthDate } from '@/foundation/rules/ages';
+import { yearsOld } from '@/foundation/rules/ages';
 import { remote } from '@/foundation/rules/petPictures';
 import { Theme } from '@/foundation/theme/Theme';
 import type { PetItem } from '@/store/home/types';
@@ -17,7 +17,7 @@ interface VisitPetProps {
 /** The client's pet that a visit is or was for. */
 export function VisitPet({ pet, name = pet.Name, testID = '' }: VisitPetProps) {
   const { Breed, Gender } = pet.PetInformation ?? {};
-  const age = `${getAgeByBirthDate(pet.Birthday)} years old`;
+  const age = yearsOld(pet.Birthday);
 
   return (
     <VisitPetCard

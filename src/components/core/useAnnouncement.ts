@@ -1,10 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { announce } from '@/platform/accessibility';
 
-/** Has a text said that has just appeared on the screen, and each one that takes its place. */
+/**
+ * Has a text said that has just appeared on the screen, and each one that takes its place. What goes
+ * before anybody has seen it isn't said.
+ */
 export function useAnnouncement(text: string | false | undefined) {
   useEffect(() => {
-    if (text) announce(text);
+    if (!text) return;
+    const timer = setTimeout(announce, 0, text);
+    return () => clearTimeout(timer);
   }, [text]);
 }
 

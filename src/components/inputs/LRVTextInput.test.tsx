@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { announce } from '@/platform/accessibility';
 import { phoneMask } from './field/mask';
 import { LRVTextInput } from './LRVTextInput';
@@ -33,13 +33,15 @@ test('an e-mail address loses the blank that keyboards put behind it', () => {
   expect(field()).toHaveProp('autoCorrect', false);
 });
 
-test('what is wrong is said once, as it is written; a blank message says nothing', () => {
+test('what is wrong is said once, as it is written; a blank message says nothing', async () => {
   render(<LRVTextInput errorMessage=" " testID="field" />);
   expect(field().props['aria-invalid']).toBe(true);
-  expect(announce).not.toHaveBeenCalled();
 
+  // What is gone at once isn't said.
+  screen.rerender(<LRVTextInput errorMessage="Required." />);
   screen.rerender(<LRVTextInput errorMessage="Too short." errorMessagePrefix="Hmm… " />);
   screen.rerender(<LRVTextInput errorMessage="Too short." errorMessagePrefix="Hmm… " value="a" />);
+  await waitFor(() => expect(announce).toHaveBeenCalled());
   expect(jest.mocked(announce).mock.calls).toEqual([['Hmm… Too short.']]);
 });
 

@@ -14,8 +14,6 @@ import { offerToOpen } from './offerToOpen';
 export interface DownloadRequest extends DocumentLine {
   /** Finds out where the document lies; without an address, there is none and nothing more happens. */
   find: () => Promise<DocumentAddress | undefined>;
-  /** A failure shows no message. */
-  isSilent?: boolean;
   /** Is the page that wants it still in front? */
   isAwaited: () => boolean;
 }
@@ -27,7 +25,7 @@ export interface DocumentAddress {
 
 /** Downloads a document and opens it. Says what became of it; nothing when there was no document. */
 export async function download(request: DownloadRequest) {
-  const { name, line, place, find, isSilent, isAwaited } = request;
+  const { name, line, place, find, isAwaited } = request;
   const signIn = currentSignIn();
   store.dispatch(beginDownload({ name, line, place }));
   try {
@@ -39,7 +37,7 @@ export async function download(request: DownloadRequest) {
     else offerToOpen(name, open);
     return 'done';
   } catch {
-    if (!isSilent) tellFailure();
+    tellFailure();
     return 'failed';
   } finally {
     if (signIn === currentSignIn()) store.dispatch(endDownload({ name, line }));

@@ -25,8 +25,6 @@ interface DietPassOptions {
   tag?: AnalyticsTag;
   /** By default the open one. */
   pet?: PetItem;
-  /** A failure shows no message. */
-  isSilent?: boolean;
   /** Each diet has a file of its own, which also tells whether the card has expired. */
   isNamedAfterDiet?: boolean;
 }
@@ -35,7 +33,6 @@ interface DietPassOptions {
 export function useDietPass({
   tag,
   pet,
-  isSilent,
   isNamedAfterDiet,
 }: DietPassOptions = {}): DietPassDownloads {
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
@@ -65,7 +62,7 @@ export function useDietPass({
   return {
     progressOf: (record) => progressOf(fileOf(record), record.InvoiceLineItemID),
     download: (record) =>
-      start(fileOf(record), record.InvoiceLineItemID, { find: () => find(record), isSilent }),
+      start(fileOf(record), record.InvoiceLineItemID, { find: () => find(record) }),
   };
 }
 

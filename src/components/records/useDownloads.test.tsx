@@ -81,13 +81,11 @@ test('a document comes once, and each line tells of its own', async () => {
   );
 });
 
-test('a line without a document, or of a silent list, ends without a message', async () => {
+test('a line without a document ends without a message', async () => {
   const screen = openScreen();
   await act(async () => {
     await screen.current.start('OTR', 'may', { find: async () => undefined });
   });
-  await act(async () => void screen.current.start('OTR', 'may', { find, isSilent: true }));
-  await act(async () => arrivals.OTR.fail());
   expect(screen.current.progressOf('OTR', 'may')).toBeUndefined();
   expect(showToast).not.toHaveBeenCalled();
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { TextView } from '@/foundation/primitives';
-import { getAgeByBirthDate } from '@/foundation/rules/ages';
+import { yearsOld } from '@/foundation/rules/ages';
 import { Theme } from '@/foundation/theme/Theme';
 import type { PetItem } from '@/store/home/types';
 
@@ -23,7 +23,7 @@ function linesOf({ PetInformation, DeceasedPet, IsActive }: PetItem) {
   const { SpeciesDescription: species, Gender, Birthday } = PetInformation ?? {};
   const breed = nameOf(PetInformation?.Breed ?? '');
   const gender = Gender?.replace(/Neutered |Spayed /g, '');
-  const age = !DeceasedPet && Birthday && `${getAgeByBirthDate(Birthday)} years old`;
+  const age = !DeceasedPet && Birthday && yearsOld(Birthday);
   const state = (DeceasedPet && 'Deceased') || (!IsActive && 'Inactive');
   const facts = ['Pet details', breed, species, gender, DeceasedPet ? 'Deceased' : age];
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { openPet } from '@/components/pets/openPet';
 import { TouchableView } from '@/foundation/primitives';
-import { getAgeByBirthDate } from '@/foundation/rules/ages';
+import { yearsOld } from '@/foundation/rules/ages';
 import { getPetImageUrl } from '@/foundation/rules/petPictures';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -24,8 +24,7 @@ export function PetArchived() {
 
   if (!pet) return null;
   const { Breed: breed, Gender: gender, SpeciesDescription: species } = pet.PetInformation ?? {};
-  const age = getAgeByBirthDate(pet.Birthday);
-  const spoken = ['Pet Profile photo', pet.Name, breed, gender, `· ${age} years old`];
+  const spoken = ['Pet Profile photo', pet.Name, breed, gender, `· ${yearsOld(pet.Birthday)}`];
 
   return (
     <Confirmation

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { LRVPetCard } from '@/components/pets/LRVPetCard';
 import { TextView } from '@/foundation/primitives';
-import { getAgeByBirthDate } from '@/foundation/rules/ages';
+import { yearsOld } from '@/foundation/rules/ages';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface PetSummaryProps {
@@ -31,7 +31,7 @@ export function PetSummary({
   hasPlan,
   hasAccessPlan,
 }: PetSummaryProps) {
-  const age = `${getAgeByBirthDate(birthday)} years old`;
+  const age = yearsOld(birthday);
   const lines = [breed, gender ? `${gender} · ${age}` : age].filter(Boolean);
   return (
     <View style={styles.card}>

@@ -13,59 +13,61 @@ import { startTrace } from '@/platform/performance';
 import { useAppSelector } from '@/store';
 
 /** The terms of the open pet's plan, to download in two languages. */
-export function PlanTerms() {
+export const PlanTerms = () => (
+  <View style={styles.terms}>
+    <TextView size={15} color={Theme.colors.text.secondary} style={styles.title}>
+      {texts.TERMS_AND_CONDITIONS}
+    </TextView>
+    <TermsButton code="En" name="English" title={texts.EN} />
+    <TermsButton code="Es" name="Spanish" title={texts.ES} />
+  </View>
+);
+
+interface TermsButtonProps {
+  code: 'En' | 'Es';
+  /** Of the language. */
+  name: string;
+  title: string;
+}
+
+function TermsButton({ code, name, title }: TermsButtonProps) {
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
-  const payment = useAppSelector((state) => state.MY_PET_REDUCER.PAYMENT_DETAILS);
+  const link = useAppSelector((state) => state.MY_PET_REDUCER.PAYMENT_DETAILS[`${code}PDFLink`]);
   const { progressOf, start } = useDownloads({ doneFor: 3000 });
+  const file = `TermsCondition_${code}`;
+  const progress = progressOf(file, link);
 
-  const linkOf = { En: payment.EnPDFLink, Es: payment.EsPDFLink };
-
-  const download = async (code: 'En' | 'Es') => {
-    const link = linkOf[code];
+  const download = async () => {
     fireAnalyticEvent(`Terms_Conditions_Download_Clicked_${code}`);
     const trace = startTrace('VwpPetPaymentDetails.Terms');
-    await start(`TermsCondition_${code}`, link, {
+    await start(file, link, {
       find: async () => ({
         address: (await getWebRoot(environment)) + link,
         headers: documentHeaders(user),
       }),
-      isSilent: true,
     });
     trace.stop();
   };
 
   return (
-    <View style={styles.terms}>
-      <TextView size={15} color={Theme.colors.text.secondary} style={styles.title}>
-        {texts.TERMS_AND_CONDITIONS}
+    <TouchableView
+      accessibilityRole="button"
+      accessibilityLabel={`${texts.TERMS_AND_CONDITIONS_lable} ${name}`}
+      accessibilityHint="Download file"
+      aria-busy={progress === 'running'}
+      disabled={!link}
+      testID={tID(`MyPets/Highlights/PaymentDetails/termsAndCondition/${code}/file`)}
+      style={[styles.button, !link && styles.missing]}
+      onPress={download}
+    >
+      <TextView size={15} font={Theme.fonts.PoppinsBold} color={Theme.colors.text.newBlue}>
+        {title}
       </TextView>
-      {LANGUAGES.map(({ code, name, title }) => (
-        <TouchableView
-          key={code}
-          accessibilityRole="button"
-          accessibilityLabel={`${texts.TERMS_AND_CONDITIONS_lable} ${name}`}
-          accessibilityHint="Download file"
-          aria-busy={progressOf(`TermsCondition_${code}`, linkOf[code]) === 'running'}
-          disabled={!linkOf[code]}
-          testID={tID(`MyPets/Highlights/PaymentDetails/termsAndCondition/${code}/file`)}
-          style={[styles.button, !linkOf[code] && styles.missing]}
-          onPress={() => download(code)}
-        >
-          <TextView size={15} font={Theme.fonts.PoppinsBold} color={Theme.colors.text.newBlue}>
-            {title}
-          </TextView>
-          <DownloadMark progress={progressOf(`TermsCondition_${code}`, linkOf[code])} />
-        </TouchableView>
-      ))}
-    </View>
+      <DownloadMark progress={progress} />
+    </TouchableView>
   );
 }
-
-const LANGUAGES = [
-  { code: 'En', name: 'English', title: texts.EN },
-  { code: 'Es', name: 'Spanish', title: texts.ES },
-] as const;
 
 const DownloadMark = ({ progress }: { progress: DownloadProgress | undefined }) =>
   progress === 'running' ? (

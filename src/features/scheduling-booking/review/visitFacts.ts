@@ -1,4 +1,4 @@
-import { getAgeByBirthDate } from '@/foundation/rules/ages';
+import { yearsOld } from '@/foundation/rules/ages';
 import { formatDate } from '@/foundation/rules/dates';
 import type { RootState } from '@/store';
 import type { SelectedSlot } from '@/store/hospitals/types';
@@ -17,7 +17,7 @@ export function petFacts({ PetItem, ABOUT_PET }: VisitPet, { IS_AUTHORIZED, USER
     name,
     breed,
     gender,
-    age: `${getAgeByBirthDate(birthday)} years old`,
+    age: yearsOld(birthday),
     species: USER_INFO?.UserEmail && PetItem ? known?.Species : ABOUT_PET.SPECIES.Description,
   };
 }

@@ -113,17 +113,12 @@ function providerLabel({ FirstName, LastName, Type }: Associate) {
 
 const Waiting = () => (
   <View style={styles.waiting} testID="virtualVisit/NoProvider_TestId">
+    <Image source={ImageAssets.waiting_image} accessible={false} style={styles.picture} />
     <View style={styles.strip}>
       <TextView size={14} align="center" color={Theme.colors.text.secondary}>
         {VISIT_ROOM_TEXTS.PROVIDER_WILL_BE_HERE}
       </TextView>
     </View>
-    <Image
-      source={ImageAssets.waiting_image}
-      resizeMode="cover"
-      accessible={false}
-      style={styles.picture}
-    />
   </View>
 );
 
@@ -138,12 +133,9 @@ const styles = StyleSheet.create({
     maxWidth: 310,
   },
   // Of the picture's own sky, which it continues.
-  waiting: {
-    flex: 1,
-    justifyContent: 'space-between',
-    backgroundColor: Theme.colors.common.shadowBlue,
-  },
-  picture: { flexShrink: 1, width: '100%', height: undefined, aspectRatio: 1.56 },
+  waiting: { flex: 1, backgroundColor: Theme.colors.common.shadowBlue },
+  // It asks for no room: on a small phone the call's buttons need it.
+  picture: { position: 'absolute', bottom: 0, width: '100%', height: 'auto', aspectRatio: 1.56 },
   strip: {
     minHeight: 36,
     justifyContent: 'center',

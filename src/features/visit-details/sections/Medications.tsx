@@ -7,7 +7,7 @@ import type { SectionProps } from './sections';
 /** The medications and diets that the vet gave or prescribed. */
 export function Medications({ pet, visit, words }: SectionProps) {
   const { sheet: medication, openSheet, closeSheet } = useSheet<string>();
-  const dietPass = useDietPass({ pet, isSilent: true });
+  const dietPass = useDietPass({ pet });
 
   return (
     <>

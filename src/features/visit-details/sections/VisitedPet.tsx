@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { VisitPet } from '@/components/appointments/VisitPet';
 import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
 import { Placeholder } from '@/components/core/Placeholder';
-import { getAgeByBirthDate } from '@/foundation/rules/ages';
+import { yearsOld } from '@/foundation/rules/ages';
 import type { PetItem } from '@/store/home/types';
 
 const TITLE = 'This appointment was for';
@@ -29,6 +29,4 @@ export const VisitedPet = ({ pet, testID }: VisitedPetProps) => (
 );
 
 const spokenFacts = ({ Name, Birthday, PetInformation }: PetItem) =>
-  PetInformation
-    ? `${Name}, ${PetInformation.Breed ?? ''},  ${getAgeByBirthDate(Birthday)} years old `
-    : Name;
+  PetInformation ? `${Name}, ${PetInformation.Breed ?? ''},  ${yearsOld(Birthday)} ` : Name;

@@ -115,7 +115,7 @@ export default function OnboardingScreen() {
             slide={record}
             position={position}
             scrollX={scrollX}
-            onSkip={slide === LAST ? undefined : onTapSkip}
+            onSkip={[slide, position].includes(LAST) ? undefined : onTapSkip}
           >
             {position === LAST && (
               <Agreement isAgreed={isAgreed} onChange={setIsAgreed} onContinue={ontapContinue} />
