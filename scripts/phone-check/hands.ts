@@ -1,30 +1,44 @@
-import type { Phone } from './phone';
-import type { View } from './views';
+import type { Phone } from './phone/startPhone';
+import type { SystemSheet } from './phone/systemSheets';
+import type { View } from './phone/views';
 
 const PATIENCE = 15_000;
 const GLANCE = 100;
 /** For what a touch sets off. */
 const PAUSE = 500;
 
-/** Uses a phone as a person does: looks, taps and types. Of equal things the last drawn counts. */
-export function handsOn({ views, send, pass }: Phone) {
-  async function find(what: string, matches: (view: View) => boolean) {
+export const A_PHOTO = {
+  canceled: false,
+  assets: [{ uri: 'file:///cache/chosen.jpg', width: 1200, height: 900 }],
+};
+export const NO_PHOTO = { canceled: true, assets: null };
+
+/**
+ * Uses a phone as a person does: looks, taps, types, goes back. Reaches only what is in front; of equal
+ * things the last drawn counts.
+ */
+export function handsOn(phone: Phone) {
+  const { inFront, send, pass } = phone;
+
+  async function waitFor<T>(what: string, look: () => T | undefined) {
     for (let waited = 0; waited < PATIENCE; waited += GLANCE) {
-      const found = views().findLast(matches);
+      const found = look();
       if (found) return found;
       await pass(GLANCE);
     }
     throw new Error(`"${what}" is not there, but:\n${texts().slice(-40).join(' | ')}`);
   }
 
-  const texts = () => views().filter(isText).map(textOf);
+  const texts = () => inFront().filter(isText).map(textOf);
+  const find = (what: string, matches: (view: View) => boolean) =>
+    waitFor(what, () => inFront().findLast(matches));
   const see = (text: string) => find(text, (view) => isText(view) && textOf(view).includes(text));
 
   /** A control by its label, its text or the end of its test id. */
   async function tap(name: string) {
     const view = await find(name, (each) => isNamed(each, name) || idOf(each).endsWith(name));
     // Whoever holds the view may be the one who answers.
-    const control = views().findLast((each) => each.props.onClick && holds(each, view));
+    const control = inFront().findLast((each) => each.props.onClick && holds(each, view));
     if (!control) throw new Error(`"${name}" can't be tapped.`);
     send(control, 'topClick');
     await pass(PAUSE);
@@ -37,7 +51,39 @@ export function handsOn({ views, send, pass }: Phone) {
     await pass(PAUSE);
   }
 
-  return { see, tap, type };
+  /** Android's back key, or an iPhone's swipe from the edge. */
+  async function goBack() {
+    const sheet = phone.sheet();
+    if (phone.isIphone) swipeBack();
+    else if (sheet) send(sheet, 'topRequestClose');
+    else phone.tellApp('hardwareBackPress');
+    await pass(PAUSE);
+  }
+
+  /** The native stack closes the page and tells so afterwards, or tells that it was kept from it. */
+  function swipeBack() {
+    const page = inFront().findLast(({ kind, props }) => /Screen$/.test(kind) && props.screenId);
+    if (!page || page.props.gestureEnabled === false) throw new Error("This page can't be swiped.");
+    const isKept = page.props.preventNativeDismiss === true;
+    send(page, isKept ? 'topNativeDismissCancelled' : 'topDismissed', { dismissCount: 1 });
+  }
+
+  /** Presses a message that opens something. */
+  async function pressMessage(CustomActionModule: string, CustomActionID = '') {
+    phone.push.press({ CustomAction: 'navigate', CustomActionModule, CustomActionID });
+    await pass(PAUSE);
+  }
+
+  /** Gives the system's photos, share sheet or the like an answer, such as `A_PHOTO`. */
+  async function answerSystem(kind: SystemSheet['kind'], answer?: unknown) {
+    const shown = await waitFor(`the system's ${kind}`, () =>
+      phone.shownBySystem()?.kind === kind ? phone.shownBySystem() : undefined,
+    );
+    shown.answer(answer);
+    await pass(PAUSE);
+  }
+
+  return { see, tap, type, goBack, pressMessage, answerSystem };
 }
 
 const isText = ({ kind }: View) => kind === 'RCTText';

@@ -1,26 +1,32 @@
 import { readdirSync } from 'node:fs';
-import { BUILT_IN_SERVICES } from '../../e2e/app';
 import { startServices } from '../../services';
 import { setNow } from '../../services/dates';
 import { TODAY } from '../../src/testing/today';
 import { runQuietly } from '../run';
-import { startPhone, type Phone } from './phone';
+import { startPhone, type Phone } from './phone/startPhone';
 import * as walks from './walks';
 
 const FOLDER = 'dist/phone-check';
 
 /**
  * `npm run phone`: runs the phones' own bundles here, with stand-ins for the phones' native side.
- * It loads what neither the unit tests nor a browser ever load. `npm run phone ios` runs one alone.
+ * It loads what neither the unit tests nor a browser ever load. `npm run phone ios changePhoto` takes one
+ * platform and one walk.
  */
 async function check() {
   const chosen = process.argv.slice(2);
-  const platforms = chosen.length ? chosen : ['android', 'ios'];
+  const choose = (names: string[]) => {
+    const wanted = names.filter((name) => chosen.includes(name));
+    return wanted.length ? wanted : names;
+  };
+  const platforms = choose(['android', 'ios']);
+  const names = choose(Object.keys(walks));
   await bundle(platforms);
 
   for (const platform of platforms) {
     for (const [name, walk] of Object.entries(walks)) {
-      const faults = await faultsOf(bundleOf(platform), walk);
+      if (!names.includes(name)) continue;
+      const faults = await faultsOf(platform, walk);
       console.log(`${platform}, ${name}: ${faults.length || 'no'} faults`);
       for (const fault of faults) console.log(`\n${fault}\n`);
       if (faults.length) process.exitCode = 1;
@@ -28,12 +34,10 @@ async function check() {
   }
 }
 
-async function faultsOf(bundle: string, walk: (phone: Phone) => Promise<void>) {
+async function faultsOf(platform: string, walk: (phone: Phone) => Promise<void>) {
   setNow(TODAY);
   const services = await startServices({ port: 0 });
-  const phone = await startPhone(bundle, (address, request) =>
-    fetch(String(address).replace(BUILT_IN_SERVICES, services.url), request),
-  );
+  const phone = await startPhone({ platform, bundle: bundleOf(platform), services });
   await walk(phone).catch((error: Error) => phone.faults.push(error.message));
   await services.stop();
   return phone.faults;

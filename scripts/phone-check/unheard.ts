@@ -1,5 +1,5 @@
 import { isField, textOf } from './hands';
-import type { View } from './views';
+import type { View } from './phone/views';
 
 /** What a screen reader has no name for, or never comes to: it reads what is `accessible` as one. */
 export function findUnheard(view: View, isRead = false): string[] {

@@ -1,4 +1,6 @@
 import type { Clock } from './clock';
+import type { Line } from './line';
+import type { Memory } from './memory';
 import { withDefaults } from './withDefaults';
 
 export const WINDOW = { width: 412, height: 915, scale: 2.625, fontScale: 1 };
@@ -34,13 +36,11 @@ const ABSENT = [
 /** Stands in for the modules that React Native and its libraries bring to a phone. */
 export function makeReactModules(
   clock: Clock,
+  line: Line,
+  { stored }: Memory,
   onError: (error: unknown) => void,
   opened: string[],
 ) {
-  const stored = new Map<string, string>([
-    ['lorvane/PERSIST_REDUCER', JSON.stringify({ onBoardinDone: true })],
-  ]);
-
   const links = { openURL: async (address: string) => void opened.push(address) };
 
   const own: Record<string, object> = {
@@ -72,13 +72,9 @@ export function makeReactModules(
         done(null);
       },
     },
-    RNCNetInfo: {
-      getCurrentState: async () => ({
-        type: 'wifi',
-        isConnected: true,
-        isInternetReachable: true,
-        details: {},
-      }),
+    RNCNetInfo: { getCurrentState: async () => line.state() },
+    DeviceEventManager: {
+      invokeDefaultBackPressHandler: () => onError('The back key has closed the app.'),
     },
   };
 

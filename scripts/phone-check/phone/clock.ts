@@ -1,5 +1,3 @@
-import { TODAY } from '../../src/testing/today';
-
 interface Timer {
   at: number;
   every?: number;
@@ -11,7 +9,7 @@ type Work = (isLate: boolean) => Work | unknown;
 const FRAME = 16;
 
 /** A phone's time: it stands still while the phone works, then jumps to what is due next. */
-export function makeClock(onError: (error: unknown) => void) {
+export function makeClock(start: number, onError: (error: unknown) => void) {
   const timers = new Map<number, Timer>();
   let now = 0;
   let lastId = 0;
@@ -60,7 +58,7 @@ export function makeClock(onError: (error: unknown) => void) {
     constructor(...parts: unknown[]) {
       super(...((parts.length ? parts : [PhoneDate.now()]) as [number]));
     }
-    static now = () => TODAY + now;
+    static now = () => start + now;
   }
 
   /** React's tasks. One may answer with its rest. */
@@ -96,7 +94,7 @@ export function makeClock(onError: (error: unknown) => void) {
     cancelAnimationFrame: remove,
   };
 
-  return { pass, waitFor, add, remove, globals };
+  return { pass, waitFor, add, remove, time: PhoneDate.now, globals };
 }
 
 export type Clock = ReturnType<typeof makeClock>;

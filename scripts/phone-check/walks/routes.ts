@@ -1,13 +1,10 @@
 import type { NavigationState } from '@react-navigation/native';
 import type { RouteName, Route } from '@/navigation/routes';
-import { signIns } from '../../services/data/accounts';
-import { petIds } from '../../services/data/pets';
-import { handsOn } from './hands';
-import type { Phone } from './phone';
-import { findUnheard } from './unheard';
-
-/** Longer than any screen keeps a text back. */
-const LOADING = 3000;
+import { petIds } from '../../../services/data/pets';
+import { handsOn } from '../hands';
+import type { Phone } from '../phone/startPhone';
+import { findUnheard } from '../unheard';
+import { LOADING, signIn } from './signIn';
 
 const appointment = {
   appointmentID: 'apt-3001',
@@ -54,45 +51,7 @@ export async function openClientRoutes(phone: Phone) {
   await openAll(phone, Object.values(phone.app.routes.TAB_STACKS).flat());
 }
 
-export async function bookByTaps(phone: Phone) {
-  const { see, tap, type } = handsOn(phone);
-  await signIn(phone);
-  await tap('Schedule');
-  await see('Which pet are we scheduling?');
-  await tap('Biscuit');
-  await tap('whyareyoucomingin/checkbox0');
-  await tap('Continue');
-  await tap('Yes, schedule a new appointment');
-  await type('schedule/whatsgoingOn/screen/notes', 'Afraid of cats');
-  await tap('Continue');
-  await tap('d-slot-0');
-  await tap('Next available vet');
-  await tap('Continue');
-  await see('Everything look okay?');
-  await tap('Schedule appointment');
-  await see('Appointment scheduled!');
-}
-
-export async function openShop(phone: Phone) {
-  const { tap } = handsOn(phone);
-  await signIn(phone);
-  phone.app.goTo('Shop');
-  await tap('Shop now');
-  if (!phone.opened.some((address) => address.includes('encryptedString='))) {
-    throw new Error(`The shop does not open, only: ${phone.opened}`);
-  }
-}
-
-async function signIn(phone: Phone) {
-  const { see, tap, type } = handsOn(phone);
-  await type('login/email', signIns.maya.email);
-  await type('login/password', signIns.maya.password);
-  await tap('login/button');
-  await see('Biscuit');
-  await phone.pass(LOADING);
-}
-
-async function openAll({ app, faults, pass, views }: Phone, routes: readonly Route[]) {
+async function openAll({ app, faults, pass, page }: Phone, routes: readonly Route[]) {
   const known = new Set<string>();
   for (const name of new Set(routes.map((route) => route.name))) {
     const before = faults.length;
@@ -100,7 +59,7 @@ async function openAll({ app, faults, pass, views }: Phone, routes: readonly Rou
     await pass(LOADING);
     if (!isInFront(app.navigationRef.getRootState(), name)) faults.push('It does not open.');
     // Pages below are still there.
-    const unheard = findUnheard(views()[0]).filter((fault) => !known.has(fault));
+    const unheard = findUnheard(page()).filter((fault) => !known.has(fault));
     for (const fault of unheard) known.add(fault);
     faults.push(...unheard);
     for (let index = before; index < faults.length; index++) {

@@ -11,15 +11,8 @@ export interface View {
 
 type Listener = (handle: unknown, name: string, event: object) => void;
 
-const MODAL = 'RCTModalHostView';
-
-/** Stands in for the phone's drawing side: keeps the views that React hands over. */
-export function makeScreen(
-  window: { width: number; height: number },
-  later: (call: () => void) => void,
-) {
-  let shown: View[] = [];
-  let modals: View[] = [];
+/** Stands in for the phone's drawing side: takes the views that React hands over. */
+export function makeScreen(window: { width: number }, onDrawn: (views: View[]) => void) {
   let tell: Listener = () => undefined;
 
   const copy = (view: View, children = view.children, props?: object): View => ({
@@ -42,14 +35,7 @@ export function makeScreen(
     },
     createChildSet: () => [],
     appendChildToSet: (set: View[], child: View) => void set.push(child),
-    completeRoot: (_root: number, next: View[]) => {
-      shown = next;
-      const before = modals.map(({ tag }) => tag);
-      modals = views().filter(({ kind }) => kind === MODAL);
-      for (const modal of modals) {
-        if (!before.includes(modal.tag)) later(() => send(modal, 'topShow'));
-      }
-    },
+    completeRoot: (_root: number, views: View[]) => onDrawn(views),
     registerEventHandler: (listener: Listener) => (tell = listener),
     measure: (_view: View, answer: (...box: number[]) => void) =>
       answer(0, 0, window.width, 50, 0, 0),
@@ -63,12 +49,8 @@ export function makeScreen(
     unstable_getCurrentEventPriority: () => 32,
   };
 
-  function views(from = shown): View[] {
-    return from.flatMap((view) => [view, ...views(view.children)]);
-  }
-
   const send = (view: View, name: string, event: object = {}) =>
     tell(view.handle, name, { target: view.tag, ...event });
 
-  return { manager: withDefaults(manager, () => () => undefined), views, send };
+  return { manager: withDefaults(manager, () => () => undefined), send };
 }

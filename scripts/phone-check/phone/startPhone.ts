@@ -1,0 +1,106 @@
+import { readFileSync } from 'node:fs';
+import { createContext, runInContext } from 'node:vm';
+import { takeAwayWhatPhonesLack } from '../../../src/testing/phoneEngine';
+import { TODAY } from '../../../src/testing/today';
+import type { App } from '../entry';
+import { makeClock } from './clock';
+import { makeExpo } from './expoModules';
+import { makeLine, type TellApp } from './line';
+import { makeMemory } from './memory';
+import { nitro } from './nitro';
+import { PushModule } from './pushModule';
+import { makeReactModules, WINDOW } from './reactModules';
+import { makeSystemSheets } from './systemSheets';
+import { makeScreen } from './views';
+import { makeWindows } from './windows';
+
+const LINES = 4;
+
+interface Start {
+  platform: string;
+  bundle: string;
+  services: { url: string };
+  /** What an earlier start has left. */
+  memory?: ReturnType<typeof makeMemory>;
+  faults?: string[];
+  time?: number;
+}
+
+/** Starts a bundle as a phone would, with stand-ins for the phone's native side. */
+export async function startPhone(start: Start) {
+  const { platform, bundle, services, memory = makeMemory(), faults = [], time = TODAY } = start;
+  const isIphone = platform === 'ios';
+  const onError = (error: unknown) => void faults.push(describe(error));
+  // What nobody catches comes from the phone that runs now.
+  process.removeAllListeners('unhandledRejection').on('unhandledRejection', onError);
+
+  const clock = makeClock(time, onError);
+  const tellApp: TellApp = (event, value) =>
+    modulesOfApp.RCTDeviceEventEmitter().emit(event, value);
+  const line = makeLine(clock, services, tellApp);
+  const screen = makeScreen(WINDOW, (views) => windows.update(views));
+  const windows = makeWindows(isIphone, clock.add, onError, screen.send);
+  const system = makeSystemSheets(isIphone, windows.showOfSystem, tellApp);
+  const push = new PushModule();
+  const opened: string[] = [];
+  const modules = makeReactModules(clock, line, memory, onError, opened);
+  const modulesOfApp: Record<string, () => ModuleOfApp> = {};
+
+  const scope = createContext({
+    ...clock.globals,
+    btoa,
+    atob,
+    TextEncoder,
+    expo: makeExpo(clock, line, memory, { ...system.modules, ExpoNotificationsEmitter: push }),
+    nativeFabricUIManager: screen.manager,
+    nativeModuleProxy: modules,
+    __turboModuleProxy: (name: string) => modules[name],
+    HermesInternal: { hasPromise: () => true },
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, make: () => ModuleOfApp) =>
+      (modulesOfApp[name] = make),
+    // react-native-screens looks for its own view here.
+    RN$LegacyInterop_UIManager_getConstants: () => ({ RNSScreen: {} }),
+    __nativeComponentRegistry__hasComponent: () => true,
+  });
+  // Its package looks for the rest here, once it has asked for this.
+  modules.NitroModules = { install: () => void (scope.NitroModulesProxy = nitro) };
+  takeAwayWhatPhonesLack(runInContext('globalThis', scope));
+  runInContext(readFileSync(bundle, 'utf8'), scope, { filename: bundle });
+  modulesOfApp
+    .AppRegistry()
+    .runApplication('main', { rootTag: 11, initialProps: {}, fabric: true });
+
+  return {
+    app: scope.app as App,
+    isIphone,
+    faults,
+    opened,
+    services,
+    line,
+    push,
+    tellApp,
+    pass: clock.pass,
+    send: screen.send,
+    inFront: windows.inFront,
+    sheet: windows.sheet,
+    page: windows.page,
+    shownBySystem: system.shown,
+    /** Ends the app and starts it anew, with what the phone has kept. */
+    restart: () => startPhone({ ...start, memory, faults, time: clock.time() }),
+  };
+}
+
+export type Phone = Awaited<ReturnType<typeof startPhone>>;
+
+interface ModuleOfApp {
+  runApplication(name: string, options: object): void;
+  emit(event: string, value: unknown): void;
+}
+
+/** What threw, and where; React Native hands its errors on as records. */
+function describe(error: unknown) {
+  const { stack, extraData } = error as { stack?: unknown; extraData?: { rawStack?: string } };
+  const text = extraData?.rawStack ?? (typeof stack === 'string' ? stack : String(error));
+  return text.split('\n').slice(0, LINES).join('\n');
+}

@@ -1,0 +1,48 @@
+import type { TellApp } from './line';
+import { granted } from './permissions';
+
+/** What the system shows above the app, until somebody answers it. */
+export interface SystemSheet {
+  kind: 'photos' | 'camera' | 'share' | 'activity';
+  request: unknown[];
+  answer: (value: unknown) => void;
+}
+
+/**
+ * The phone's photos, camera, share sheet and Android's other apps. An iPhone's answer first and close
+ * afterwards; Android's take the app's place.
+ */
+export function makeSystemSheets(isIphone: boolean, show: () => () => void, tellApp: TellApp) {
+  let shown: SystemSheet | undefined;
+
+  const open =
+    (kind: SystemSheet['kind']) =>
+    (...request: unknown[]) =>
+      new Promise((resolve) => {
+        const close = show();
+        const tellState = (state: string) =>
+          isIphone || tellApp('appStateDidChange', { app_state: state });
+        tellState('background');
+        const answer = (value: unknown) => {
+          shown = undefined;
+          resolve(value);
+          close();
+          tellState('active');
+        };
+        shown = { kind, request, answer };
+      });
+
+  return {
+    shown: () => shown,
+    modules: {
+      ExponentImagePicker: {
+        launchImageLibraryAsync: open('photos'),
+        launchCameraAsync: open('camera'),
+        requestCameraPermissionsAsync: granted,
+        requestMediaLibraryPermissionsAsync: granted,
+      },
+      ExpoSharing: { shareAsync: open('share') },
+      ExpoIntentLauncher: { startActivity: open('activity') },
+    },
+  };
+}

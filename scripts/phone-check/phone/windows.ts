@@ -1,0 +1,119 @@
+import type { Clock } from './clock';
+import type { View } from './views';
+
+/** Something that lies above the app's first window. What the system shows there has no view. */
+interface Window {
+  view?: View;
+  isClosing?: boolean;
+}
+
+const SHEET = 'RCTModalHostView';
+/** A page that an iPhone presents above all tabs. */
+const PAGE = 'RNSModalScreen';
+const OVERLAY = 'RNSFullWindowOverlay';
+
+const isWindow = ({ kind }: View) => kind === SHEET || kind === PAGE;
+
+/** How long something takes to appear or to go on an iPhone. */
+const MOVES_FOR = 400;
+
+/**
+ * What lies above what. On Android anything may close at any time. An iPhone shows nothing new while the
+ * window below shows something else, and closes nothing below what lies above: the wrong one closes.
+ */
+export function makeWindows(
+  isIphone: boolean,
+  later: Clock['add'],
+  onFault: (fault: string) => void,
+  send: (view: View, name: string) => void,
+) {
+  const asked = new Set<number>();
+  let open: Window[] = [];
+  let root: View[] = [];
+
+  const top = () => open.at(-1);
+  const remove = (gone: Window[]) => void (open = open.filter((window) => !gone.includes(window)));
+
+  /** Takes in what React has drawn. */
+  function update(views: View[]) {
+    root = views;
+    const due = windowsIn(views);
+    for (const window of open.filter(({ view }) => view).reverse()) {
+      const drawn = due.find(({ view }) => view.tag === window.view!.tag);
+      if (drawn) window.view = drawn.view;
+      else if (!window.isClosing) close(window);
+    }
+    for (const { view, owner } of due) {
+      if (asked.has(view.tag)) continue;
+      asked.add(view.tag);
+      show(view, owner);
+    }
+  }
+
+  function show(view: View, owner?: View) {
+    // A page takes the place of the sheets that are open.
+    if (view.kind === PAGE) remove(open.filter((window) => window.view?.kind !== PAGE));
+    else if (isIphone && top()?.view?.tag !== owner?.tag) return;
+    open.push({ view });
+    if (view.kind === SHEET) later(() => send(view, 'topShow'), isIphone ? MOVES_FOR : 0);
+  }
+
+  function close(window: Window) {
+    if (!isIphone) return remove([window]);
+    const above = open.slice(open.indexOf(window) + 1);
+    if (above.length && window.view?.kind === SHEET) {
+      onFault('The app is frozen: a sheet was closed while something lay above it.');
+    }
+    for (const each of [window, ...above]) each.isClosing = true;
+    later(() => remove([window, ...above]), MOVES_FOR);
+  }
+
+  /** Something of the system's comes above all; gives what closes it. */
+  function showOfSystem() {
+    if (top()?.isClosing) onFault('It never appears: a sheet was still closing.');
+    const window: Window = {};
+    open.push(window);
+    return () => open.includes(window) && close(window);
+  }
+
+  /** The views that a finger reaches, in the order in which they are drawn. */
+  function inFront() {
+    const overlays = all(root).filter(({ kind }) => kind === OVERLAY);
+    const cover = overlays.findLast(
+      ({ props }) => props.accessibilityContainerViewIsModal !== false,
+    );
+    if (cover) return reach(cover);
+    const window = top();
+    const below = !window ? root : window.view && !window.isClosing ? [window.view] : [];
+    return [...below, ...overlays].flatMap(reach);
+  }
+
+  /** The sheet above all others, if one is open. */
+  const sheet = () => (top()?.view?.kind === SHEET ? top()!.view : undefined);
+
+  return { update, showOfSystem, inFront, sheet, page: () => root[0] };
+}
+
+export const all = (views: View[]): View[] =>
+  views.flatMap((view) => [view, ...all(view.children)]);
+
+const windowsIn = (views: View[], owner?: View): { view: View; owner?: View }[] =>
+  views.flatMap((view) =>
+    isWindow(view)
+      ? [{ view, owner }, ...windowsIn(view.children, view)]
+      : windowsIn(view.children, owner),
+  );
+
+const reach = (view: View): View[] => [view, ...childrenInFront(view).flatMap(reach)];
+
+function childrenInFront({ kind, children }: View) {
+  const own = children.filter(
+    (child) =>
+      !isWindow(child) &&
+      child.kind !== OVERLAY &&
+      child.props.display !== 'none' &&
+      // Of the tabs only one is active.
+      child.props.activityState !== 0,
+  );
+  return kind === 'RNSScreenStack' ? own.slice(-1) : own;
+}
