@@ -4,7 +4,8 @@ import { withServices } from '@/testing/withServices';
 import { signIns } from '../../../services/data/accounts';
 import { petIds } from '../../../services/data/pets';
 import { changeSent, kindOf } from '../api/openChanges';
-import { resetPersist, setProfileUpdated } from '../app/persistSlice';
+import { setToast } from '../app/appSlice';
+import { resetPersist, setProfile, setProfileUpdated } from '../app/persistSlice';
 import { initFetchPetList } from '../home/requests';
 import {
   initChangePassword,
@@ -103,12 +104,34 @@ test('a change that follows a slow one brings nothing old back', async () => {
   // Nor one that nobody could tell of.
   await switchTo('delay', { path: 'UpdateClient', milliseconds: 0 });
   await switchTo('lose', { path: 'UpdateClient' });
+  await switchTo('next', { path: 'GetClient', body: persisted().USER_PROFILE });
   await switchTo('next', { path: 'GetClient', status: 500, times: 3 });
   const moved = { Address: '2 Oak Street', City: 'Reno', State: 'NV', ZipCode: '89501' };
   const lost = await update({ ...moved, isAddressUpdate: true });
   expect(lost).toEqual(['failure', { status: null }]);
   expect(await update({ CellPhoneNumber: '9165550113' })).toEqual(['success', true]);
   expect(await loadProfile()).toMatchObject({ CellPhoneNumber: '9165550113', ...moved });
+});
+
+test('what the hospital has changed since the start stays, or nothing is sent', async () => {
+  const old = await loadProfile();
+  await update({ CellPhoneNumber: '9165550199' });
+  store.dispatch(setProfile(old));
+  const address = { Address: '1 Elm Street', City: 'Davis', State: 'CA', ZipCode: '95616' };
+  await switchTo('next', { path: 'GetClient', status: 500 });
+  store.dispatch(setToast({ show: false, message: '' }));
+  expect(await update({ ...address, isAddressUpdate: true })).toEqual(['failure', {}]);
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(true);
+  expect(await requests('UpdateClient')).toHaveLength(1);
+
+  await update({ ...address, isAddressUpdate: true });
+  store.dispatch(setProfile(old));
+  await update({ CellPhoneNumber: old.CellPhoneNumber, HomePhoneNumber: '9165550111' });
+  expect(await loadProfile()).toMatchObject({
+    ...address,
+    CellPhoneNumber: '9165550199',
+    HomePhoneNumber: '9165550111',
+  });
 });
 
 test('an archived pet moves at once, here and at the services', async () => {

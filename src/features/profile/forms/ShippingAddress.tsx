@@ -14,7 +14,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { goBack, useHeaderAction } from '@/navigation';
 import { useTrace } from '@/platform/performance';
 import { useAppDispatch } from '@/store';
-import { isUnsure } from '@/store/api';
+import { isRefusal } from '@/store/api';
 import { initValidateAddress } from '@/store/profile/requests';
 import type { PostalAddress } from '@/store/profile/types';
 import { SaveBar } from '../shared/SaveBar';
@@ -88,9 +88,9 @@ export default function ShippingAddress() {
         },
         onFailed(failure) {
           fireAnalyticEvent('ShippingAddress_SaveFailure');
-          // It may be saved: the next try needs what was typed.
-          if (isUnsure(failure)) closeSheet();
-          else discard();
+          // Otherwise it may be saved, or wasn't sent: the next try needs what was typed.
+          if (isRefusal(failure)) discard();
+          else closeSheet();
         },
       },
     );

@@ -77,10 +77,11 @@ describe('contact information', () => {
 
   test('an extension, which no field shows, outlives another change', async () => {
     await open();
-    const profile = store.getState().PERSIST_REDUCER.USER_PROFILE!;
     const WorkPhoneNumber = '(916) 555-0143 ext. 12';
-    await act(async () => void store.dispatch(setProfile({ ...profile, WorkPhoneNumber })));
+    const profile = { ...store.getState().PERSIST_REDUCER.USER_PROFILE!, WorkPhoneNumber };
+    await act(async () => void store.dispatch(setProfile(profile)));
     await type('contactInfo/phoneHomeNumber', '9165550111');
+    await switchTo('next', { path: 'GetClient', body: profile });
     await switchTo('requests/clear');
     await press('Save changes');
     await screen.findByLabelText('Saved');
@@ -157,7 +158,7 @@ test('a consent that nobody can tell of is told once, and not shown as if it wer
   await screen.findByLabelText(/^Email Preference disabled/);
 });
 
-test('consents go out side by side, each with all as they stand, also right before the sign-out', async () => {
+test('consents go out one after the other, each with the others as they are on file, also right before the sign-out', async () => {
   await openStack('marketingPreferences', {
     screens: { marketingPreferences: MarketingPreferences },
     beyond: [],
@@ -175,12 +176,12 @@ test('consents go out side by side, each with all as they stand, also right befo
   await waitFor(async () =>
     expect(await sent()).toEqual([
       expect.objectContaining({ ConsentEmailToAutomated: false, ConsentSmsToAutomated: false }),
-      expect.objectContaining({ ConsentEmailToAutomated: false, ConsentSmsToAutomated: true }),
+      // The first one was refused.
+      expect.objectContaining({ ConsentEmailToAutomated: true, ConsentSmsToAutomated: true }),
     ]),
   );
-  // The second one has taken the refused one along.
-  await waitFor(async () => expect(await requests('GetContactPreferences')).toHaveLength(2));
-  await screen.findByLabelText(/^Email Preference disabled/);
+  await screen.findByLabelText(/^Email Preference enabled/);
+  await waitFor(async () => expect(await requests('GetContactPreferences')).toHaveLength(3));
 
   act(() => {
     press(/^Phone preference/);

@@ -1,37 +1,47 @@
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, change, type Failure } from '../../api';
+import { callApi, change, type Answer, type Failure } from '../../api';
+import { inTurn } from '../../api/inTurn';
 import { request } from '../../request';
 import type { ContactPreferences } from '../types';
 
 interface UpdateOptInPreference extends ContactPreferences {
   ClientID: string;
   AccountNumber: string;
-  /** The one that was switched: others may be on their way beside it. */
+  /** The one that was switched. Another one may be on its way. */
   switched: keyof ContactPreferences;
   onApiSuccess: () => void;
   onApiError: (failure: Failure) => void;
 }
 
-/** Stores all of the client's consents at once. */
+/** Stores a consent. All of them go out each time: so one after the other, or a slow one undoes the next. */
 export const initUpdateOptInPreference = request(
   'MY_PETS_SETTINGS_REDUCER/UpdateOptinPreferences',
   function* initUpdateOptinPreferencesWorker(payload: UpdateOptInPreference) {
     const { ClientID, switched, onApiSuccess, onApiError } = payload;
 
-    function* find() {
-      const { data: onFile } = yield* callApi<ContactPreferences>({
+    const ask = () =>
+      callApi<ContactPreferences>({
         url: API_URLS.GET_OPTIN_PREFERENCE,
         headers: { ClientID },
         params: { clientId: ClientID },
       });
+
+    function* find() {
+      const { data: onFile } = yield* ask();
       if (!onFile) return 'unknown';
       return onFile[switched] === payload[switched] ? { data: true } : 'not done';
     }
 
-    const { failure } = yield* change<boolean>(
-      { url: API_URLS.UPDATE_OPTIN_PREFERENCE, headers: { ClientID }, data: bodyOf(payload) },
-      { of: switched, find },
-    );
+    const { failure } = yield* inTurn<Answer<boolean>>('consents', function* (last) {
+      // What waits for no other one goes out as the page shows it: a sign-out may follow.
+      const { data: onFile } = last ? yield* ask() : { data: payload };
+      if (!onFile) return { failure: {} };
+      const data = bodyOf({ ...payload, ...onFile, [switched]: payload[switched] });
+      return yield* change<boolean>(
+        { url: API_URLS.UPDATE_OPTIN_PREFERENCE, headers: { ClientID }, data },
+        { of: switched, find },
+      );
+    });
     if (failure) return onApiError(failure);
     onApiSuccess();
   },

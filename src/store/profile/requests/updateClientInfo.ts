@@ -1,9 +1,8 @@
 import { put, select } from 'typed-redux-saga';
 import { updatePreferredPhoneInClientInfo } from '@/foundation/rules/phone';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, change, type Failure } from '../../api';
+import { callApi, change, type Answer, type Failure } from '../../api';
 import { inTurn } from '../../api/inTurn';
-import { kindOf, triesOf } from '../../api/openChanges';
 import { setProfile } from '../../app/persistSlice';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
@@ -38,37 +37,40 @@ export const updateClientInfo = request(
   function* initUpdateProfileWorker(payload: UpdateClientInfo) {
     const { USER_PROFILE: seen } = yield* select(persisted);
     // All of the record goes out each time, with what the change before has made of it.
-    const { data, failure } = yield* inTurn('client record', () => update(payload, seen));
+    const { data, failure } = yield* inTurn<Answer<unknown>>('client record', () =>
+      update(payload, seen),
+    );
     if (failure) return payload.onAPIFail(failure);
     payload.onAPISuccess(data);
   },
 );
 
-/** `seen` is the record as the client saw it when he changed it. */
+/**
+ * The services keep what they are sent, also what is old: so it is compared with their record as it is now.
+ * `seen` is the one that the client saw when he changed it.
+ */
 function* update(payload: UpdateClientInfo, seen: UserProfile | null) {
-  const { USER_PROFILE, USER_INFO } = yield* select(persisted);
-  const clientId = USER_PROFILE?.ClientID;
-  const tries = yield* select(triesOf, kindOf(API_URLS.UPDATE_CLIENT_INFO));
-  // What became of a lost change only the services know, and this one would undo it.
-  const client = (tries.length > 0 && (yield* askForRecord(clientId))) || USER_PROFILE;
-  // What he left alone may be new by now: his change before this one has only just been answered.
+  const { USER_INFO } = yield* select(persisted);
+  const client = yield* askForRecord(USER_INFO?.ClientGuid);
+  // The user has been told, and nothing was sent.
+  if (!client) return { failure: {} };
   const isWished = (name: keyof ClientChanges) =>
-    !isSame(payload[name], seen?.[name]) || isSame(USER_PROFILE?.[name], seen?.[name]);
+    payload[name] !== undefined && !isSame(payload[name], seen?.[name]);
   const record = {
     ...only(['AccountNumber', 'FirstName', 'LastName', ...CONTACT, ...ADDRESS], client),
     ...only(payload.isAddressUpdate ? ADDRESS : CONTACT.filter(isWished), payload),
   };
-  record.Email ||= client?.Email || USER_INFO?.UserEmail;
+  record.Email ||= client.Email || USER_INFO?.UserEmail;
   const answer = yield* change<unknown>(
     {
       url: API_URLS.UPDATE_CLIENT_INFO,
       headers: payload.ClientID ? { ClientID: payload.ClientID } : undefined,
-      data: { ClientId: clientId, UserName: USER_INFO?.UserName, ...record },
+      data: { ClientId: client.ClientID, UserName: USER_INFO?.UserName, ...record },
     },
-    { find: () => findOnFile(clientId, record) },
+    { find: () => findOnFile(client.ClientID, record) },
   );
-  // The next change sends it again, also when it can't be loaded in between.
-  if (!answer.failure && client) {
+  // The page shows it, also when it can't be loaded anew.
+  if (!answer.failure) {
     yield* put(setProfile(updatePreferredPhoneInClientInfo({ ...client, ...record })));
   }
   return answer;
@@ -92,7 +94,6 @@ function* askForRecord(clientId: string | undefined) {
   const { data } = yield* callApi<UserProfile>({
     url: API_URLS.GET_CLIENT,
     params: { clientId },
-    isQuiet: true,
   });
   return data;
 }
