@@ -14,6 +14,16 @@ test.each([
   render(<OtpInputView handleTextChange={handleTextChange} />);
   const cell = () => screen.getByTestId(tID('otp/cell-0'));
   fireEvent.changeText(cell(), '134567');
+  fireEvent(cell(), 'focus');
   fireEvent.changeText(cell(), text);
   expect(handleTextChange).toHaveBeenLastCalledWith(code);
+});
+
+test('digits that are faster than the focus fill the next cells, whatever the keyboard writes', () => {
+  const handleTextChange = jest.fn();
+  render(<OtpInputView handleTextChange={handleTextChange} />);
+  const cell = screen.getByTestId(tID('otp/cell-0'));
+  fireEvent.changeText(cell, '٤');
+  fireEvent.changeText(cell, '٤٢');
+  expect(handleTextChange).toHaveBeenLastCalledWith('42');
 });

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { plainDigits } from '@/foundation/rules/digits';
 import { fontResize, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -27,6 +28,8 @@ export function OtpInputView({ handleTextChange, autoFocus, isLocked, ref }: Otp
   // Fast typing reaches the next cell before this one is drawn again.
   const latest = useRef(cells);
   const fields = useRef<(TextInput | null)[]>([]);
+  /** The cell that the next digits may still reach, though the focus is on its way to another one. */
+  const left = useRef<number>(undefined);
 
   const show = (next: string[]) => {
     latest.current = next;
@@ -37,20 +40,24 @@ export function OtpInputView({ handleTextChange, autoFocus, isLocked, ref }: Otp
     setValue: (code) => show(cellsOf(code)),
   }));
 
-  const change = (next: string[], focus: number) => {
+  const change = (next: string[], index: number, focus: number) => {
     show(next);
     handleTextChange(next.join(''));
-    fields.current[Math.min(focus, LENGTH - 1)]?.focus();
+    const target = Math.min(focus, LENGTH - 1);
+    left.current = target === index ? undefined : index;
+    fields.current[target]?.focus();
   };
 
   const write = (index: number, text: string) => {
-    const typed = withoutOld(text.replace(/\D/g, ''), latest.current[index]);
+    // What a cell has only just got is followed by the next digit, not replaced.
+    const old = left.current === index ? '' : latest.current[index];
+    const typed = withoutOld(plainDigits(text).replace(/\D/g, ''), old);
     // A whole code fills the cells wherever it is put.
-    if (typed.length >= LENGTH) return change(cellsOf(typed), LENGTH);
+    if (typed.length >= LENGTH) return change(cellsOf(typed), index, LENGTH);
     const next = latest.current.map((cell, at) =>
       at === index ? (typed[0] ?? '') : (typed[at - index] ?? cell),
     );
-    change(next, index + typed.length);
+    change(next, index, index + typed.length);
   };
 
   /** The digit of this cell, on whichever side of it the caret stands, else the one before. */
@@ -58,6 +65,7 @@ export function OtpInputView({ handleTextChange, autoFocus, isLocked, ref }: Otp
     const place = latest.current[index] ? index : Math.max(index - 1, 0);
     change(
       latest.current.map((cell, at) => (at === place ? '' : cell)),
+      index,
       place,
     );
   };
@@ -72,6 +80,9 @@ export function OtpInputView({ handleTextChange, autoFocus, isLocked, ref }: Otp
           }}
           value={digit}
           onChangeText={(text) => write(index, text)}
+          onFocus={() => {
+            left.current = undefined;
+          }}
           onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && erase(index)}
           autoFocus={autoFocus && index === 0}
           editable={!isLocked}

@@ -57,7 +57,12 @@ export function useForm<T extends Values>({ initialValues, schema, onSubmit }: O
     }),
     setValue: <Field extends keyof T>(field: Field, value: T[Field]) =>
       setValues((current) => ({ ...current, [field]: value })),
-    setValues: (changes: Partial<T>) => setValues((current) => ({ ...current, ...changes })),
+    /** What depends on other values is a function of them: several fields may be filled in at once. */
+    setValues: (changes: Partial<T> | ((current: T) => Partial<T>)) =>
+      setValues((current) => ({
+        ...current,
+        ...(typeof changes === 'function' ? changes(current) : changes),
+      })),
     touch,
     submit() {
       touch(...Object.keys(values));

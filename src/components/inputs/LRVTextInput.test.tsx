@@ -25,6 +25,40 @@ test('a masked field reports and shows the masked text', () => {
   expect(onChange).toHaveBeenCalledWith('555-555');
 });
 
+test('a masked text that is changed in its middle stays as typed until the field is left', () => {
+  let phone = '916-555-0101';
+  const draw = () => (
+    <LRVTextInput
+      mask={phoneMask}
+      value={phone}
+      onChangetext={(text) => (phone = text)}
+      testID="field"
+    />
+  );
+  render(draw());
+  const type = (text: string) => {
+    fireEvent(field(), 'change', { nativeEvent: { text } });
+    fireEvent.changeText(field(), text);
+    screen.rerender(draw());
+    return field().props.value;
+  };
+  expect(type('916555-0101')).toBe('916555-0101');
+  expect(type('9169555-0101')).toBe('9169555-0101');
+  expect(type('91698555-0101')).toBe('91698555-0101');
+  expect(phone).toBe('916-985-5501');
+  fireEvent(field(), 'endEditing');
+  expect(field().props.value).toBe('916-985-5501');
+  expect(type('916-985-550')).toBe('916-985-550');
+  expect(type('916-985-5507')).toBe('916-985-5507');
+});
+
+test('a number may be typed in Arabic or Persian digits', () => {
+  const onChange = jest.fn();
+  render(<LRVTextInput keyboardType="number-pad" onChangetext={onChange} testID="field" />);
+  fireEvent.changeText(field(), '٠٩۰۹5');
+  expect(onChange).toHaveBeenCalledWith('09095');
+});
+
 test('an e-mail address loses the blank that keyboards put behind it', () => {
   const onChange = jest.fn();
   render(<LRVTextInput keyboardType="email-address" onChangetext={onChange} testID="field" />);

@@ -10,14 +10,15 @@ import { IconAssets } from '@/components/assets';
 import { keepFocus } from '@/components/overlays/keepFocus';
 import { ContainerView, TextView } from '@/foundation/primitives';
 import type { Length } from '@/foundation/primitives/styled';
+import { plainDigits } from '@/foundation/rules/digits';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { ErrorLine } from './field/ErrorLine';
 import { FieldButton } from './field/FieldButton';
-import { keepCursor } from './field/keepCursor';
 import { applyMask, type Mask } from './field/mask';
 import { TextInputView } from './field/TextInputView';
+import { useMask } from './field/useMask';
 import { WhoopsMessage } from './field/WhoopsMessage';
 
 const { background, common, text: colors } = Theme.colors;
@@ -147,11 +148,12 @@ export function LRVTextInput({
   const [isHidden, setIsHidden] = useState(true);
   const [isFocused, setIsFocused] = useState(false);
   const errorId = useId();
+  const masked = useMask(value, mask);
 
   const isEmail = keyboardType === 'email-address';
   const change = (typed: string) => {
     // Keyboards put a blank after an address that they fill in.
-    const text = isEmail ? typed.trim() : typed;
+    const text = isEmail ? typed.trim() : takesNumber(keyboardType) ? plainDigits(typed) : typed;
     onChangetext?.(mask ? applyMask(text, mask) : text);
   };
 
@@ -194,8 +196,7 @@ export function LRVTextInput({
         <TextInputView
           {...field}
           ref={inputRef}
-          value={mask ? applyMask(value, mask) : value}
-          onChange={mask && ((event) => keepCursor(event, mask))}
+          {...masked}
           onChangeText={change}
           onFocus={(event) => {
             setIsFocused(true);
@@ -286,6 +287,9 @@ export function LRVTextInput({
     </ContainerView>
   );
 }
+
+const takesNumber = (keyboard: TextInputProps['keyboardType']) =>
+  ['decimal-pad', 'number-pad', 'numeric'].includes(keyboard ?? '');
 
 /** How wide the ring around a field is. */
 const RING = 3;

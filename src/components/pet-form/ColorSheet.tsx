@@ -1,5 +1,6 @@
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
+import { getKeyBoardType } from '@/foundation/theme/platformLayout';
 import { DoneButton } from './DoneButton';
 import { filterColor } from './petFacts';
 import { PetSheet, type PetSheetState } from './PetSheet';
@@ -36,6 +37,7 @@ function ColorField({ color, minLength, onCommit, testID }: ColorProps) {
         onChangetext={(text) => setTyped(filterColor(text))}
         onBlur={commit}
         placeholder={AddPetTexts.ENTER_PET_COLOR}
+        keyboardType={getKeyBoardType()}
         returnKeyType="done"
         maxLength={20}
         applyInputBorder

@@ -65,9 +65,12 @@ export const petFactsSchema = object({
   petColor: string().max(20, INVALID_PET_COLOR).required(FIELD_REQUIRED),
 });
 
-/** Refuses a change that no weight begins with: a second point, a leading one, a sixth character. */
+/**
+ * Refuses a change that no weight begins with: a second point, a leading one, a sixth character. The
+ * keyboards of many regions have a comma in the point's place.
+ */
 export function filterWeight(typed: string, before: string) {
-  const weight = typed.replace(/[^\d.]/g, '');
+  const weight = typed.replace(/[,٫]/g, '.').replace(/[^\d.]/g, '');
   return /^(\d+\.?\d*)?$/.test(weight) && weight.length <= 5 ? weight : before;
 }
 

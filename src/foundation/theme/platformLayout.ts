@@ -12,5 +12,8 @@ export const getBoxHeight = () => 53;
 export const getMarginBottom = () => 15;
 /** How far the tab bar stands above the window's edge: clear of the buttons that Android has there. */
 export const getTabBarEdge = (inset: number) => inset + 10;
-/** Keyboard of the check-in's text answers: letters only, no suggestions. */
+/**
+ * For a field that leaves out characters: letters only, no suggestions. An Android keyboard that is still
+ * at a word writes it a second time when the field changes it.
+ */
 export const getKeyBoardType = () => 'visible-password' as const;

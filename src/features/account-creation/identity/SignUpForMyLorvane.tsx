@@ -15,6 +15,7 @@ import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
+import { getKeyBoardType } from '@/foundation/theme/platformLayout';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, leaveTo, useHeaderAction, type RouteParams } from '@/navigation';
@@ -120,6 +121,7 @@ function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
         isInvalid={!!refusal}
         errorMessage={clientId && !isComplete ? CreateAccountTexts.INVALID_CLIENT_ID : ''}
         errorMessagePrefix={CreateAccountTexts.WHOOPS}
+        keyboardType={getKeyBoardType()}
         autoCapitalize="characters"
         testID={tID('addpet/breed/seach')}
       />

@@ -110,7 +110,7 @@ export default function VerifyID() {
               showErrorMessage={false}
               mask={phoneMask}
               keyboardType="number-pad"
-              autoComplete="tel-national"
+              autoComplete="tel"
               returnKeyType="next"
               testID={tID('createaccount/verifyid/phonenumber')}
             />

@@ -24,7 +24,7 @@ export const PhoneField = ({ isPreferred, onPrefer, testID, ...field }: PhoneFie
       {...field}
       mask={phoneMask}
       keyboardType="numeric"
-      autoComplete="tel-national"
+      autoComplete="tel"
       testID={tID(testID)}
     />
     <TouchableView

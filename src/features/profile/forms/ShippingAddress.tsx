@@ -9,6 +9,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
+import { getKeyBoardType } from '@/foundation/theme/platformLayout';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack, useHeaderAction } from '@/navigation';
@@ -172,6 +173,7 @@ export default function ShippingAddress() {
         isInvalid={!!errors.city}
         label={SettingsTexts.CITY}
         placeholder={SettingsTexts.ENTER_CITY}
+        keyboardType={getKeyBoardType()}
         returnKeyType="done"
         testID={tID('shipping_address/city')}
       />

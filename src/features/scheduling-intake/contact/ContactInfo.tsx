@@ -111,7 +111,7 @@ export default function ContactInfo() {
           {...form.field('phone')}
           mask={phoneMask}
           keyboardType="number-pad"
-          autoComplete="tel-national"
+          autoComplete="tel"
           returnKeyType="next"
           onSubmitEditing={() => emailField.current?.focus()}
           testID={tID('schedule/contactinfo/phone')}

@@ -7,6 +7,7 @@ import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { useSheet } from '@/components/overlays/useSheet';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { getKeyBoardType } from '@/foundation/theme/platformLayout';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { ContactForm } from './contactRules';
@@ -63,6 +64,7 @@ export function NameFields({ form, onSubmitEditing }: NameFieldsProps) {
               inputRef={name === 'lastName' ? lastName : undefined}
               {...form.field(name, onlyLetters)}
               maxLength={320}
+              keyboardType={getKeyBoardType()}
               returnKeyType="next"
               onSubmitEditing={
                 name === 'firstName' ? () => lastName.current?.focus() : onSubmitEditing

@@ -51,6 +51,15 @@ function logIn(name: string, secret: string) {
   fireEvent.press(screen.getByTestId(tID('login/button')));
 }
 
+test('a password that is filled in together with the name stays, whichever comes first', async () => {
+  await open();
+  act(() => {
+    fireEvent.changeText(screen.getByTestId(tID('login/password')), password);
+    fireEvent.changeText(screen.getByTestId(tID('login/email')), email);
+  });
+  expect(screen.getByDisplayValue(password)).toBeTruthy();
+});
+
 const isIn = () => waitFor(() => expect(persisted().IS_AUTHORIZED).toBe(true));
 
 test('biometrics are offered before a user is let in, and keep what the services took', async () => {

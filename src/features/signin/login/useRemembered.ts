@@ -41,8 +41,10 @@ export function useRemembered({ values, setValues }: LoginForm) {
     },
     /** The kept password goes with the name that it was kept for. */
     changeName(name: string) {
-      const isKept = password === UNSEEN_PASSWORD;
-      setValues({ emailaddress: name, password: isKept ? '' : password });
+      setValues((current) => ({
+        emailaddress: name,
+        password: current.password === UNSEEN_PASSWORD ? '' : current.password,
+      }));
     },
   };
 }
