@@ -18,6 +18,7 @@ import { slotsApi } from './api/slots';
 import { testingApi } from './api/testing';
 import { identityApi, virtualCareApi } from './api/virtualCare';
 import { webSite } from './api/webSite';
+import { speakDialect } from './dialect';
 import { mount, plainPath } from './endpoint';
 import { allowBrowsers, logRequests, obeySwitches } from './gateway';
 import { createState } from './state';
@@ -26,7 +27,7 @@ import { createState } from './state';
 export function createServer() {
   const state = createState();
   const app = new Hono({ getPath: plainPath });
-  app.use(allowBrowsers, logRequests(state), obeySwitches(state));
+  app.use(allowBrowsers, logRequests(state), obeySwitches(state), speakDialect(state));
 
   mount(app, '/api', {
     ...securityApi(state),

@@ -38,6 +38,8 @@ export interface CheckIn {
 export interface Switches {
   requests: LoggedRequest[];
   isUnderMaintenance: boolean;
+  /** Answers are written in the other way that the app has to understand. */
+  hasDialect: boolean;
   /** The kind of upgrade that is offered. */
   upgrade: 'force' | 'optional' | null;
   /** Milliseconds by a piece of the address. */
@@ -96,6 +98,7 @@ export const createState = (sessions: UserInfo[] = []): State => ({
   switches: {
     requests: [],
     isUnderMaintenance: false,
+    hasDialect: false,
     upgrade: null,
     delays: new Map(),
     replies: [],

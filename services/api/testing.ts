@@ -30,6 +30,10 @@ export function testingApi(state: State): Endpoints {
       state.switches.isUnderMaintenance = (await c.req.json<{ on: boolean }>()).on;
       return done;
     },
+    'POST dialect': async (c) => {
+      state.switches.hasDialect = (await c.req.json<{ on: boolean }>()).on;
+      return done;
+    },
     'POST delay': async (c) => {
       const { path, milliseconds } = await c.req.json<{ path: string; milliseconds: number }>();
       state.switches.delays.set(path.toLowerCase(), milliseconds);

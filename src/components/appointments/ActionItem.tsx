@@ -23,7 +23,7 @@ interface ActionItemProps {
 export const ActionItem = ({ item, pet, petImage, onClick }: ActionItemProps) => (
   <TouchableView
     accessibilityRole="button"
-    accessibilityHint={`${item.RecommendationsCTA} ${item.Name}`}
+    accessibilityHint={titleOf(item)}
     activeOpacity={0.6}
     testID={tID('dashboard/touch')}
     style={styles.row}
@@ -56,7 +56,7 @@ export const ActionItem = ({ item, pet, petImage, onClick }: ActionItemProps) =>
         color={Theme.colors.text.secondary}
         testID={tID('schedule/aeverythinglookok/screen/petname')}
       >
-        {`${item.RecommendationsCTA}${item.Name}`}
+        {titleOf(item)}
       </TextView>
       <StatusLine {...item} isUrgent={item.Status === 'Overdue'} />
     </View>
@@ -68,6 +68,10 @@ export const ActionItem = ({ item, pet, petImage, onClick }: ActionItemProps) =>
     />
   </TouchableView>
 );
+
+/** "Schedule comprehensive exam for Biscuit", or the pet alone. */
+const titleOf = ({ RecommendationsCTA, Name }: RecommendedAppointment) =>
+  `${RecommendationsCTA ?? ''}${Name}`;
 
 export const ACTION_ITEM_HEIGHT = 80;
 

@@ -6,7 +6,7 @@ test.each([
   ['Schedule comprehensive and dental exams for ', 'Exam', 'phone and online', 2],
   ['Schedule routine exam for ', 'Vaccination', 'online', 87],
   ['Schedule vaccination for ', 'VACCINATION', 'online', 1],
-  [undefined, undefined, 'online', 2],
+  [null, undefined, 'online', 2],
 ])('%j of the type %j is booked by %s', (RecommendationsCTA, AppointmentType, way, reason) => {
   const item = { RecommendationsCTA, AppointmentType };
   expect(isBookedByPhone(item)).toBe(way.startsWith('phone'));

@@ -2,8 +2,8 @@ import type { RecommendedAppointment } from '@/store/home/types';
 
 type Suggestion = Pick<RecommendedAppointment, 'RecommendationsCTA' | 'AppointmentType'>;
 
-const names = ({ RecommendationsCTA = '' }: Suggestion, word: string) =>
-  RecommendationsCTA.includes(word);
+const names = ({ RecommendationsCTA }: Suggestion, word: string) =>
+  !!RecommendationsCTA?.includes(word);
 
 /** The hospital books such a visit itself: the client calls. */
 export const isBookedByPhone = (item: Suggestion) =>

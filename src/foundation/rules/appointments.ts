@@ -63,7 +63,7 @@ export const findVaccineVisit = (appointments: UpcomingAppointment[]) =>
 
 /** The room of a virtual visit is open: from 15 minutes before its start until 15 minutes after. */
 export function checkAppointmentValidity(time: string | null | undefined) {
-  const start = readServerDate(time) ?? readUtcDate(time);
+  const start = readUtcDate(time);
   return start !== undefined && Math.abs(start.getTime() - Date.now()) <= 15 * minute;
 }
 

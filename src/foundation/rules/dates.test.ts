@@ -20,6 +20,7 @@ test.each([
   ['March, 05, 2024', '2024-03-05T00:00:00'],
   ['May 3rd, 2024', '2024-05-03T00:00:00'],
   ['Thursday, March 4, 2027,', '2027-03-04T00:00:00'],
+  [`/Date(${Date.UTC(2027, 0, 10, 9, 5)})/`, '2027-01-10T09:05:00'],
   [' January 4', `${new Date().getFullYear()}-01-04T00:00:00`],
 ])('reads "%s" as local time', (text, expected) => {
   expect(formatDate(readDate(text), 'isoTime')).toBe(expected);
@@ -35,6 +36,9 @@ test.each([
   '02/30/2027',
   '2027-13-01',
   '2027-01-10T',
+  '0001-01-01T00:00:00',
+  '1/1/1900 12:00:00 AM',
+  '/Date(-62135596800000)/',
 ])('finds no date in %p', (text) => expect(readDate(text)).toBeUndefined());
 
 test('reads an instant whatever the device zone', () => {
@@ -43,6 +47,7 @@ test('reads an instant whatever the device zone', () => {
   expect(readDate('2027-01-10T17:00:00.000Z')?.getTime()).toBe(instant);
   expect(readServerDate(`/Date(${instant}-0800)/`)?.getTime()).toBe(instant);
   expect(readServerDate('2027-01-10')).toBeUndefined();
+  expect(readUtcDate(`/Date(${instant})/`)?.getTime()).toBe(instant);
   expect(readUtcDate('2027-01-10T17:00:00')?.getTime()).toBe(instant);
   expect(readUtcDate('2027-01-10T09:00:00-08:00')?.getTime()).toBe(instant);
 });

@@ -79,6 +79,9 @@ const months =
     ' ',
   );
 
+/** The services write "no date" as 0001-01-01, and nothing that they know of is as old as this. */
+const NO_DATE_UNTIL = 1900;
+
 /**
  * Reads a date text in any form that the services send, such as "2027-01-10", "01/10/2027",
  * "Jan 10, 2027", "Sunday, January 10th, 2027" or "1/10/2027 9:05:00 AM". A text without an offset
@@ -90,6 +93,9 @@ export function readDate(text: string | null | undefined): Date | undefined {
   if (match) return localDate(match[1], Number(match[2]) - 1, match[3], match[4]);
   match = slashForm.exec(trimmed);
   if (match) return localDate(match[3], Number(match[1]) - 1, match[2], match[4]);
+  // In another form's place: its UTC clock is what that would say.
+  const instant = readServerDate(trimmed);
+  if (instant) return readDate(instant.toISOString().replace('Z', ''));
   match = namedForm.exec(trimmed);
   if (!match) return undefined;
   const name = match[1].toLowerCase();
@@ -110,6 +116,7 @@ function localDate(year: string | number, month: number, day: string, clock = '0
     Number(second),
     Number(fraction.slice(0, 3).padEnd(3, '0')),
   ] as const;
+  if (parts[0] <= NO_DATE_UNTIL) return undefined;
   const asUtc = new Date(Date.UTC(...parts));
   if (asUtc.getUTCMonth() !== month || asUtc.getUTCDate() !== Number(day)) return undefined;
   return offset ? new Date(Number(asUtc) - offsetMinutes(offset) * 60_000) : new Date(...parts);
@@ -123,13 +130,13 @@ function offsetMinutes(offset: string) {
 
 /** Reads "/Date(<milliseconds>)/"; an offset behind the milliseconds changes nothing. */
 export function readServerDate(text: string | null | undefined): Date | undefined {
-  const match = /^\/Date\((-?\d+)/.exec(text ?? '');
+  const match = /^\/Date\((-?\d{1,15})\D/.exec(text ?? '');
   return match ? new Date(Number(match[1])) : undefined;
 }
 
 /** Reads an instant in the same forms; a text without an offset is UTC. */
 export const readUtcDate = (text: string | null | undefined) =>
-  readDate(`${text}Z`) ?? readDate(text);
+  readServerDate(text) ?? readDate(`${text}Z`) ?? readDate(text);
 
 /** The date whose local clock shows what the UTC clock shows at that instant. */
 export function utcClock(date: Date) {

@@ -109,6 +109,7 @@ function slotsByDate(spans: OpenSpan[], readTime: ReturnType<typeof wallClockRea
   for (const span of spans) {
     const start = readTime(span.StartTimeISO);
     const end = readTime(span.EndTimeISO);
+    // One that can't be read doesn't cost the hospital the others.
     if (isNaN(start) || isNaN(end)) continue;
     const date = span.StartTimeISO.slice(0, 10);
     const slot = slotOf(span, start, end, clockOf(span.StartTimeISO).text);
@@ -125,7 +126,8 @@ function slotsByDate(spans: OpenSpan[], readTime: ReturnType<typeof wallClockRea
  */
 export function wallClockReader() {
   const days = new Map<string, number>();
-  return (text: string) => {
+  return (text: string | null | undefined) => {
+    if (!text) return NaN;
     const date = text.slice(0, 10);
     let midnight = days.get(date);
     if (midnight === undefined) {
@@ -136,10 +138,10 @@ export function wallClockReader() {
   };
 }
 
-/** The day's start, or nothing when the day has no 24 hours. */
+/** The day's start, or nothing when the clocks change on it: at midnight, the day begins at one. */
 function regularMidnight(date: string) {
   const day = readDate(date);
-  if (!day) return NaN;
+  if (!day || day.getHours() !== 0) return NaN;
   return addDays(day, 1).getTime() - day.getTime() === dayLength ? day.getTime() : NaN;
 }
 

@@ -40,6 +40,8 @@ describe('day records', () => {
           span('2027-03-04T09:00:00', '2027-03-04T09:30:00'),
           span('2027-03-04T12:00:00', '2027-03-04T12:30:00', { IsDropOff: true }),
           span('not a time', ''),
+          // @ts-expect-error -- the services may leave out a start
+          span(null, '2027-03-04T15:00:00'),
         ]),
         doctor(2, [span('2027-03-05T13:15:00', '2027-03-05T13:45:00')]),
       ],
@@ -58,8 +60,8 @@ describe('day records', () => {
     });
   });
 
-  // The clocks change on March 14 in America, on March 28 in Europe.
-  test.each(['2027-03-13', '2027-03-14', '2027-03-28'])(
+  // The clocks change on March 14 in America, on March 28 in Europe, on April 30 at midnight in Cairo.
+  test.each(['2027-03-13', '2027-03-14', '2027-03-28', '2027-04-30'])(
     'keep the wall clock of the hospital on %s',
     (date) => {
       const [day] = getDateWiseSlots(

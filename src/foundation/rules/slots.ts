@@ -6,10 +6,13 @@ export const bookingDays = 60;
 
 const MINUTES_FRESH = 5;
 
-/** Somebody else may have taken them by now. Whole minutes count, and times of unknown age are old. */
+/**
+ * Somebody else may have taken them by now. Whole minutes count, and times of unknown age are old. So are
+ * those from the future: the phone has changed its zone, in which they were read.
+ */
 export function areSlotsOld(loadedAt: string | undefined) {
   const age = Date.now() - Number(readDate(loadedAt) ?? 0);
-  return Math.floor(age / 60_000) > MINUTES_FRESH;
+  return age < 0 || Math.floor(age / 60_000) > MINUTES_FRESH;
 }
 
 /** The doctors who have free times. */

@@ -20,6 +20,8 @@ const navigate = (CustomActionModule: unknown, CustomActionID: unknown = '7') =>
   ({ CustomAction: 'navigate', CustomActionModule, CustomActionID }) as Notification;
 const schedule = ['ScheduleStack', { screen: 'MySchedule', params: { key: expect.any(String) } }];
 
+const PET = 'a7d0c3b1-52e4-4c8e-8f10-3b9a6c2d4e01';
+
 beforeEach(() => {
   jest.clearAllMocks();
 });
@@ -28,6 +30,12 @@ test.each<[string, Notification, unknown[] | undefined, 'stays' | 'is done']>([
   ['the schedule', navigate('myschedule'), schedule, 'is done'],
   ['a silent one', { ...navigate('expand'), pressAction: 'silent' }, schedule, 'is done'],
   ['a pet', navigate('petdetail'), ['PetDetails', { petId: '7' }], 'is done'],
+  [
+    'a pet in capitals',
+    navigate('petdetail', PET.toUpperCase()),
+    ['PetDetails', { petId: PET }],
+    'is done',
+  ],
   ['no pet', navigate('petdetail', null), undefined, 'stays'],
   ['an id that is no text', navigate('petdetail', { toString: 'x' }), undefined, 'stays'],
   ['an unknown module', navigate('constructor'), undefined, 'stays'],

@@ -1,6 +1,7 @@
 import { openHospital } from '@/components/hospitals/openHospital';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { checkAppointmentValidity } from '@/foundation/rules/appointments';
+import { plainId } from '@/foundation/rules/ids';
 import { goTo, isOpen, navigationRef, type RouteParams } from '@/navigation';
 import { openPdf } from '@/platform/openPdf';
 import { store } from '@/store';
@@ -38,7 +39,8 @@ export function handleNotification(notification: Notification) {
 }
 
 /** Anyone may have written the message: what is neither text nor number names nothing. */
-const toId = (id: unknown) => (typeof id === 'string' || typeof id === 'number' ? `${id}` : '');
+const toId = (id: unknown) =>
+  typeof id === 'string' || typeof id === 'number' ? plainId(`${id}`) : '';
 
 function navigate(module: Notification['CustomActionModule'], id: string) {
   switch (module) {

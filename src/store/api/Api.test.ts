@@ -10,6 +10,7 @@ import { resetPersist, setEnv } from '../app/persistSlice';
 import { initTestServer } from '../app/requests';
 import { setReschedule } from '../scheduling/slice';
 import { Api } from '.';
+import { answer } from './callApi';
 import { changeMade, changeSent } from './openChanges';
 
 const { store, signIn, switchTo, requests, until } = withServices();
@@ -126,6 +127,16 @@ test.each([202, 400, 500, 503])('a reply of status %i is a failure', async (stat
   expect(app().TOAST_MESSAGE).toBe('');
   await expect(Api(search)).rejects.toMatchObject({ status });
   expect(app().TOAST_MESSAGE).toBe(status === 202 ? '' : TOAST_MESSAGE);
+});
+
+test('the ids of pets and visits are read in one case, and lists without their gaps', async () => {
+  const id = 'A7D0C3B1-52E4-4C8E-8F10-3B9A6C2D4E01';
+  const body = [null, { Patient: { PatientId: id }, appointmentID: id, MeetingID: id, Note: null }];
+  await switchTo('next', { path: 'GetHospitalinfo', body });
+  const plain = id.toLowerCase();
+  expect((await answer(search)).data).toEqual([
+    { Patient: { PatientId: plain }, appointmentID: plain, MeetingID: id, Note: null },
+  ]);
 });
 
 test('without any reply the app says so, and the caller gets no data', async () => {

@@ -1,4 +1,5 @@
 import { call, getContext } from 'typed-redux-saga';
+import { isGuid, plainId } from '@/foundation/rules/ids';
 import type { HttpFailure } from '@/platform/http';
 import { Api, type ApiArguments } from './Api';
 
@@ -24,22 +25,34 @@ export function* callApi<T>(request: ApiArguments) {
   return yield* call(answer<T>, { ...asking, ...request });
 }
 
-/** The same outside a worker. Lists come without empty entries: one must not cost a whole page. */
+/**
+ * The same outside a worker. Lists come without empty entries: one must not cost a whole page. The ids of
+ * pets and visits can be compared.
+ */
 export async function answer<T>(request: ApiArguments): Promise<Answer<T>> {
   try {
     const reply = await Api(request);
     return 'data' in reply && reply.data !== undefined
-      ? { data: withoutGaps(reply.data as T) }
+      ? { data: readable(reply.data as T) }
       : { failure: reply as HttpFailure };
   } catch (failure) {
     return { failure: failure as Failure };
   }
 }
 
+/** Not every id: rooms, tokens and keys count as they are written. */
+const namesPetOrVisit = /^(patient|appointment|invoice|encoun?ter)\w*(id|guid)$/i;
+
 /** Years of records aren't copied for that. */
-function withoutGaps<T>(reply: T): T {
+function readable<T>(reply: T): T {
   if (typeof reply !== 'object' || reply === null) return reply;
-  if (Array.isArray(reply)) return reply.filter((entry) => entry !== null).map(withoutGaps) as T;
-  for (const name in reply) reply[name] = withoutGaps(reply[name]);
+  if (Array.isArray(reply)) return reply.filter((entry) => entry !== null).map(readable) as T;
+  for (const name in reply) {
+    const value = reply[name];
+    if (typeof value === 'object') reply[name] = readable(value);
+    else if (typeof value === 'string' && isGuid(value) && namesPetOrVisit.test(name)) {
+      reply[name] = plainId(value) as typeof value;
+    }
+  }
   return reply;
 }

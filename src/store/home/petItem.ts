@@ -1,3 +1,4 @@
+import { readDate } from '@/foundation/rules/dates';
 import type { PetItem } from './types';
 
 /** A pet of the services' list as the app keeps it. Pickers show it beside species, hence their names. */
@@ -9,7 +10,8 @@ export function toPetItem(pet: PetItem, webRoot: string): PetItem {
     Description: Name,
     SpeciesKey: PetInformation?.Species ?? '',
     Birthday: PetInformation?.Birthday ?? '',
-    LastVisit: PetInformation?.LastVisit ?? '',
+    // Without one the pet has never been seen.
+    LastVisit: readDate(PetInformation?.LastVisit) ? PetInformation?.LastVisit : '',
     HidePet: PetInformation?.HidePet,
     DeceasedPet: PetInformation?.DeceasedPet,
     Identity: null,

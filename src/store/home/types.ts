@@ -102,7 +102,7 @@ export interface RecommendedAppointment {
   PetImageUrl?: string | null;
   PetGender?: string | null;
   /** Ends in " for "; the pet's name follows. */
-  RecommendationsCTA?: string;
+  RecommendationsCTA?: string | null;
   Status?: string;
   StatusColor?: string;
   /** "MMMM D, YYYY". */

@@ -18,8 +18,12 @@ export function addDateGroups(
   };
 }
 
+/** The days with records. An empty list may come as null; only an absent one is a failure. */
 function groupsOf<Item>(
-  days: Record<string, Item[] | null> | undefined,
+  days: Record<string, Item[] | null> | null | undefined,
 ): DateGroup<Item>[] | undefined {
-  return days && Object.entries(days).map(([date, value]) => ({ date, value: value ?? [] }));
+  if (days === undefined) return undefined;
+  return Object.entries(days ?? {}).flatMap(([date, value]) =>
+    value?.length ? [{ date, value }] : [],
+  );
 }

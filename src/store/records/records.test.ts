@@ -76,17 +76,21 @@ test('an empty entry in a list of records is left out', async () => {
   await loadRecords();
   expect(held().PET_RECORD_CENTER_DETAILS).toMatchObject({
     VisitDetails: [visit],
-    ModifiedMedications: [{ value: [] }],
+    ModifiedMedications: [],
   });
 });
 
-test('a record center may have neither visits nor vaccines', async () => {
+test('a record center may write null for an empty list', async () => {
   await loadRecords();
-  const body = { ...held().PET_RECORD_CENTER_DETAILS, VisitDetails: null, Vaccines: null };
+  const none = { VisitDetails: null, Vaccines: null, ListLabResults: null, LabResults: null };
+  const body = { ...held().PET_RECORD_CENTER_DETAILS, ...none };
   await switchTo('next', { path: 'GetPetRecordCenterDetails', body });
   expect(await loadRecords()).toEqual(['success']);
-  expect(held().PET_RECORD_CENTER_DETAILS?.VisitDetails).toEqual([]);
-  expect(held().FILTERS[5]?.[0].options).not.toEqual([]);
+  expect(held().PET_RECORD_CENTER_DETAILS).toMatchObject({
+    VisitDetails: [],
+    ModifiedListLabResults: [],
+  });
+  expect(held().FILTERS[6]?.[0].options).not.toEqual([]);
 });
 
 test('a record center without one of its other lists is a failure', async () => {

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import { CancelVisit } from '@/components/appointments/CancelVisit';
 import { useGoneVisit } from '@/components/appointments/useGoneVisit';
+import { useListedVisit } from '@/components/appointments/useListedVisit';
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { VisitHospital } from '@/components/appointments/VisitHospital';
 import { VisitSectionTitle } from '@/components/appointments/VisitSectionTitle';
@@ -18,7 +19,7 @@ import { useSheet } from '@/components/overlays/useSheet';
 import { moveVisit } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { addToCalendar } from '@/foundation/device/calendar';
-import { slotCalendarRecord } from '@/foundation/rules/appointments';
+import { calendarRecord, slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey } from '@/foundation/rules/duplicates';
 import { getUserSpeficConstants } from '@/foundation/rules/userConstants';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
@@ -60,7 +61,11 @@ function Confirmation({ booked }: { booked: BookedVisit }) {
   const hospital = visit.VISIT_HOSPITAL;
   const { petName = '', locum_doctor_name } = getUserSpeficConstants(visit, user);
   const { breed, gender, age } = petFacts(visit, user);
-  const entry = slotCalendarRecord(visit.SELECTED_SLOT, petName, hospital?.HospitalName ?? '');
+  const listed = useListedVisit(visit.cancelAppointment);
+  // The services know the instant, also of a visit that was moved over a change of the clocks.
+  const entry =
+    (listed && calendarRecord(listed)) ??
+    slotCalendarRecord(visit.SELECTED_SLOT, petName, hospital?.HospitalName ?? '');
   const { close, leaveCancelled } = useWayOut(isClient, visit);
   const [isCancelled, setIsCancelled] = useState(false);
   const isGone = useGoneVisit(visit.cancelAppointment) && !isCancelled;

@@ -1,4 +1,5 @@
 import { convertLocalTimeToUTC } from '@/foundation/rules/appointments';
+import { clockText } from '@/foundation/rules/dates';
 import { areSlotsOld } from '@/foundation/rules/slots';
 import type { RouteName } from '@/navigation';
 import type { ScheduleState } from '@/store/scheduling/state';
@@ -15,8 +16,12 @@ export function missingStep(booking: ScheduleState, isClient: boolean): RouteNam
   if (!VISIT_HOSPITAL || !SELECTED_SLOT.AppointmentStartTimeUnix) return 'ChoseLocations';
 }
 
-/** The chosen time was free too long ago, or has begun by the hospital's clock. */
+/** The chosen time was free too long ago, has begun by the hospital's clock, or would be sent as another. */
 export function isTimeOld({ SELECTED_SLOT: slot, slotsCheckInTime }: ScheduleState) {
   const { AppointmentStartTimeUnix: start, HospitalTimezoneOffset: offset } = slot;
-  return areSlotsOld(slotsCheckInTime) || convertLocalTimeToUTC(start, offset) <= Date.now();
+  // It was read in the phone's zone, which may have changed since.
+  const isOther = clockText(new Date(start)) !== clockText(slot.AppointmentDisplayTime);
+  return (
+    isOther || areSlotsOld(slotsCheckInTime) || convertLocalTimeToUTC(start, offset) <= Date.now()
+  );
 }

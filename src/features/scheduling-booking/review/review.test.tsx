@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { formatDate } from '@/foundation/rules/dates';
+import { clockText, formatDate } from '@/foundation/rules/dates';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { beginSteps, goBack, goTo, leaveTo, navigationRef } from '@/navigation';
@@ -141,7 +141,13 @@ test('who leaves is told that a visit may be booked already, unless it is anothe
 });
 
 const unknown = initialState();
-const aMinuteAgo = { ...slot, AppointmentStartTimeUnix: Date.now() - 60_000 };
+const hour = 60 * 60_000;
+const aMinuteAgo = {
+  ...slot,
+  AppointmentStartTimeUnix: Date.now() - 60_000,
+  AppointmentDisplayTime: clockText(new Date(Date.now() - 60_000)),
+};
+const inOtherZone = { ...slot, AppointmentStartTimeUnix: start - 3 * hour };
 
 test.each([
   ['no pet is known', () => setAboutPetMore(unknown.ABOUT_PET.MORE), 'GuestTellAboutPet'],
@@ -150,6 +156,8 @@ test.each([
   ['no hospital is known', () => setVisitHospital(null), 'ChoseLocations'],
   ['no time is chosen', () => setSelectedSlot(EMPTY_SLOT), 'ChoseLocations'],
   ['the time has begun', () => setSelectedSlot(aMinuteAgo), 'EverythingLooksOk'],
+  ['the phone’s zone has changed', () => setSelectedSlot(inOtherZone), 'EverythingLooksOk'],
+  ['the times are of later', () => setSlotsCheckInTime(minutesAgo(-180)), 'EverythingLooksOk'],
   ['the times are five minutes old', () => setSlotsCheckInTime(minutesAgo(5.9)), 'YouAreAllSet'],
   [
     'the times are six minutes old',

@@ -67,9 +67,19 @@ const neededLists = [
   'MedicationsList',
 ] as const;
 
-/** Nothing when the reply lacks a list that is needed. Without visits or vaccines there are none. */
+const noRecords: RecordCenter = {
+  VisitDetails: [],
+  ListLabResults: {},
+  LabResults: [],
+  Vaccines: {},
+  VaccinesList: [],
+  Medications: {},
+  MedicationsList: [],
+};
+
+/** Nothing when the reply lacks a list that is needed. An empty list may come as null. */
 function wholeCenter(reply: Partial<RecordCenter> | undefined): RecordCenter | undefined {
-  if (!neededLists.every((list) => reply?.[list])) return undefined;
-  const { VisitDetails, Vaccines, ...lists } = reply as RecordCenter;
-  return { ...lists, VisitDetails: VisitDetails ?? [], Vaccines: Vaccines ?? {} };
+  if (!reply || neededLists.some((list) => reply[list] === undefined)) return undefined;
+  const came = Object.entries(reply).filter(([, list]) => list as unknown);
+  return { ...noRecords, ...Object.fromEntries(came) };
 }
