@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LongColumn } from '@/components/containers/LongColumn';
+import { Loading } from '@/components/core/Loading';
 import { YearSection } from '@/components/timeline/YearSection';
 import { Theme } from '@/foundation/theme/Theme';
 import { groupByTransactionTime, type DatedRecord } from './recordDays';
@@ -74,13 +75,8 @@ function Days<Item extends DatedRecord>({ records, testID, ...card }: DaysProps<
 const RECORD_HEIGHT = 84;
 
 const Placeholder = () => (
-  <View
-    accessible
-    aria-busy
-    accessibilityRole="progressbar"
-    accessibilityLabel="Loading"
-    style={styles.waiting}
-  >
+  <Loading style={styles.waiting}>
+    <View style={styles.waitingLine} />
     <View style={[styles.block, styles.waitingHeader]} />
     {Array.from({ length: 4 }, (_, index) => (
       <View key={index} style={styles.waitingRow}>
@@ -88,12 +84,20 @@ const Placeholder = () => (
         <View style={[styles.block, styles.waitingCard]} />
       </View>
     ))}
-  </View>
+  </Loading>
 );
 
 const styles = StyleSheet.create({
   waiting: { gap: 12, paddingVertical: 8 },
   block: { borderRadius: 15, backgroundColor: Theme.colors.common.animatedLoader },
+  waitingLine: {
+    position: 'absolute',
+    top: 54,
+    bottom: 8,
+    left: 31,
+    width: 3,
+    backgroundColor: Theme.colors.common.animatedLoader,
+  },
   waitingHeader: { height: 46 },
   waitingRow: { flexDirection: 'row', gap: 8 },
   waitingBadge: { width: 64, height: 72 },
