@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { ButtonRow } from '@/components/core/ButtonRow';
+import { LRVButton } from '@/components/core/LRVButton';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { ContainerView, TextView } from '@/foundation/primitives';
@@ -25,9 +27,7 @@ export function DateDialog({ date, earliest, latest, onConfirm, onCancel }: Date
       isShowHomeIndicator
       backDrop={onCancel}
       openDropSheetCallout={CommonTexts.SELECT_DATE}
-      closeBtnAccessibilityLabel="Hide calendar"
-      closeBtnAccessibilityHint="Tap here to hide the calendar"
-      closeBtnTestID="calendar-cancel-btn"
+      isCloseBtn={false}
     >
       <TextView
         size={20}
@@ -41,14 +41,25 @@ export function DateDialog({ date, earliest, latest, onConfirm, onCancel }: Date
       <ContainerView margin-b={20}>
         <DateWheel date={chosen} earliest={earliest} latest={latest} onChange={setChosen} />
       </ContainerView>
-      <ContinueButton
-        title={CommonTexts.DONE}
-        enabled={!!chosen}
-        accessibilityLabel="Confirm calendar"
-        accessibilityHint="Tap here to select date from calendar"
-        testID={tID('calendar-confirm-btn')}
-        onPress={() => chosen && onConfirm(chosen)}
-      />
+      <ButtonRow>
+        <LRVButton
+          type="borderOnlyShadowBlue"
+          title={CommonTexts.CANCEL}
+          height={42}
+          accessibilityLabel="Hide calendar"
+          accessibilityHint="Tap here to hide the calendar"
+          testID={tID('calendar-cancel-btn')}
+          onPress={onCancel}
+        />
+        <ContinueButton
+          title={CommonTexts.CONFIRM}
+          enabled={!!chosen}
+          accessibilityLabel="Confirm calendar"
+          accessibilityHint="Tap here to select date from calendar"
+          testID={tID('calendar-confirm-btn')}
+          onPress={() => chosen && onConfirm(chosen)}
+        />
+      </ButtonRow>
     </LRVBottomSheet>
   );
 }

@@ -4,6 +4,8 @@ import { PanResponder, View, type ViewProps } from 'react-native';
 interface SwipeContainerViewProps extends ViewProps {
   onSwipeDown?: () => void;
   onSwipeUp?: () => void;
+  /** A pull down counts by its length alone, however slow. */
+  distance?: number;
   flex?: number;
 }
 
@@ -11,6 +13,7 @@ interface SwipeContainerViewProps extends ViewProps {
 export function SwipeContainerView({
   onSwipeDown,
   onSwipeUp,
+  distance,
   flex,
   style,
   ...others
@@ -20,13 +23,13 @@ export function SwipeContainerView({
       PanResponder.create({
         onMoveShouldSetPanResponder: (_, { dx, dy }) =>
           Boolean(dy > 0 ? onSwipeDown : onSwipeUp) && Math.abs(dy) > Math.max(10, Math.abs(dx)),
-        onPanResponderRelease: (_, { dx, vy }) => {
+        onPanResponderRelease: (_, { dx, dy, vy }) => {
           if (Math.abs(dx) >= 100) return;
-          if (vy > 0.3) onSwipeDown?.();
+          if (distance ? dy > distance : vy > 0.3) onSwipeDown?.();
           if (vy < -0.3) onSwipeUp?.();
         },
       }),
-    [onSwipeDown, onSwipeUp],
+    [onSwipeDown, onSwipeUp, distance],
   );
 
   return <View {...others} style={[{ flex }, style]} {...responder.panHandlers} />;

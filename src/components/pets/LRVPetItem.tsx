@@ -22,6 +22,8 @@ interface LRVPetItemProps {
   /** Handed back by a press. */
   petKey?: string;
   label?: string;
+  /** Chosen before, in a list to choose from. */
+  isSelected?: boolean;
   /** The species, for a pet without a photo. */
   breed?: string;
   ProfileImageUrl?: string | null;
@@ -51,6 +53,7 @@ interface LRVPetItemProps {
 export function LRVPetItem({
   petKey,
   label = '',
+  isSelected,
   breed,
   ProfileImageUrl,
   onClick,
@@ -83,6 +86,8 @@ export function LRVPetItem({
         accessibilityRole="button"
         accessibilityLabel={`${label}. ${plan} ${cake}`}
         accessibilityHint="Tap to select the pet"
+        accessibilityState={{ selected: isSelected }}
+        aria-pressed={isSelected}
         activeOpacity={0.8}
         onPress={() => petKey && onClick?.(petKey)}
         testID={testID}

@@ -41,3 +41,12 @@ test('offers the past visits only of a pet that has been seen', () => {
   fireEvent.press(screen.getByLabelText('Kiwi Visit History'));
   expect(showVisits.mock.calls).toEqual([['b2']]);
 });
+
+test.each([
+  [{ ...cat, LastVisit: '03/5/2023' }, 'Last seen Mar 5, 2023'],
+  [{ ...cat, LastVisit: '' }, 'No visit data on record'],
+  [{ Identity: 9, Description: 'Pocket Pets' }, 'mice, gerbils, hamsters…'],
+])('a tile without a photo tells when the pet was seen: %#', (record, line) => {
+  render(<LRVPetListView data={[record]} type="records" />);
+  expect(screen.getByText(line)).toBeVisible();
+});

@@ -1,3 +1,5 @@
+import { formatDate, readDate } from '@/foundation/rules/dates';
+import { PetListTexts } from '@/foundation/tables/texts/PetListTexts';
 import type { PetItem } from '@/store/home/types';
 
 /** A client's pet or a species: what the lists read of either. */
@@ -16,3 +18,10 @@ export const getLabel = ({ Identity, LastVisit, Name, Description }: PetRecord) 
 /** "Dog", "Guinea Pig": a pet's `Description` is its name. */
 export const getSpecies = ({ PatientGuid, PetInformation, Description }: PetRecord) =>
   (PatientGuid ? PetInformation?.SpeciesDescription : Description) ?? '';
+
+/** The second line of a tile without a photo. */
+export function getLastSeen({ PatientGuid, LastVisit, Description }: PetRecord) {
+  if (LastVisit) return `${PetListTexts.LAST_SEEN} ${formatDate(readDate(LastVisit), 'shortDay')}`;
+  if (Description?.toLowerCase() === 'pocket pets') return PetListTexts.POCKET_PET;
+  return PatientGuid ? PetListTexts.NO_VIST_DATA : undefined;
+}

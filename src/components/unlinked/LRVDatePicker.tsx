@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
 import { DateDialog } from '@/components/inputs/DateDialog';
@@ -21,6 +21,9 @@ interface LRVDatePickerProps {
   placeholder?: string;
   errorMessage?: string;
   showErrorImage?: boolean;
+  /** At the field's end. */
+  iconSrc?: ImageSourcePropType;
+  fieldTestID?: string;
   isLoggedInUser?: boolean;
   testID?: string;
 }
@@ -84,6 +87,8 @@ const BirthdayField = ({
   placeholder = AddPetTexts.ENTER_PET_BIRTHDAY,
   errorMessage,
   showErrorImage,
+  iconSrc,
+  fieldTestID = 'Calendar/TextInput/DobInput',
   open,
 }: BirthdayFieldProps) => (
   <View testID={tID('calendar-input')}>
@@ -96,7 +101,9 @@ const BirthdayField = ({
       font-size={15}
       errorMessage={errorMessage}
       showErrorImage={showErrorImage}
-      testID={tID('Calendar/TextInput/DobInput')}
+      isSuffix={iconSrc !== undefined}
+      iconSrc={iconSrc}
+      testID={tID(fieldTestID)}
     />
     <Pressable
       accessibilityRole="button"

@@ -42,15 +42,19 @@ export function validateDuplicateAppointment(
   return (bookings ?? []).some((entry) => entry.appointmentType === key && isRecent(entry));
 }
 
-/** A client has an upcoming appointment for the same. */
-export function validateLoggedInUserDuplicateAppointment(
+/** A client's upcoming appointment for the same. */
+export const findSameAppointment = (
   key: string,
   appointments: UpcomingAppointment[] | null | undefined,
-) {
-  return (appointments ?? []).some(
+) =>
+  appointments?.find(
     ({ PatientName, ParentReason }) => duplicateKey(PatientName ?? '', ParentReason ?? '') === key,
   );
-}
+
+/** A client has an upcoming appointment for the same. */
+export const validateLoggedInUserDuplicateAppointment = (
+  ...question: Parameters<typeof findSameAppointment>
+) => findSameAppointment(...question) !== undefined;
 
 type Category = 'Preventive Care' | 'Illness' | 'Injury' | 'New Patient';
 

@@ -33,7 +33,7 @@ export function ChosenTime({ clientStep, testID }: ChosenTimeProps) {
           color={Theme.colors.text.secondary}
           accessibilityLiveRegion="polite"
         >
-          {`${day}, ${time}\n${vet}, ${hospital?.HospitalName}`}
+          {`${day}, ${time}\n${[vet, hospital?.HospitalName].filter(Boolean).join(', ')}`}
         </TextView>
       )}
       <NextStep

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { LRVButton } from '@/components/core/LRVButton';
 import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
@@ -16,12 +17,12 @@ interface NextAvailabilityProps {
 export const NextAvailability = ({ isToday, next, onPress }: NextAvailabilityProps) => (
   <>
     {!next && (
-      <Notice testID="SlotAvailability/NotAvailableTwoMonths-txt">
+      <Notice testID="SlotAvailability/NotAvailableTwoMonths">
         {CommonTexts.SLOT_NOT_AVAILABLE_TWO_MONTHS}
       </Notice>
     )}
     {next && isToday && (
-      <Notice testID="SlotAvailability/NotAvailableToday-txt">
+      <Notice testID="SlotAvailability/NotAvailableToday">
         {CommonTexts.SLOT_NOT_AVAILABLE_TODAY}
       </Notice>
     )}
@@ -38,7 +39,14 @@ export const NextAvailability = ({ isToday, next, onPress }: NextAvailabilityPro
 );
 
 const Notice = ({ children, testID }: { children: string; testID: string }) => (
-  <TextView size={14} align="center" color={Theme.colors.text.txtGray} testID={tID(testID)}>
-    {children}
-  </TextView>
+  <View testID={tID(testID)}>
+    <TextView
+      size={14}
+      align="center"
+      color={Theme.colors.text.txtGray}
+      testID={tID(`${testID}-txt`)}
+    >
+      {children}
+    </TextView>
+  </View>
 );

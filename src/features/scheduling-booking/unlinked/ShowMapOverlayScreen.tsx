@@ -57,6 +57,9 @@ export default function ShowMapOverlayScreen() {
   const isLoading = progress === 'loading';
   const hospitals = found.slice(0, 6);
   const inView = hospitals[page] ?? hospitals[0];
+  // The map stays where it is while there is nobody to show.
+  const [onMap, setOnMap] = useState(inView);
+  if (inView && inView !== onMap) setOnMap(inView);
 
   const showDay = (day: string) => {
     dispatch(setSelectedAppointmentDate(day));
@@ -95,12 +98,12 @@ export default function ShowMapOverlayScreen() {
         <LocationPanel onIgnore={() => setIsLocationIgnored(true)} onSettings={enableLocation} />
       )}
       <View style={styles.rest}>
-        {inView && (
+        {onMap && (
           <View style={styles.map}>
             <HospitalMap
-              hospital={inView}
+              hospital={onMap}
               height="100%"
-              accessibilityLabel={`Map showing ${inView.HospitalName}`}
+              accessibilityLabel={`Map showing ${onMap.HospitalName}`}
             />
           </View>
         )}

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
 import { LRVButton } from '@/components/core/LRVButton';
 import { DoctorList } from '@/components/hospitals/DoctorList';
 import type { OnTimeSlot } from '@/components/hospitals/slotEntries';
@@ -13,16 +12,16 @@ import { stepButtons } from '@/components/wizard/stepButtons';
 import { useStartingPoint } from '@/components/wizard/useStartingPoint';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { TextView, TouchableView } from '@/foundation/primitives';
+import { TextView } from '@/foundation/primitives';
 import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
 import { bookingDays } from '@/foundation/rules/slots';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, useHeaderAction } from '@/navigation';
 import { startTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initNextAvailabilityAppointments } from '@/store/hospitals/requests';
+import type { HospitalRecord } from '@/store/hospitals/types';
 import {
   setSelectedAppointmentDate,
   setSelectedSlot,
@@ -30,7 +29,7 @@ import {
   setVisitHospital,
 } from '@/store/scheduling/slice';
 import { EMPTY_SLOT } from '@/store/scheduling/state';
-import { AppointmentTypesSheet } from '../choose/AppointmentTypesSheet';
+import { AppointmentTypes } from './AppointmentTypes';
 import { ChosenTime } from './ChosenTime';
 import { NextAvailability } from './NextAvailability';
 import { SlotHospital } from './SlotHospital';
@@ -51,7 +50,7 @@ export default function SlotAvailability() {
   const [day] = useAppSelector(
     (state) => state.SCHEDULE_REDUCER.SLOTS_AVAILABILITY_SELECTED_DATE.data,
   );
-  const { sheet, openSheet, closeSheet } = useSheet<'days' | 'types'>();
+  const { sheet, openSheet, closeSheet } = useSheet<'days'>();
 
   const traceName = `MakeAppointment${hasAccount ? '' : 'Guest'}`;
   const [trace] = useState(() => startTrace(`${traceName}.DisplaySlots`));
@@ -79,7 +78,7 @@ export default function SlotAvailability() {
     if (!slot) return;
     const choice = startTrace(`${traceName}.ChooseSlots`);
     fireAnalyticEvent(hasEmail ? 'client_appt_timeselected' : 'guest_appt_timeselected');
-    dispatch(setVisitHospital(chosen));
+    if (hospital) dispatch(setVisitHospital(chosen));
     dispatch(setSelectedSlot(slot));
     choice.stop();
   };
@@ -89,18 +88,15 @@ export default function SlotAvailability() {
   const weekday = formatDate(readDate(date), hasEmail ? 'weekday' : 'shortWeekday');
   const later = next > date ? next : undefined;
 
-  const times = () => {
-    if (!isFetched || !hospital) return null;
-    return (
-      <View style={styles.times}>
-        {day ? (
-          <DoctorList day={day} hospital={hospital} onSelect={choose} />
-        ) : (
-          <NextAvailability isToday={isToday} next={later} onPress={showDay} />
-        )}
-      </View>
-    );
-  };
+  const times = isFetched && (
+    <View style={styles.times}>
+      {day ? (
+        <DoctorList day={day} hospital={hospital ?? NO_HOSPITAL} onSelect={choose} />
+      ) : (
+        <NextAvailability isToday={isToday} next={later} onPress={showDay} />
+      )}
+    </View>
+  );
 
   return (
     <>
@@ -109,42 +105,22 @@ export default function SlotAvailability() {
         {!isMoving && (
           <View testID={tID('SlotAvailability/NewSearchContainer')} style={styles.search}>
             <LRVButton
-              type="noBorderOrange"
+              type="borderedFullWidthMini"
               title="New search"
               iconSrc={IconAssets.search}
               iconPosition="left"
+              paddingLeft={12}
               accessibilityHint="Tap here to search for zip or city/state"
               testID={tID('schedule/whenandwhere/slotavailability/newsearch')}
               onPress={() => goTo('Filter')}
             />
           </View>
         )}
-        <View style={styles.row}>
-          <TextView size={15} color={Theme.colors.text.secondary}>
-            {CommonTexts.APPOINTMENT_TYPES}
-          </TextView>
-          <TouchableView
-            accessibilityRole="button"
-            accessibilityLabel="Info Icon CTA"
-            accessibilityHint="Tap here to see the slot info in tooltip"
-            testID={tID('slot_availablity/info_tooltip_btn')}
-            style={styles.info}
-            onPress={() => openSheet('types')}
-          >
-            <CardIcon
-              source={IconAssets.ic_info_dark}
-              size={22}
-              testID={tID('slot_availability/info_tooltip_icond')}
-            />
-          </TouchableView>
-        </View>
+        <AppointmentTypes disabled={!isFetched} />
         {!isFetched && (
           <ActivityIndicator accessibilityLabel="Loading" color={Theme.colors.background.orange} />
         )}
-        <View
-          style={[styles.row, styles.day]}
-          testID={tID('schedule/whenandwhere/slotavailability/datepicker')}
-        >
+        <View style={styles.day} testID={tID('schedule/whenandwhere/slotavailability/datepicker')}>
           <TextView
             size={16}
             font={Theme.fonts.PoppinsSemiBold}
@@ -165,17 +141,18 @@ export default function SlotAvailability() {
             onPress={() => openSheet('days')}
           />
         </View>
-        {hospital && (
+        {hospital ? (
           <SlotHospital
             hospital={hospital}
             isClient={isClient}
             isPreferred={hospital.HospitalId === preferred}
             hasDistance={isLocated && !isMoving}
           >
-            {times()}
+            {times}
           </SlotHospital>
+        ) : (
+          times
         )}
-        {sheet === 'types' && <AppointmentTypesSheet onClose={closeSheet} />}
         {sheet === 'days' && (
           <DateDialog
             date={readDate(date) ?? today}
@@ -196,10 +173,17 @@ export default function SlotAvailability() {
   );
 }
 
+/** The times show all the same. */
+const NO_HOSPITAL: HospitalRecord = { HospitalId: 0 };
+
 const styles = StyleSheet.create({
   search: { alignItems: 'flex-end' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  info: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  day: { justifyContent: 'space-between', flexWrap: 'wrap' },
+  day: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 4,
+  },
   times: { gap: 12, padding: 16, paddingTop: 4 },
 });

@@ -111,7 +111,6 @@ test('a time chosen beside the map is kept with its hospital', async () => {
 test('the day chosen in the calendar is the one whose times are shown', async () => {
   await open('CalendarOverlayScreen');
   const day = dayIn(1);
-  if (day.getDate() === 1) await press('Right arrow');
   await press(new RegExp(`^${formatDate(day, 'longWeekdayAndDay')},`));
   await press(CommonTexts.SELECT_DATE);
   expect(route()).toBe('ChoseLocations');

@@ -16,18 +16,12 @@ const {
 } = TellAboutPetTexts;
 
 interface OtherSpeciesSheetProps extends PetSheetState {
-  buttonTitle?: string;
   /** Of the button. */
   testID: string;
 }
 
 /** Has the owner of a pet that can't be booked for here call a hospital. */
-export const OtherSpeciesSheet = ({
-  visible,
-  onClose,
-  buttonTitle = OTHER_SPICES_BTN,
-  testID,
-}: OtherSpeciesSheetProps) => (
+export const OtherSpeciesSheet = ({ visible, onClose, testID }: OtherSpeciesSheetProps) => (
   <PetSheet
     title={`${OTHER_SPICES_TITLE1} ${OTHER_SPICES_TITLE2}`}
     visible={visible}
@@ -39,7 +33,7 @@ export const OtherSpeciesSheet = ({
     <View style={styles.find}>
       <CardButton
         type="buttonWithBlueIconDarkBlueText"
-        title={buttonTitle}
+        title={OTHER_SPICES_BTN}
         iconSrc={IconAssets.searchIcon}
         accessibilityHint="Tap to open Location search"
         testID={testID}

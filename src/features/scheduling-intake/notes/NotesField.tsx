@@ -3,14 +3,23 @@ import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setSelectedReasonsForVisit } from '@/store/scheduling/slice';
 
 const { secondary, txtGray } = Theme.colors.text;
 
+interface NotesFieldProps {
+  maxLength: number;
+  height?: number;
+  /** A line below the heading. */
+  hasRule?: boolean;
+  testID: string;
+}
+
 /** What the owner has to say to the vet. */
-export function NotesField({ maxLength, testID }: { maxLength: number; testID: string }) {
+export function NotesField({ maxLength, height = 166, hasRule, testID }: NotesFieldProps) {
   const dispatch = useAppDispatch();
   const reason = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON);
   const field = useRef<TextInput>(null);
@@ -20,11 +29,20 @@ export function NotesField({ maxLength, testID }: { maxLength: number; testID: s
 
   return (
     <>
-      <View style={styles.label}>
-        <TextView size={15} font={Theme.fonts.PoppinsSemiBold} color={secondary}>
+      <View style={[styles.label, hasRule && styles.rule]}>
+        <TextView
+          size={15}
+          font={Theme.fonts.PoppinsSemiBold}
+          color={secondary}
+          testID={tID('schedule/whatsgoingOn/screen/notes-title-txt')}
+        >
           {CommonTexts.NOTES_FOR_THE_VEST}
         </TextView>
-        <TextView size={13} color={txtGray}>
+        <TextView
+          size={13}
+          color={txtGray}
+          testID={tID('schedule/whatsgoingOn/screen/notes-optoonal-txt')}
+        >
           {CommonTexts.OPTIONAL}
         </TextView>
       </View>
@@ -45,7 +63,7 @@ export function NotesField({ maxLength, testID }: { maxLength: number; testID: s
           placeholder={CommonTexts.VET_PLACEHOLDER}
           isTextArea
           applyInputBorder
-          inputFieldHeight={166}
+          inputFieldHeight={height}
           maxLength={maxLength}
           returnKeyType="done"
           textAlignVertical="top"
@@ -61,4 +79,9 @@ export function NotesField({ maxLength, testID }: { maxLength: number; testID: s
 
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
+  rule: {
+    paddingBottom: 8,
+    borderBottomWidth: 1,
+    borderColor: Theme.colors.common.horizontalGray,
+  },
 });

@@ -1,8 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ImageAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
+import { Title } from '@/components/core/Title';
 import { useLoad } from '@/components/core/useLoad';
 import { useSheet } from '@/components/overlays/useSheet';
 import { EmptyList } from '@/components/pet-form/EmptyList';
@@ -12,7 +12,7 @@ import { LinkRow } from '@/components/wizard/LinkRow';
 import { stepButtons } from '@/components/wizard/stepButtons';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { ImageView, TextView } from '@/foundation/primitives';
+import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -23,7 +23,7 @@ import { initSetBreeds } from '@/store/pet-profile/requests';
 import { setBreedDetails, setSelectedSpecies } from '@/store/pet-profile/slice';
 import { initSetBreedsAndSpecies } from '@/store/scheduling/requests';
 import { setAboutPetSpecies } from '@/store/scheduling/slice';
-import { OtherSpeciesSheet } from '../guest-pet/OtherSpeciesSheet';
+import { Paw, PickLocationSheet } from './PickLocationSheet';
 
 const { secondary } = Theme.colors.text;
 
@@ -74,8 +74,6 @@ export default function Breeds() {
 
   return (
     <WizardPage
-      title={isClient ? undefined : 'Tell us about your pet'}
-      titleTestID={tID('schedule/addpet/breed/sub-titile-txt')}
       foot={
         (isClient || chosen) && (
           <ContinueButton
@@ -93,6 +91,7 @@ export default function Breeds() {
           <TextView size={15} color={secondary} testID={tID('schedule/addpet/breed/title-txt')}>
             {CommonTexts.WELCOME_TEXT}
           </TextView>
+          <Title testID={tID('schedule/addpet/breed/sub-titile-txt')}>Tell us about your pet</Title>
           <TextView
             size={15}
             font={Theme.fonts.PoppinsSemiBold}
@@ -110,21 +109,14 @@ export default function Breeds() {
       <View style={styles.species}>
         <LRVPetListView
           data={SPECIES}
+          selected={chosen}
           onClick={setChosenKey}
           testID={tID('schedule/addpet/breeds/petitem')}
         />
       </View>
       {isClient ? (
         <View style={styles.exotics}>
-          <ImageView
-            source={ImageAssets.ic_paw_mobile}
-            w={50}
-            h={50}
-            resizeMode="contain"
-            accessibilityLabel="Paw Icon"
-            accessibilityHint="Image of paw icon"
-            testID="schedule/addpet/breeds/paw-icn"
-          />
+          <Paw testID="schedule/addpet/breeds/paw-icn" />
           <TextView
             size={15}
             align="center"
@@ -144,12 +136,7 @@ export default function Breeds() {
           onPress={() => openSheet('other species')}
         />
       )}
-      <OtherSpeciesSheet
-        visible={sheet === 'other species'}
-        onClose={closeSheet}
-        buttonTitle="Pick a location >"
-        testID={tID('schedule/addpet/breed/pick-a-location-btn')}
-      />
+      <PickLocationSheet visible={sheet === 'other species'} onClose={closeSheet} />
     </WizardPage>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { object, string } from 'yup';
+import { IconAssets } from '@/components/assets';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { LRVPetCard } from '@/components/pets/LRVPetCard';
@@ -117,6 +118,8 @@ export default function MoreAbout() {
           onCancel={() => touch('petBirthday')}
           placeholder="MM/DD/YYYY"
           errorMessage={form.messageOf('petBirthday')}
+          iconSrc={IconAssets.calendar_orange}
+          fieldTestID="schedule/addpet/moreabout/petBirthdaydate"
           testID={tID('AddPet/Steps/TellUsAboutYourPet/PetDetails/petbirthday')}
         />
       </Question>

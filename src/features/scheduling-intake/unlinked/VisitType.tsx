@@ -103,6 +103,9 @@ export default function VisitType() {
       <CallHospitalLink
         preferredText={CommonTexts.CALL_PREFFERED_TEXT_NEW_PATIENT}
         lastVisitedText={CommonTexts.CALL_LAST_VISITED_TEXT}
+        accessibilityHint="Tap here to Call a hospital near you"
+        diallerTestID="visit-type/dialer-icon"
+        navigateTo="VisitType"
         testID={tID('schedule/visittype/callahospitalnearyou-btn')}
       />
       <EmergencyPopUpModal

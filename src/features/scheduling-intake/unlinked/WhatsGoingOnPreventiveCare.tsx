@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Title } from '@/components/core/Title';
 import { useSheet } from '@/components/overlays/useSheet';
 import { LRVSelection } from '@/components/unlinked/LRVSelection';
@@ -10,10 +11,12 @@ import { useStartingPoint } from '@/components/wizard/useStartingPoint';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
+import { duplicateKey, findSameAppointment } from '@/foundation/rules/duplicates';
 import { getPetType } from '@/foundation/rules/petKinds';
 import { getComprehensiveExamDisableStatus, isVWPPlanValid } from '@/foundation/rules/plans';
 import { PET_TYPE } from '@/foundation/tables/petTypes';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, leaveToSchedule, useHeaderAction } from '@/navigation';
@@ -25,7 +28,6 @@ import { DuplicateAppointmentModal } from '../duplicate/DuplicateAppointmentModa
 import { DentalAdvice } from '../notes/DentalAdvice';
 import { NotesField } from '../notes/NotesField';
 import { COMPREHENSIVE_EXAM } from '../reasons/reasonTables';
-import { useDuplicateCheck } from '../reasons/useDuplicateCheck';
 import { useReasonStep } from '../useReasonStep';
 import { preventiveReasons, type PreventiveReason } from './preventiveReasons';
 
@@ -39,7 +41,8 @@ export default function WhatsGoingOnPreventiveCare() {
   );
   const [chosen, setChosen] = useState<PreventiveReason | null>(null);
   const { sheet: duplicate, openSheet, closeSheet } = useSheet<UpcomingAppointment>();
-  const findDuplicate = useDuplicateCheck();
+  const appointments = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENTS);
+  const visitType = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_TYPE.Text);
   useReasonStep('WhatsGoingOnPreventiveCareScreen');
 
   useHeaderAction(
@@ -68,7 +71,7 @@ export default function WhatsGoingOnPreventiveCare() {
         ? 'client_appt_prevent_comp_step4'
         : 'client_appt_prevent_vacc_step4',
     );
-    const found = findDuplicate([chosen]);
+    const found = findSameAppointment(duplicateKey(pet?.Name ?? '', visitType), appointments);
     if (found) openSheet(found);
     else chooseTime();
   };
@@ -100,10 +103,22 @@ export default function WhatsGoingOnPreventiveCare() {
         font_Size={15}
         testID={tID('schedule/whatsgoingvwpnwp/screen/Vistforreasons')}
       />
-      <NotesField maxLength={255} testID={tID('schedule/whatsgoingvwpnwp/screen/notes-txt')} />
-      <CallHospitalLink testID={tID('preventivecare/call-a-hospital-btn')} />
+      <NotesField
+        maxLength={255}
+        height={137}
+        hasRule
+        testID={tID('schedule/whatsgoingvwpnwp/screen/notes-txt')}
+      />
+      <CallHospitalLink
+        accessibilityLabel="Call Hospital"
+        accessibilityHint="Tap here to Call a hospital"
+        diallerTestID="preventive-care/dialer-icon"
+        testID={tID('preventivecare/call-a-hospital-btn')}
+      />
       {hasPlan && !isExamOff && (
-        <DentalAdvice testID={tID('preventivecare/pet-needs-dental-cleaning-txt')} />
+        <View style={styles.advice}>
+          <DentalAdvice testID={tID('preventivecare/pet-needs-dental-cleaning-txt')} />
+        </View>
       )}
       {pet?.IsVWP && isExamOff && isVWPPlanValid(pet) && (
         <TextView
@@ -130,3 +145,5 @@ export default function WhatsGoingOnPreventiveCare() {
     </WizardPage>
   );
 }
+
+const styles = StyleSheet.create({ advice: { ...cardFrame, padding: 14 } });

@@ -10,6 +10,7 @@ import {
   setPetItemInSchedule,
   setScreenOnClose,
   setUpcomingAppointments,
+  setVisitType,
 } from '@/store/scheduling/slice';
 import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
@@ -171,6 +172,7 @@ describe('a client', () => {
     };
     store.dispatch(setPetItemInSchedule({ PetItem: bella }));
     store.dispatch(setUpcomingAppointments({ Appointments: [appointment] }));
+    store.dispatch(setVisitType({ ...booking().VISIT_TYPE, Text: 'Preventive Care' }));
     await open('WhatsGoingOnPreventiveCare');
     fireEvent.changeText(
       screen.getByTestId(tID('schedule/whatsgoingvwpnwp/screen/notes-txt')),
