@@ -45,19 +45,16 @@ const unreported = createVisits().find(
 
 const addMochi: Change['send'] = (on) =>
   initAddPet({
-    // Like the cat that is there.
-    name: 'Mochi',
-    speciesId: 3,
-    breedId: 301,
-    mixedBreed: false,
-    sexCode: 'F',
-    color: 'Brown',
-    birthday: '03/04/2025',
-    weight: 12,
-    clientId: store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid,
-    homeHospitalId: null,
-    liveCall: true,
-    described: { ...NO_ANSWERS, species: species[0], breedId: 301, photo: '' },
+    pet: {
+      ...NO_ANSWERS,
+      // Like the cat that is there.
+      petName: 'Mochi',
+      species: species[0],
+      breedId: 301,
+      petWeight: '12',
+      petBirthday: '03/04/2025',
+      photo: '',
+    },
     onSuccess: on('success'),
     onFailed: on('failed'),
   });

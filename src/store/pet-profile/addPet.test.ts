@@ -17,11 +17,15 @@ test('a new pet is added once, as it was first described, and gets a photo', asy
   const breeds = await until(({ ADDPET_REDUCER: { BREEDS } }) => BREEDS.length > 0 && BREEDS);
   expect(dog.Description).toBe('Dog');
 
-  const { ClientGuid, UserName } = store.getState().PERSIST_REDUCER.USER_INFO ?? {};
   const breedId = breeds.find(({ SpeciesId }) => SpeciesId === dog.Identity)?.id ?? 0;
   const describe = (gender: string) => ({
     ...NO_ANSWERS,
+    petName: 'Fig',
     gender,
+    isSpayed: 'No',
+    petColor: 'Brown',
+    petBirthday: '03/04/2025',
+    petWeight: '12.5',
     species: dog,
     breedId,
     photo: '',
@@ -29,19 +33,7 @@ test('a new pet is added once, as it was first described, and gets a photo', asy
   const add = (gender: string) =>
     answer((on) =>
       initAddPet({
-        described: describe(gender),
-        userName: UserName,
-        name: 'Fig',
-        speciesId: dog.Identity,
-        breedId,
-        mixedBreed: false,
-        sexCode: 'F',
-        color: 'Brown',
-        birthday: '03/04/2025',
-        weight: 12,
-        clientId: ClientGuid,
-        homeHospitalId: null,
-        liveCall: true,
+        pet: describe(gender),
         onSuccess: on('success'),
         onFailed: on('failure'),
       }),
@@ -50,8 +42,19 @@ test('a new pet is added once, as it was first described, and gets a photo', asy
   expect(again).toEqual(['success', pet, describe('Female')]);
   const [{ body }, ...others] = await requests('/PostAddPatient');
   expect(others).toEqual([]);
-  expect(body).toMatchObject({ name: 'Fig', homeHospitalId: null });
-  expect(body).not.toHaveProperty('userName');
+  expect(body).toEqual({
+    name: 'Fig',
+    speciesId: dog.Identity,
+    breedId,
+    mixedBreed: false,
+    sexCode: 'F',
+    color: 'Brown',
+    birthday: '03/04/2025',
+    weight: 12.5,
+    clientId: store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid,
+    homeHospitalId: null,
+    liveCall: true,
+  });
 
   const { PatientID } = pet as { PatientID: string };
   const upload = () =>

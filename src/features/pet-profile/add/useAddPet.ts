@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useSend } from '@/components/core/useSend';
 import type { NewPet } from '@/components/pet-form/petFacts';
-import { getGenderCode } from '@/foundation/rules/petKinds';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { store, useAppDispatch } from '@/store';
 import { isUnsure } from '@/store/api';
@@ -38,20 +37,8 @@ export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
 
     dispatch(
       initAddPet({
-        userName: user?.UserName,
-        name: pet.petName,
-        speciesId: Number(pet.species.Identity),
-        breedId: pet.breedId,
-        mixedBreed: pet.isMixedBreed,
-        sexCode: getGenderCode(pet),
-        color: pet.petColor,
-        birthday: pet.petBirthday,
-        weight: Number(pet.petWeight),
-        clientId: user?.ClientGuid,
-        homeHospitalId: null,
-        liveCall: true,
+        pet,
         triedName,
-        described: pet,
         onSuccess({ PatientID }, added) {
           if (pet.photo) upload(PatientID, added);
           else finish(PatientID, { ...added, photo: '' });
