@@ -157,6 +157,7 @@ test('a booking that was begun during a visit outlasts it', async ({ page }) => 
   await reachRoom(page);
   await page.getByRole('button', { name: 'Next' }).click();
   await page.getByRole('button', { name: 'Join now' }).click();
+  await expect(page.getByRole('button', { name: 'End call' })).toBeVisible();
   await push(page, 'myschedule');
   await page.getByRole('button', { name: 'Make an appointment' }).last().click();
   await page.getByRole('button', { name: 'Your visit is running' }).click();

@@ -27,7 +27,8 @@ async function bench() {
     'start to the sign-in screen',
     await startRatio(browser, app.url),
     'an app with one text',
-    3.5,
+    // To the drawn frame, of which a page with fields takes more than a text.
+    4,
   );
   report(
     'a list of 10,000 records from tap to first row',

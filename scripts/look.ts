@@ -58,12 +58,18 @@ async function shoot(
   await reachSignIn(page);
   if (!guest) await signIn(page);
 
-  const pictures: string[] = [];
-  for (const route of routes) {
+  const open = async (route: string) => {
     const [name, query] = route.split('?');
     await go(page, name, Object.fromEntries(new URLSearchParams(query)));
     await page.waitForLoadState('networkidle');
     await page.waitForTimeout(700);
+  };
+  // What nobody has opened yet is still bundled and loaded when its picture is due.
+  for (const route of routes) await open(route);
+
+  const pictures: string[] = [];
+  for (const route of routes) {
+    await open(route);
     pictures.push((await page.screenshot()).toString('base64'));
   }
   return pictures;

@@ -27,8 +27,10 @@ export function holdCallbacks(payload: object = {}) {
     callbacks,
     hasCalled: () => held.length > 0,
     fail() {
-      const onFailure = Object.keys(callbacks).find((name) => TELLS_FAILURE.test(name));
+      const names = Object.keys(callbacks);
+      const onFailure = names.find((name) => TELLS_FAILURE.test(name));
       if (onFailure) callbacks[onFailure](UNREADABLE);
+      else if (names.length > 0) console.error(`Nobody hears of the failure, only of ${names}`);
     },
     release() {
       isDone = true;

@@ -26,7 +26,7 @@ const later = (milliseconds: number) => new Promise((resolve) => setTimeout(reso
 
 const user = () => store.getState().PERSIST_REDUCER.USER_INFO ?? {};
 const schedule = () => store.getState().SCHEDULE_REDUCER;
-const loadPets = (onSuccess: () => void, onFailed: () => void) =>
+const loadPets = (onSuccess: () => void, onFailed?: () => void) =>
   initFetchPetList({
     clientId: user().ClientGuid,
     userId: user().UserMembershipId,
@@ -98,6 +98,15 @@ describe('what a worker throws', () => {
     ]);
     expect(store.getState().HOME_REDUCER.petListLoading).toBe(false);
     expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(true);
+  });
+
+  test('is printed where no callback has a name for it', async () => {
+    expectPrinted('HOME_REDUCER/initGetPetList failed');
+    expectPrinted('Nobody hears of the failure, only of onSuccess');
+    await switchTo('next', { path: 'GetMobilePatientDetails', body: [{ Name: 7 }] });
+    store.dispatch(setToast({ show: false, message: '' }));
+    store.dispatch(loadPets(jest.fn()));
+    await until(({ APP_REDUCER }) => APP_REDUCER.SHOW_TOAST);
   });
 
   test('is none when a callback threw it after a success', async () => {

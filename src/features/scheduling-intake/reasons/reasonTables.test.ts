@@ -1,5 +1,16 @@
+import { fireAnalyticEvent } from '@/foundation/analytics';
+import { RESCHEDULE_ALLOWED_REASON_ID_LIST } from '@/store/app/visitTypes';
 import type { PetItem } from '@/store/home/types';
-import { offeredReasons, suggestedReasons } from './reasonTables';
+import {
+  mockedComingReasons,
+  offeredReasons,
+  reasonNWP,
+  reasonVWPCompDisable,
+  suggestedReasons,
+} from './reasonTables';
+import { reportReasons } from './reportReasons';
+
+jest.mock('@/foundation/analytics');
 
 const pet = (more: Partial<PetItem> = {}): PetItem => ({
   PatientGuid: '1',
@@ -39,4 +50,19 @@ test.each<[string, PetItem | null | 'guest', string, Record<number, string>]>([
       expect(textsOf(suggestedReasons(offered, Number(apptType)))).toBe(text);
     }
   }
+});
+
+test('each reason has a tag, and its visit may be moved', () => {
+  const reasons = [mockedComingReasons, reasonNWP, reasonVWPCompDisable].flat();
+  const untagged = reasons.filter((reason) => {
+    jest.mocked(fireAnalyticEvent).mockClear();
+    reportReasons(true, [reason]);
+    return jest.mocked(fireAnalyticEvent).mock.calls.length === 0;
+  });
+  // The next page asks more about these, and reports them.
+  expect(new Set(untagged.map(({ Text }) => Text))).toEqual(new Set(['Illness', 'Injury']));
+
+  const movable: readonly number[] = RESCHEDULE_ALLOWED_REASON_ID_LIST;
+  const fixed = reasons.filter((reason) => !movable.includes(reason.AppointmentReasonId));
+  expect(fixed.map(({ Text }) => Text)).toEqual([]);
 });
