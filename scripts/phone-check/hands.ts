@@ -35,8 +35,12 @@ export function handsOn(phone: Phone) {
   const see = (text: string) => find(text, (view) => isText(view) && textOf(view).includes(text));
 
   /** A control by its label, its text or the end of its test id. */
-  async function tap(name: string) {
-    const view = await find(name, (each) => isNamed(each, name) || idOf(each).endsWith(name));
+  const tap = (name: string) =>
+    touch(name, (each) => isNamed(each, name) || idOf(each).endsWith(name));
+  const tapArrow = () => touch('arrow', (each) => /header\/left(-btn)?$/.test(idOf(each)));
+
+  async function touch(name: string, matches: (view: View) => boolean) {
+    const view = await find(name, matches);
     // Whoever holds the view may be the one who answers.
     const control = inFront().findLast((each) => each.props.onClick && holds(each, view));
     if (!control) throw new Error(`"${name}" can't be tapped.`);
@@ -51,21 +55,24 @@ export function handsOn(phone: Phone) {
     await pass(PAUSE);
   }
 
-  /** Android's back key, or an iPhone's swipe from the edge. */
+  /** Android's back key, or an iPhone's swipe; by its arrow where a page can't be swiped. */
   async function goBack() {
+    if (phone.isIphone) return swipeBack();
     const sheet = phone.sheet();
-    if (phone.isIphone) swipeBack();
-    else if (sheet) send(sheet, 'topRequestClose');
+    if (sheet) send(sheet, 'topRequestClose');
     else phone.tellApp('hardwareBackPress');
     await pass(PAUSE);
   }
 
   /** The native stack closes the page and tells so afterwards, or tells that it was kept from it. */
-  function swipeBack() {
-    const page = inFront().findLast(({ kind, props }) => /Screen$/.test(kind) && props.screenId);
-    if (!page || page.props.gestureEnabled === false) throw new Error("This page can't be swiped.");
+  async function swipeBack() {
+    const lowest = inFront().map(({ kind, children }) => kind === 'RNSScreenStack' && children[0]);
+    const page = inFront().findLast((view) => view.props.screenId && !lowest.includes(view));
+    if (!page) throw new Error('There is no page below.');
+    if (page.props.gestureEnabled === false) return tapArrow();
     const isKept = page.props.preventNativeDismiss === true;
     send(page, isKept ? 'topNativeDismissCancelled' : 'topDismissed', { dismissCount: 1 });
+    await pass(PAUSE);
   }
 
   /** Presses a message that opens something. */

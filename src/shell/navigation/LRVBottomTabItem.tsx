@@ -62,6 +62,8 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
       type: 'tabPress',
       target: route.key,
       canPreventDefault: true,
+      // A phone's stack would go back to its first page by itself, over whatever is unfinished.
+      data: { behavior: { scrollToTop: false, popToTop: false } },
     });
     if (route.name === 'ScheduleStack' && isVisitRunning(store.getState())) {
       goTo('VirtualVisitLandingScreen');
