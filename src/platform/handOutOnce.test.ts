@@ -12,8 +12,8 @@ jest.mock('expo-notifications', () => ({
 
 const notifications = jest.mocked(system);
 
-const notification = (identifier: string, content: object) =>
-  ({ request: { identifier, content } }) as system.Notification;
+const notification = (identifier: string, content: object, date = 1) =>
+  ({ date, request: { identifier, content } }) as system.Notification;
 
 const press = (pressed: system.Notification) =>
   ({ notification: pressed }) as system.NotificationResponse;
@@ -46,6 +46,10 @@ it('hands out each pressed notification once, and silent ones as they come', asy
   pressed(press(launch));
   received(notification('2', { title: 'Shown by the system', data: {} }));
   expect(listener).not.toHaveBeenCalled();
+  pressed(press(notification('1', { title: 'A newer one in its place' }, 2)));
+  expect(listener).toHaveBeenLastCalledWith(
+    expect.objectContaining({ title: 'A newer one in its place' }),
+  );
   received(notification('3', { title: null, body: null, data: { CustomAction: 'navigate' } }));
   expect(listener).toHaveBeenCalledWith(expect.objectContaining({ pressAction: 'silent' }));
 

@@ -10,9 +10,10 @@ export type { PushMessage };
 const handedOut = new Set<string>();
 
 function handOut(pressed: Notification): PushMessage | null {
-  const { identifier } = pressed.request;
-  if (handedOut.has(identifier)) return null;
-  handedOut.add(identifier);
+  // A newer message takes the name of the one that it replaces.
+  const message = `${pressed.request.identifier} ${pressed.date}`;
+  if (handedOut.has(message)) return null;
+  handedOut.add(message);
   return toPushMessage(pressed, 'default');
 }
 
