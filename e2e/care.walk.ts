@@ -34,7 +34,7 @@ test('from a pet’s page, three taps hand its health record to the groomer', as
 
   const file = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Download report' }).click();
-  expect((await file).suggestedFilename()).toBe('Boarder&Groomer.pdf');
+  expect((await file).suggestedFilename()).toBe('Biscuit_Boarder&Groomer.pdf');
 
   await go(page, 'ShareableRecords');
   await expect(page.getByText("Biscuit's boarding and")).toBeVisible();
@@ -69,7 +69,7 @@ test('a client sees how a pet stands with a vaccine, and confirms the next visit
   await openRecords(page, 'Vaccine history');
   const file = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Download all' }).click();
-  expect((await file).suggestedFilename()).toBe('VaccineHistory.pdf');
+  expect((await file).suggestedFilename()).toBe('Biscuit_VaccineHistory.pdf');
 
   await page.getByRole('button', { name: /Rabies/ }).click();
   const vaccine = page.getByRole('dialog');

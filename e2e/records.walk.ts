@@ -38,7 +38,7 @@ test('a client hands over the lab records of a pet', async ({ page, services }) 
 
   const file = page.waitForEvent('download');
   await download.dblclick();
-  expect((await file).suggestedFilename()).toBe('LabHistory.pdf');
+  expect((await file).suggestedFilename()).toBe('Biscuit_LabHistory.pdf');
   await expect(download).toHaveAccessibleName('Download completed');
 
   // A sign-in that has expired ends here as anywhere else.
@@ -73,7 +73,7 @@ test('a client orders a medical summary report and reads it', async ({ page }) =
 
   const file = page.waitForEvent('download');
   await ready.first().click();
-  expect((await file).suggestedFilename()).toBe('medical.pdf');
+  expect((await file).suggestedFilename()).toBe('Biscuit_medical.pdf');
   await expect(page.getByText('Downloaded')).toBeVisible();
 });
 

@@ -17,17 +17,17 @@ test('a document stays for the app that it was passed on to, until the next one'
   expect(second.exists).toBe(false);
 });
 
-test('of two documents of one name, side by side, the later one is kept', async () => {
+test('two documents of one name, side by side, are both kept', async () => {
   const waiting: (() => void)[] = [];
   jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (address, place) => {
     await new Promise<void>((resolve) => waiting.push(resolve));
     return arrive(address, place);
   });
   const saved = ['may', 'june'].map((address) => saveDocument(address, 'OTR.pdf'));
-  waiting[1]();
-  await saved[1];
-  waiting[0]();
-  expect(await new File(await saved[0]).text()).toBe('may');
+  waiting.forEach((arrive) => arrive());
+  const files = (await Promise.all(saved)).map((path) => new File(path));
+  expect(files.map(({ name }) => name)).toEqual(['OTR.pdf', 'OTR 2.pdf']);
+  expect(await Promise.all(files.map((file) => file.text()))).toEqual(['may', 'june']);
 });
 
 test.each([

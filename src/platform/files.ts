@@ -9,16 +9,23 @@ type Headers = Record<string, string>;
 /** Two documents of one name may come side by side. */
 let parts = 0;
 
-/** Downloads a document to keep, in place of an older one of this name; gives its path. */
+/** Downloads a document to keep; gives its path. Older ones of this name stay: their notices open them. */
 export async function saveDocument(
   address: string,
   name: string,
   headers?: Headers,
 ): Promise<string> {
   const part = await download(address, new File(Paths.cache, `${++parts}.part`), headers);
-  const document = new File(Paths.document, toFileName(name));
+  const document = freePlace(toFileName(name));
+  document.create();
   await part.move(document, { overwrite: true });
   return document.uri;
+}
+
+/** "OTR.pdf", "OTR 2.pdf" and so on. */
+function freePlace(name: string, copy = 1): File {
+  const file = new File(Paths.document, copy > 1 ? name.replace(/(?=\.\w+$)/, ` ${copy}`) : name);
+  return file.exists ? freePlace(name, copy + 1) : file;
 }
 
 /**

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** What a screen downloads: one line of a list, as one file. */
 export interface DocumentLine {
-  /** The file's name without ".pdf". Another document may have it, too: the later one replaces it. */
+  /** The file's name without ".pdf". Another document may have it, too. */
   name: string;
   /** What the document belongs to, such as a visit's id. */
   line: string;

@@ -9,11 +9,13 @@ import { ExamOutpatient } from '../rows/ExamOutpatient';
 import { CategoryPage } from '../shared/CategoryPage';
 import { useReport } from '../shared/hub';
 import { RecordYears } from '../shared/RecordYears';
+import { useFileName } from '../shared/useFileName';
 
 const id = RecordCategoryId.TherapyReports;
 
 /** What the vets wrote about the pet's exams and therapies, to download visit by visit. */
 export default function PetExamTherapyReports() {
+  const file = useFileName('OTR');
   const { progressOf, start } = useDownloads({ doneFor: 3000 });
   const { sheet, openSheet, closeSheet } = useSheet<'noData'>();
   const report = useReport();
@@ -30,7 +32,7 @@ export default function PetExamTherapyReports() {
   };
 
   const download = (visit: VisitDetail) =>
-    start('OTR', visit.EncouterId, { find: () => findReport(visit) });
+    start(file, visit.EncouterId, { find: () => findReport(visit) });
 
   return (
     <CategoryPage id={id}>
@@ -40,7 +42,7 @@ export default function PetExamTherapyReports() {
           <ExamOutpatient
             {...year}
             testID="ExamOutpatient"
-            progressOf={(visit) => progressOf('OTR', visit.EncouterId)}
+            progressOf={(visit) => progressOf(file, visit.EncouterId)}
             onDownload={download}
           />
         )}

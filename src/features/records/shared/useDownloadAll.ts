@@ -4,6 +4,7 @@ import { documentHeaders, encodedAccessToken, getDownloadUrl } from '@/foundatio
 import { recordCategories, type RecordCategoryId } from '@/foundation/tables/recordCategories';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { useAppSelector } from '@/store';
+import { useFileName } from './useFileName';
 
 /** Downloads all records of a category as one document. */
 export function useDownloadAll(id: RecordCategoryId, tag?: AnalyticsTag) {
@@ -11,6 +12,7 @@ export function useDownloadAll(id: RecordCategoryId, tag?: AnalyticsTag) {
   const user = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO);
   const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
   const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
+  const file = useFileName(downloadFileName);
   const { progressOf, start } = useDownloads();
 
   const findDocument = async () => {
@@ -27,7 +29,7 @@ export function useDownloadAll(id: RecordCategoryId, tag?: AnalyticsTag) {
   };
 
   return {
-    progress: progressOf(downloadFileName, patientId),
-    downloadAll: () => start(downloadFileName, patientId, { find: findDocument }),
+    progress: progressOf(file, patientId),
+    downloadAll: () => start(file, patientId, { find: findDocument }),
   };
 }

@@ -4,13 +4,13 @@ import { getDownloadUrl } from '@/foundation/device/documents';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { useAppSelector } from '@/store';
 import type { VisitDetail } from '@/store/records/types';
-
-const FILE = 'medical';
+import { useFileName } from '../shared/useFileName';
 
 /** Downloads medical summary reports that are ready, and tells how far each is. */
 export function useReportDownload() {
   const accessToken = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.access_token);
   const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
+  const file = useFileName('medical');
   const { progressOf, start, forgetDone } = useDownloads();
 
   const findReport = async ({ RequestReportID }: VisitDetail) => {
@@ -25,9 +25,9 @@ export function useReportDownload() {
   };
 
   return {
-    progressOf: (visit: VisitDetail) => progressOf(FILE, visit.RequestReportID),
+    progressOf: (visit: VisitDetail) => progressOf(file, visit.RequestReportID),
     download: (visit: VisitDetail) =>
-      start(FILE, visit.RequestReportID, { find: () => findReport(visit) }),
+      start(file, visit.RequestReportID, { find: () => findReport(visit) }),
     forgetDone,
   };
 }
