@@ -62,6 +62,8 @@ interface ScreenParams {
   PastAppointmentDetails: { historyItem: PastAppointment };
   PaymentDetails: PetParams;
   PetBoarderHealthInfo: RecordsParams;
+  /** Where a saved document lies. */
+  PdfViewer: { path: string };
   PetDetails: PetParams;
   PetDetailsScreen: PetParams;
   PetExamTherapyReports: RecordsParams;
@@ -240,6 +242,7 @@ export const PET_ROUTES = routes([
   { name: 'ViewTimeLine', title: 'Timeline', header: true },
   { name: 'ViewHighlights', title: 'Highlights', header: true },
   { name: 'Records' },
+  { name: 'PdfViewer', header: true },
   { name: 'PetBoarderHealthInfo', title: 'PetBoarderHealthInfo' },
   { name: 'PetExamTherapyReports', title: 'PetBoarderHealthInfo' },
   { name: 'PetInvoices', title: 'PetInvoices' },
@@ -351,6 +354,7 @@ export const SCHEDULE_ROUTES = routes([
   { name: 'MoreAbout', title: 'More about your pet', header: true },
   { name: 'ContactInfo', title: 'Contact Information', header: true },
   { name: 'MySchedule', component: 'MySchedules', title: 'My Schedule', header: true },
+  { name: 'PdfViewer', header: true },
   ...BOOKING_ROUTES,
 ]);
 

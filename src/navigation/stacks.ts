@@ -81,6 +81,8 @@ export const isSame = (page: Page, other: Page) =>
   page.name === other.name && subjectOf(page.params) === subjectOf(other.params);
 
 interface Subject {
+  /** Of a document. */
+  path?: string;
   petId?: string;
   invoiceId?: string;
   appointmentId?: string;
@@ -92,7 +94,8 @@ interface Subject {
 }
 
 function subjectOf(params: Subject = {}) {
-  const { petId, invoiceId, appointmentId, appointment, historyItem, hospital, visit } = params;
+  const { path, petId, invoiceId, appointmentId, appointment, historyItem, hospital, visit } =
+    params;
   const listed = appointmentId ?? (appointment ?? historyItem)?.AppointmentId;
-  return [petId, invoiceId, listed, hospital?.HospitalId, visit?.cancelAppointment].join();
+  return [path, petId, invoiceId, listed, hospital?.HospitalId, visit?.cancelAppointment].join();
 }

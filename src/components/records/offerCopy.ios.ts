@@ -1,2 +1,2 @@
-/** The sheet that shows a document offers to save it. */
+/** The page that shows a document hands it on, also to be saved. */
 export const offerCopy = () => {};

@@ -12,6 +12,7 @@ export const screens: ScreenLoaders = {
   PetVisitHistory: () => import('./visit-history/PetVisitHistory'),
   PetVisitSummaries: () => import('./lists/PetVisitSummaries'),
   Records: () => import('./hub/Records'),
+  PdfViewer: () => import('./documents/PdfViewer'),
   RecordsFilter: () => import('./unlinked/RecordsFilter'),
   ShareableRecords: () => import('./unlinked/ShareableRecords'),
 };

@@ -4,9 +4,9 @@ import { API_URLS } from '@/foundation/tables/endpoints';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { fetchDocument, saveDocument } from '@/platform/files';
 import { showNotice } from '@/platform/notifications';
-import { openPdf } from '@/platform/openPdf';
 import { sharePdf } from '@/platform/share';
 import type { UserInfo } from '@/store/signin/types';
+import { openPdf } from './openPdf';
 
 type Query = { key: string; value: string | number | null | undefined }[];
 type Headers = Record<string, string>;

@@ -28,6 +28,7 @@ export const EXECLUDE_BOTTOM_NAV: ReadonlySet<string> = new Set<RouteName>([
   'marketingPreferences',
   'MoreAbout',
   'NotesForTheVet',
+  'PdfViewer',
   'PetDetails',
   'PetDetailsInfo',
   'PetGender',

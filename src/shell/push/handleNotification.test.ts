@@ -1,5 +1,5 @@
+import { openPdf } from '@/foundation/device/openPdf';
 import { goTo } from '@/navigation';
-import { openPdf } from '@/platform/openPdf';
 import { store } from '@/store';
 import { setNotification } from '@/store/app/appSlice';
 import { setIsAuthorized } from '@/store/app/persistSlice';
@@ -11,7 +11,7 @@ jest.mock('@/navigation', () => ({
   goTo: jest.fn(),
   navigationRef: { isReady: () => true, getRootState: () => undefined },
 }));
-jest.mock('@/platform/openPdf', () => ({ openPdf: jest.fn(async () => true) }));
+jest.mock('@/foundation/device/openPdf', () => ({ openPdf: jest.fn(async () => true) }));
 jest.mock('@/store/hospitals/requests', () => ({
   initGetHospitalDetailsByID: jest.fn(() => ({ type: 'asked' })),
 }));

@@ -1,9 +1,9 @@
 import { openHospital } from '@/components/hospitals/openHospital';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { openPdf } from '@/foundation/device/openPdf';
 import { checkAppointmentValidity } from '@/foundation/rules/appointments';
 import { plainId } from '@/foundation/rules/ids';
 import { goTo, isOpen, navigationRef, type RouteParams } from '@/navigation';
-import { openPdf } from '@/platform/openPdf';
 import { store } from '@/store';
 import { setNotification } from '@/store/app/appSlice';
 import {
