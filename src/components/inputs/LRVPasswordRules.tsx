@@ -6,13 +6,14 @@ import { meetsPasswordRule } from '@/foundation/rules/passwords';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface LRVPasswordRulesProps {
-  data: readonly { id: string; value: string }[];
+  /** `key` stands after the first part of a rule's text. */
+  data: readonly { id: string; value: string; key?: string }[];
   passwordText: string;
 }
 
 /** The rules for a password, ticked off while it is typed. */
 export const LRVPasswordRules = ({ data, passwordText }: LRVPasswordRulesProps) =>
-  data.map(({ id, value }) => {
+  data.map(({ id, value, key }) => {
     const isMet = meetsPasswordRule(id, passwordText);
     return (
       <View key={id} style={styles.rule}>
@@ -25,7 +26,7 @@ export const LRVPasswordRules = ({ data, passwordText }: LRVPasswordRulesProps) 
           testID={`passwordrules-icons-${id}-${isMet ? 'greentick' : 'redcross'}`}
         />
         <TextView {...text} flex-s={1}>
-          {partsOf(value).map(([part, words]) => (
+          {partsOf(value, key).map(([part, words]) => (
             <TextView key={part} {...text} testID={`passwordrules-text-${part}-${id}`}>
               {words}
             </TextView>
@@ -36,12 +37,12 @@ export const LRVPasswordRules = ({ data, passwordText }: LRVPasswordRulesProps) 
   });
 
 /** "1 number (0-9)": what is asked for, and which characters that are. */
-function partsOf(rule: string) {
+function partsOf(rule: string, key = '') {
   const [name, characters] = rule.split('(');
   return characters === undefined
-    ? [['key-value', name]]
+    ? [['key-value', name + key]]
     : [
-        ['key', `${name}(`],
+        ['key', `${name}(${key}`],
         ['value', characters],
       ];
 }

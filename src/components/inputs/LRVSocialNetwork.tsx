@@ -1,41 +1,45 @@
 import { StyleSheet, View } from 'react-native';
-import { IconAssets } from '@/components/assets';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ImageView, TouchableView } from '@/foundation/primitives';
+import type { socialNetworkData } from '@/foundation/rules/socialNetworks';
 import { settings } from '@/foundation/settings';
 import { tID } from '@/foundation/theme/scaling';
 import { openLink } from '@/platform/links';
 
-const networks = ['facebook', 'instagram', 'youtube'] as const;
+type Network = ReturnType<typeof socialNetworkData>[number];
 
 /** Links to the chain's pages in the social networks. */
-export const LRVSocialNetwork = () => (
+export const LRVSocialNetwork = ({ data }: { data: readonly Network[] }) => (
   <View style={styles.row}>
-    {networks.map((network) => (
-      <TouchableView
-        key={network}
-        style={styles.link}
-        accessibilityRole="button"
-        accessibilityLabel={network}
-        accessibilityHint={`Navigates to Lorvane’s ${network} page`}
-        testID={tID(`socialnetwork/${network}`)}
-        onPress={() => open(network)}
-      >
-        <ImageView
-          source={IconAssets[network]}
-          resizeMode="contain"
-          accessible={false}
-          style={styles.icon}
-        />
-      </TouchableView>
-    ))}
+    {data.map((network) => {
+      const { testID: name, iconName } = network;
+      return (
+        <TouchableView
+          key={name}
+          style={styles.link}
+          accessibilityRole="button"
+          accessibilityLabel={name}
+          accessibilityHint={`Navigates to Lorvane’s ${name} page`}
+          testID={tID(`socialnetwork/${name}`)}
+          onPress={() => open(network)}
+        >
+          <ImageView
+            source={iconName}
+            resizeMode="contain"
+            accessible={false}
+            testID={tID(`socialnetwork/${name}`)}
+            style={styles.icon}
+          />
+        </TouchableView>
+      );
+    })}
   </View>
 );
 
 /** Opens the network's own app or, without that, its web page. */
-async function open(network: (typeof networks)[number]) {
-  const { app, web } = settings.social[network];
-  if ((await openLink(app)) || (await openLink(web))) fireAnalyticEvent(`profile_${network}_cta`);
+async function open({ testID, link, fireAnalyticEventTag }: Network) {
+  const { app } = settings.social[testID];
+  if ((await openLink(app)) || (await openLink(link))) fireAnalyticEvent(fireAnalyticEventTag);
 }
 
 const styles = StyleSheet.create({

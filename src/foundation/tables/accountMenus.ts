@@ -1,3 +1,5 @@
+import type { ImageSourcePropType } from 'react-native';
+import { IconAssets } from '@/components/assets';
 import type { MenuIcon } from '@/components/menu/menuIcons';
 import { version } from '@/foundation/identity';
 import { settings } from '@/foundation/settings';
@@ -185,4 +187,26 @@ export const LEGAL_STUFF_MENU: readonly MenuRow[] = [
   { title: 'Accessibility', link: settings.accessibility },
   { title: 'Covid resources', link: settings.covidResources },
   { title: 'About Kestmoor', link: settings.parentSite },
+];
+
+/** The pages of one's own data, each with its icon. */
+export const PERSONALINFO_MENU: readonly (MenuRow & { source: ImageSourcePropType })[] = [
+  {
+    source: IconAssets.ic_call,
+    title: 'Contact',
+    link: 'ContactInformation',
+    fireAnalyticEventTag: 'ContactInfo_ScreenView',
+  },
+  {
+    source: IconAssets.map,
+    title: 'Shipping address',
+    link: 'ShippingAddress',
+    fireAnalyticEventTag: 'ShippingAddress_ScreenView',
+  },
+  {
+    source: IconAssets.ic_locked_icon,
+    title: 'Password',
+    link: 'ChangePassword',
+    fireAnalyticEventTag: 'PasswordSecurity_ScreenView',
+  },
 ];

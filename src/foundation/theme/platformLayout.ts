@@ -8,6 +8,10 @@ export const getTimelineCardHeight = () => 155;
 export const getHorizontalPadding = () => 2;
 /** Height of a row of the list of states. */
 export const getBoxHeight = () => 53;
+/** Of a text that stands out a little. */
+export const getFontWeight = () => 400;
+/** Space above a text that stands beside an icon. */
+export const getMarginTop = () => 3;
 /** Space below the block that chooses a location. */
 export const getMarginBottom = () => 15;
 /** How far the tab bar stands above the window's edge: clear of the buttons that Android has there. */

@@ -48,3 +48,12 @@ export function tID(path?: string) {
   const bare = path.startsWith(idPrefix) ? path.slice(idPrefix.length) : path;
   return Platform.OS === 'android' ? idPrefix + bare : bare;
 }
+
+/** The same, as test scripts call it. */
+export const getTestID = tID;
+
+/** How many times as large a switch is in a window: twice in one about as wide as a tablet's. */
+export function getSwitchScale(windowHeight?: number, windowWidth?: number) {
+  const { height, width } = Dimensions.get('window');
+  return (windowHeight ?? height) / (windowWidth ?? width) > 1.6 ? 1 : 2;
+}

@@ -1,3 +1,4 @@
 import { LRVSocialNetwork } from '@/components/inputs/LRVSocialNetwork';
+import { socialNetworkData } from '@/foundation/rules/socialNetworks';
 
-export const Links = () => <LRVSocialNetwork />;
+export const Links = () => <LRVSocialNetwork data={socialNetworkData()} />;

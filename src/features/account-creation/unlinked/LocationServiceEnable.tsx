@@ -1,7 +1,7 @@
 import { FailedResponseModal } from '@/components/accounts/FailedResponseModal';
 import { useFirstSignIn } from '@/components/accounts/useFirstSignIn';
 import { IconAssets } from '@/components/assets';
-import { requestLocationPermission } from '@/foundation/device/locationPermission';
+import { hasLocationPermission } from '@/foundation/device/locationPermission';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { useTrace } from '@/platform/performance';
 import { PermissionStep } from './PermissionStep';
@@ -13,7 +13,7 @@ export default function LocationServiceEnable() {
 
   const allow = async () => {
     // Whatever the user or the phone says.
-    await requestLocationPermission().catch(() => false);
+    await hasLocationPermission().catch(() => false);
     signIn();
   };
 

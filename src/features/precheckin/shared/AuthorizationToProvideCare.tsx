@@ -27,17 +27,23 @@ interface AuthorizationToProvideCareProps {
   onAgree?: () => void;
   /** "No, go back" or "OK" */
   onCloseModal: () => void;
+  /** False shows the text at once. */
+  isLoading?: boolean;
+  /** The client may agree without having read it to its end. */
+  initialEnabledState?: boolean;
 }
 
 /** What a sheet shows before the check-in: a long text, and "Yes, I agree" for those who have read it. */
 export function AuthorizationToProvideCare({
   text,
-  petName,
+  petName = 'your pet',
   onAgree,
   onCloseModal,
+  isLoading = true,
+  initialEnabledState = false,
 }: AuthorizationToProvideCareProps) {
-  const [isShown, setIsShown] = useState(false);
-  const [isRead, setIsRead] = useState(false);
+  const [isShown, setIsShown] = useState(!isLoading);
+  const [isRead, setIsRead] = useState(initialEnabledState);
   const measured = useRef({ window: 0, text: Infinity, above: 0 });
 
   useTrace('ATPC');

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { LRVSocialNetwork } from '@/components/inputs/LRVSocialNetwork';
 import { TextView } from '@/foundation/primitives';
+import { socialNetworkData } from '@/foundation/rules/socialNetworks';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { tID } from '@/foundation/theme/scaling';
 
 /** Ends a menu of the account: the chain in the social networks, and to whom it belongs. */
 export const SocialFooter = () => (
   <View style={styles.footer}>
-    <LRVSocialNetwork />
+    <LRVSocialNetwork data={socialNetworkData()} />
     {[
       SettingsTexts.LEGAL_STATIC_TEXT,
       `©${new Date().getFullYear()}${SettingsTexts.KESTMOOR_AFFILIATE}`,

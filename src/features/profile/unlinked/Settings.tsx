@@ -1,4 +1,4 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, Switch, useWindowDimensions, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LRVButton } from '@/components/core/LRVButton';
 import { usePushSync } from '@/components/core/usePushSync';
@@ -8,7 +8,7 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import { version } from '@/foundation/identity';
 import { TextView } from '@/foundation/primitives';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
-import { tID } from '@/foundation/theme/scaling';
+import { getSwitchScale, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { useHeaderAction } from '@/navigation';
 import { useTrace } from '@/platform/performance';
@@ -29,6 +29,8 @@ export default function Settings() {
   const dispatch = useAppDispatch();
   const isOn = useAppSelector((state) => state.PERSIST_REDUCER.PUSH_NOTIFICATION_ENABLED);
   const { sheet, openSheet, closeSheet } = useSheet<'enable' | 'disable'>();
+  const { height, width } = useWindowDimensions();
+  const scale = getSwitchScale(height, width);
   usePushSync();
   useTrace('SettingScreen');
 
@@ -74,6 +76,7 @@ export default function Settings() {
           {SettingsTexts.PUSH_NOTIFICATIONS}
         </TextView>
         <Switch
+          style={{ transform: [{ scale }], margin: 16 * (scale - 1) }}
           value={isOn}
           onValueChange={flip}
           trackColor={{ false: common.gray, true: background.orange }}

@@ -43,6 +43,11 @@ export function CodeEntry({ channel }: { channel: Channel }) {
   const [trace] = useState(() => startTrace(way.trace));
   useEffect(() => trace.stop(), [trace]);
 
+  const hasFailed = check === 'failed';
+  // Who needed help once may call also while the next code is typed.
+  const [neededHelp, setNeededHelp] = useState(false);
+  if (hasFailed && !neededHelp) setNeededHelp(true);
+
   const isPassed = check === 'passed';
   useEffect(() => {
     if (isPassed) return book();
@@ -78,7 +83,6 @@ export function CodeEntry({ channel }: { channel: Channel }) {
     );
   }
 
-  const hasFailed = check === 'failed';
   return (
     <ModalPage>
       <ImageView
@@ -129,7 +133,7 @@ export function CodeEntry({ channel }: { channel: Channel }) {
           testID={tID(way.insteadID)}
           onPress={() => navigation.replace(way.twin)}
         />
-        {(isResent || hasFailed) && (
+        {(isResent || neededHelp) && (
           <LinkRow
             role="button"
             icon={IconAssets.ic_phone_icon}

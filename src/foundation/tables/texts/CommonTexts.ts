@@ -1,4 +1,5 @@
 import { settings } from '@/foundation/settings';
+import { constants } from '../messages';
 
 const inRoomAndDropOff =
   'In-room appointments allow you to stay for the entirety of the visit. Drop-off appointments let you drop your pet off and receive a call from your veterinary team once the appointment is over.';
@@ -218,6 +219,8 @@ export const CommonTexts = {
   ],
 
   // Nothing reads the texts below.
+  TOAST_MESSAGE: constants.TOAST_MESSAGE,
+  API_ERROR_MESSGAE: constants.TOAST_MESSAGE,
   APPOINTMENT_DESC:
     'You don’t have any upcoming appointments, but you can easily schedule one now.',
   SEE_YOU_SOON: 'See you soon!',

@@ -75,6 +75,7 @@ export const CreateAccountTexts = {
   ADDITIONALHELPCONTACTNUMBER_2ND: 'Lorvane customer support at',
 
   // Nothing reads the texts below.
+  ERROR_POPUP: 'We couldn’t create your account. Please try again later.',
   SIGN_UP_FOR_MY_LORVANE_TITLE: 'Sign up for MyLorvane',
   SIGN_UP_FOR_MY_LORVANE_TITLE_TO_GET_START: 'Sign up for MyLorvane to get started',
   SIGN_UP_FOR_LORVANE_DESC: 'Enter your Client ID to create your account.',
