@@ -32,11 +32,15 @@ export function handsOn(phone: Phone) {
   const texts = () => inFront().filter(isText).map(textOf);
   const find = (what: string, matches: (view: View) => boolean) =>
     waitFor(what, () => inFront().findLast(matches));
-  const see = (text: string) => find(text, (view) => isText(view) && textOf(view).includes(text));
+  /** A text, or what stands in a field. */
+  const see = (text: string) =>
+    find(text, (view) => (isText(view) ? textOf(view) : valueOf(view)).includes(text));
 
-  /** A control by its label, its text or the end of its test id. */
-  const tap = (name: string) =>
-    touch(name, (each) => isNamed(each, name) || idOf(each).endsWith(name));
+  /** A control by its label, its text or the end of its test id, or an alert's button. */
+  async function tap(name: string) {
+    if (phone.pressAlert(name)) return pass(PAUSE);
+    return touch(name, (each) => isNamed(each, name) || idOf(each).endsWith(name));
+  }
   const tapArrow = () => touch('arrow', (each) => /header\/left(-btn)?$/.test(idOf(each)));
 
   async function touch(name: string, matches: (view: View) => boolean) {
@@ -95,6 +99,7 @@ export function handsOn(phone: Phone) {
 
 const isText = ({ kind }: View) => kind === 'RCTText';
 export const isField = ({ kind }: View) => /TextInput/.test(kind);
+const valueOf = (view: View) => (isField(view) ? String(view.props.text ?? '') : '');
 const idOf = ({ props }: View) => String(props.testID ?? '');
 const isNamed = (view: View, name: string) =>
   view.props.accessibilityLabel === name || (isText(view) && textOf(view) === name);

@@ -3,6 +3,7 @@ import { createContext, runInContext } from 'node:vm';
 import { takeAwayWhatPhonesLack } from '../../../src/testing/phoneEngine';
 import { TODAY } from '../../../src/testing/today';
 import type { App } from '../entry';
+import { makeAlerts } from './alerts';
 import { makeClock } from './clock';
 import { makeExpo } from './expoModules';
 import { makeLine, type TellApp } from './line';
@@ -41,6 +42,7 @@ export async function startPhone(start: Start) {
   const screen = makeScreen(WINDOW, (views) => windows.update(views));
   const windows = makeWindows(isIphone, clock.add, onError, screen.send);
   const system = makeSystemSheets(isIphone, windows.showOfSystem, tellApp);
+  const alerts = makeAlerts();
   const push = new PushModule();
   const opened: string[] = [];
   const modules = makeReactModules(clock, line, memory, onError, opened);
@@ -63,6 +65,7 @@ export async function startPhone(start: Start) {
     RN$LegacyInterop_UIManager_getConstants: () => ({ RNSScreen: {} }),
     __nativeComponentRegistry__hasComponent: () => true,
   });
+  modules.AlertManager = alerts.module;
   // Its package looks for the rest here, once it has asked for this.
   modules.NitroModules = { install: () => void (scope.NitroModulesProxy = nitro) };
   takeAwayWhatPhonesLack(runInContext('globalThis', scope));
@@ -82,7 +85,8 @@ export async function startPhone(start: Start) {
     tellApp,
     pass: clock.pass,
     send: screen.send,
-    inFront: windows.inFront,
+    inFront: () => (alerts.isShown() ? [] : windows.inFront()),
+    pressAlert: alerts.press,
     sheet: windows.sheet,
     page: windows.page,
     shownBySystem: system.shown,

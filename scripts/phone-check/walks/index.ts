@@ -2,3 +2,4 @@ export * from './booking';
 export * from './photos';
 export * from './routes';
 export * from './shop';
+export * from './call';
