@@ -33,8 +33,9 @@ export function handsOn(phone: Phone) {
   const find = (what: string, matches: (view: View) => boolean) =>
     waitFor(what, () => inFront().findLast(matches));
   /** A text, or what stands in a field. */
-  const see = (text: string) =>
-    find(text, (view) => (isText(view) ? textOf(view) : valueOf(view)).includes(text));
+  const see = (text: string) => find(text, (view) => shows(view, text));
+  const seeNoMore = (text: string) =>
+    waitFor(`no "${text}"`, () => !inFront().some((view) => shows(view, text)) || undefined);
 
   /** A control by its label, its text or the end of its test id, or an alert's button. */
   async function tap(name: string) {
@@ -44,10 +45,11 @@ export function handsOn(phone: Phone) {
   const tapArrow = () => touch('arrow', (each) => /header\/left(-btn)?$/.test(idOf(each)));
 
   async function touch(name: string, matches: (view: View) => boolean) {
-    const view = await find(name, matches);
-    // Whoever holds the view may be the one who answers.
-    const control = inFront().findLast((each) => each.props.onClick && holds(each, view));
-    if (!control) throw new Error(`"${name}" can't be tapped.`);
+    const control = await waitFor(name, () => {
+      const view = inFront().findLast(matches);
+      // Whoever holds the view may be the one who answers.
+      return view && inFront().findLast((each) => isEnabled(each) && holds(each, view));
+    });
     send(control, 'topClick');
     await pass(PAUSE);
   }
@@ -56,6 +58,7 @@ export function handsOn(phone: Phone) {
     const field = await find(id, (view) => isField(view) && idOf(view).endsWith(id));
     send(field, 'topFocus');
     send(field, 'topChange', { text, eventCount: 1 });
+    send(field, 'topBlur');
     await pass(PAUSE);
   }
 
@@ -94,12 +97,15 @@ export function handsOn(phone: Phone) {
     await pass(PAUSE);
   }
 
-  return { see, tap, type, goBack, pressMessage, answerSystem };
+  return { see, seeNoMore, tap, type, goBack, pressMessage, answerSystem };
 }
 
+const shows = (view: View, text: string) =>
+  isField(view) ? view.props.text === text : isText(view) && textOf(view).includes(text);
 const isText = ({ kind }: View) => kind === 'RCTText';
 export const isField = ({ kind }: View) => /TextInput/.test(kind);
-const valueOf = (view: View) => (isField(view) ? String(view.props.text ?? '') : '');
+const isEnabled = ({ props }: View) =>
+  !!props.onClick && !(props.accessibilityState as { disabled?: boolean })?.disabled;
 const idOf = ({ props }: View) => String(props.testID ?? '');
 const isNamed = (view: View, name: string) =>
   view.props.accessibilityLabel === name || (isText(view) && textOf(view) === name);

@@ -1,8 +1,11 @@
-import { sent } from '../../../e2e/app';
+import assert from 'node:assert/strict';
+import { sent, switchTo } from '../../../e2e/app';
 import { petIds } from '../../../services/data/pets';
 import { handsOn } from '../hands';
 import type { Phone } from '../phone/startPhone';
 import { signIn } from './signIn';
+
+const READY = 'Everything look okay?';
 
 /** What a message opens, and a text of its page. */
 const MESSAGES = {
@@ -36,21 +39,35 @@ const inSchedule: typeof atHome = [
   ['consent', 'back'],
 ];
 
+/** The answer to the booking gets lost. */
 export async function bookAtHome(phone: Phone) {
+  const { see, tap } = handsOn(phone);
   await signIn(phone);
-  await handsOn(phone).tap('Schedule');
-  await book(phone, atHome);
+  await tap('Schedule');
+  await prepareVisit(phone, atHome);
+  await switchTo(phone.services, 'lose', { path: '/NewApppointment' });
+  await tap('Schedule appointment');
+  await see('Appointment scheduled!');
+  await expectOneVisit(phone);
 }
 
+/** The answer to the booking is slow, and somebody tries to go back meanwhile. */
 export async function bookInSchedule(phone: Phone) {
+  const { see, tap, goBack } = handsOn(phone);
   await signIn(phone);
-  await handsOn(phone).tap('schedule');
-  await handsOn(phone).tap('Make an appointment');
-  await book(phone, inSchedule);
+  await tap('schedule');
+  await tap('Make an appointment');
+  await prepareVisit(phone, inSchedule);
+  phone.line.delay('/NewApppointment', 3000);
+  await tap('Schedule appointment');
+  await goBack();
+  await see(READY);
+  await see('Appointment scheduled!');
+  await expectOneVisit(phone);
 }
 
-/** The booking outlasts each message, whatever leads back from it. */
-async function book(phone: Phone, interruptions: typeof atHome) {
+/** All but the last step. The booking outlasts each message, whatever leads back from it. */
+async function prepareVisit(phone: Phone, interruptions: typeof atHome) {
   const { see, tap, type, goBack, pressMessage } = handsOn(phone);
   await see('Which pet are we scheduling?');
   await tap('Biscuit');
@@ -64,14 +81,17 @@ async function book(phone: Phone, interruptions: typeof atHome) {
   await tap('Continue');
 
   for (const [message, ...ways] of interruptions) {
-    await see('Everything look okay?');
+    await see(READY);
     const [module, id, text] = MESSAGES[message];
     await pressMessage(module, id);
     await see(text);
     for (const way of ways) await (way === 'back' ? goBack() : tap(way));
   }
-  await tap('Schedule appointment');
-  await see('Appointment scheduled!');
-  const [{ body }] = await sent(phone.services, '/NewApppointment');
-  if (!JSON.stringify(body).includes('Afraid of cats')) throw new Error('The notes were lost.');
+  await see(READY);
+}
+
+async function expectOneVisit({ services }: Phone) {
+  const visits = await sent(services, '/NewApppointment');
+  assert.equal(visits.length, 1);
+  assert.match(JSON.stringify(visits[0].body), /Afraid of cats/);
 }

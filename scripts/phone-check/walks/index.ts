@@ -1,3 +1,4 @@
+export * from './accounts';
 export * from './booking';
 export * from './photos';
 export * from './routes';
