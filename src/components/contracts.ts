@@ -50,6 +50,8 @@ export interface HeaderParams {
   progressPoints?: number;
   progressValue?: number;
   progresbarExtraProps?: ProgressBarLooks;
+  /** Where one of its buttons has led from. */
+  screenFrom?: string;
 }
 
 /** One time of a day, narrowed to one kind of appointment. */

@@ -161,21 +161,24 @@ export function AppointmentSummary({
       </Row>
 
       {isExpanded && (
-        <Row
-          icon={IconAssets.ic_phone_grey}
-          label="phone icon"
-          hint="This is the phone icon of the appointment"
-          testID={`${testID}/phone-img`}
-        >
-          <Link
-            title={phone}
-            label="call hospital"
-            hint="Tap here to call hospital"
-            testID={`${testID}/phone-number-btn`}
-            titleTestID={`${testID}/phone-number-img`}
-            onPress={() => openLink(`tel:${phone}`)}
-          />
-        </Row>
+        <>
+          <Row
+            icon={IconAssets.ic_phone_grey}
+            label="phone icon"
+            hint="This is the phone icon of the appointment"
+            testID={`${testID}/phone-img`}
+          >
+            <Link
+              title={phone}
+              label="call hospital"
+              hint="Tap here to call hospital"
+              testID={`${testID}/phone-number-btn`}
+              titleTestID={`${testID}/phone-number-img`}
+              onPress={() => openLink(`tel:${phone}`)}
+            />
+          </Row>
+          <View style={styles.divided} />
+        </>
       )}
     </View>
   );

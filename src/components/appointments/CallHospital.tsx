@@ -69,13 +69,18 @@ export function CallHospital({ hospital, isPreferred, number }: CallHospitalProp
               />
             )}
           </View>
-          <TextView size={15} font={Theme.fonts.PoppinsBold} color={text.secondary}>
-            {HospitalName}
-          </TextView>
-          <TextView size={14} color={text.txtGray}>
-            {address}
-          </TextView>
-          {distance !== '' && <TextView size={14}>{distance}</TextView>}
+          <View style={styles.place}>
+            <CardIcon source={IconAssets.location_Pin} size={24} accessible={false} />
+            <View style={styles.texts}>
+              <TextView size={15} font={Theme.fonts.PoppinsBold} color={text.secondary}>
+                {HospitalName}
+              </TextView>
+              <TextView size={14} color={text.txtGray}>
+                {address}
+              </TextView>
+              {distance !== '' && <TextView size={14}>{distance}</TextView>}
+            </View>
+          </View>
         </TouchableView>
         <View style={styles.icons}>
           <IconButton
@@ -124,6 +129,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, padding: 12 },
   texts: { flex: 1 },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  place: { flexDirection: 'row', gap: 6 },
   icons: { alignItems: 'center', gap: 8 },
   bar: {
     minHeight: 48,

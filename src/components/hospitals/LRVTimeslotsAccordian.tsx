@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { getExandOrCollapseSourceByStatus } from '@/foundation/rules/expanders';
@@ -9,6 +9,8 @@ import { Theme } from '@/foundation/theme/Theme';
 interface LRVTimeslotsAccordianProps {
   heading: string;
   headingTestID: string;
+  /** A dot under the heading. */
+  indicatorImage?: ImageSourcePropType;
   /** A control in the header that does something else than open the panel. */
   aside?: ReactNode;
   /** Shown while the panel is open. */
@@ -25,6 +27,7 @@ interface LRVTimeslotsAccordianProps {
 export const LRVTimeslotsAccordian = ({
   heading,
   headingTestID,
+  indicatorImage,
   aside,
   children,
   expandedView,
@@ -42,15 +45,24 @@ export const LRVTimeslotsAccordian = ({
       onPress={onAccordionToggle}
       {...labels}
     >
-      <TextView
-        size={15}
-        font={Theme.fonts.PoppinsBold}
-        color={Theme.colors.text.newBlue}
-        flex-s={1}
-        testID={headingTestID}
-      >
-        {heading}
-      </TextView>
+      <View style={panelStyles.heading}>
+        <TextView
+          size={15}
+          font={Theme.fonts.PoppinsBold}
+          color={Theme.colors.text.newBlue}
+          testID={headingTestID}
+        >
+          {heading}
+        </TextView>
+        {indicatorImage && (
+          <CardIcon
+            source={indicatorImage}
+            size={12}
+            accessible={false}
+            testID={tID(`${testID}-indicator-image-gray`)}
+          />
+        )}
+      </View>
       <CardIcon
         source={getExandOrCollapseSourceByStatus('active', expandedView)}
         size={20}
@@ -74,6 +86,7 @@ export const panelStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
+  heading: { flexShrink: 1 },
   aside: { position: 'absolute', top: 2, right: 44 },
   content: { paddingLeft: 16, paddingBottom: 12 },
 });

@@ -47,6 +47,7 @@ export function SlotPanels({
       <LRVTimeslotsAccordian
         heading={CommonTexts.AVAILABLE_TIMES}
         headingTestID={headingTestID}
+        indicatorImage={IconAssets.gray_dot}
         aside={
           <IconButton
             icon={IconAssets.ic_info_dark}

@@ -8,6 +8,8 @@ interface LRVCheckBoxItemProps {
   label: string;
   img?: ImageSourcePropType;
   isSelected?: boolean;
+  /** Ends the row, in place of the check mark. */
+  endIcon?: ImageSourcePropType;
   accessLebel?: string;
   accessHint?: string;
   onClick?: () => void;
@@ -19,6 +21,7 @@ export function LRVCheckBoxItem({
   label,
   img,
   isSelected = false,
+  endIcon = isSelected ? IconAssets.circular_check : IconAssets.circular_unCheck,
   accessLebel,
   accessHint,
   onClick,
@@ -52,7 +55,7 @@ export function LRVCheckBoxItem({
           {label}
         </TextView>
         <ImageView
-          source={isSelected ? IconAssets.circular_check : IconAssets.circular_unCheck}
+          source={endIcon}
           accessible={false}
           resizeMode="contain"
           w={29}

@@ -16,8 +16,10 @@ import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { ErrorLine } from './field/ErrorLine';
 import { FieldButton } from './field/FieldButton';
+import { FieldLabel } from './field/FieldLabel';
 import { applyMask, type Mask } from './field/mask';
 import { TextInputView } from './field/TextInputView';
+import { useFieldRef } from './field/useFieldRef';
 import { useMask } from './field/useMask';
 import { WhoopsMessage } from './field/WhoopsMessage';
 
@@ -149,6 +151,7 @@ export function LRVTextInput({
   const [isFocused, setIsFocused] = useState(false);
   const errorId = useId();
   const masked = useMask(value, mask);
+  const input = useFieldRef(inputRef);
 
   const isEmail = keyboardType === 'email-address';
   const change = (typed: string) => {
@@ -171,7 +174,11 @@ export function LRVTextInput({
   return (
     <ContainerView w={w}>
       {!!label && (
-        <View style={theme ? styles.floatingLabel : styles.label}>
+        <FieldLabel
+          field={input}
+          style={theme ? styles.floatingLabel : styles.label}
+          testID={`${testID}-btn`}
+        >
           {(!theme || !!value) && (
             <TextView
               size={15}
@@ -182,7 +189,7 @@ export function LRVTextInput({
               {label}
             </TextView>
           )}
-        </View>
+        </FieldLabel>
       )}
       <View
         style={{
@@ -195,7 +202,7 @@ export function LRVTextInput({
       >
         <TextInputView
           {...field}
-          ref={inputRef}
+          ref={input}
           {...masked}
           onChangeText={change}
           onFocus={(event) => {

@@ -58,9 +58,11 @@ export function LRVPetProfile({ state, descriptors, navigation }: MaterialTopTab
       <ContainerView style={styles.tabs}>
         {state.routes.map((route, index) => {
           const { options } = descriptors[route.key];
-          const title = options.title ?? route.name;
+          const { tabBarLabel, title: pageTitle = route.name } = options;
+          const title = typeof tabBarLabel === 'string' ? tabBarLabel : pageTitle;
           const label = options.tabBarAccessibilityLabel ?? title;
           const isFocused = route === focused;
+          const isLast = index === state.routes.length - 1;
           return (
             <TouchableView
               key={route.key}
@@ -73,7 +75,7 @@ export function LRVPetProfile({ state, descriptors, navigation }: MaterialTopTab
               onPress={() => press(route)}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
               testID={options.tabBarButtonTestID ?? `petDetailstopnav/${index}`}
-              style={[styles.tab, isFocused && styles.focused]}
+              style={[styles.tab, isFocused && styles.focused, isLast && styles.last]}
             >
               <TextView
                 font={Theme.fonts.PoppinsMedium}
@@ -101,7 +103,7 @@ function CoverButton({ button, side }: { button?: HeaderButton; side: 'left' | '
   const follow = () => {
     if (typeof target === 'function') target();
     else if (target === 'back') goBack();
-    else goTo(target as RouteName);
+    else goTo(target as RouteName, { screenFrom: 'ViewPet' });
   };
   const name = button.label ?? (typeof target === 'string' ? target : '');
   return (
@@ -138,6 +140,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderBottomWidth: 3,
     borderBottomColor: Theme.colors.background.secondary,
+    borderRightWidth: 2,
+    borderRightColor: Theme.colors.common.gray,
   },
+  last: { borderRightWidth: 0.5 },
   focused: { borderBottomColor: Theme.colors.text.deepOrange },
 });

@@ -27,7 +27,7 @@ export const DateBadge = ({ date, isSpoken }: DateBadgeProps) => (
     >
       {formatDate(date, 'dayOfMonth')}
     </TextView>
-    <TextView size={12} color={Theme.colors.text.secondary}>
+    <TextView size={12} color={Theme.colors.text.secondary} style={styles.year}>
       {formatDate(date, 'year')}
     </TextView>
   </View>
@@ -42,4 +42,6 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: Theme.colors.common.shadowOrange,
   },
+  // Any paler, it could hardly be read.
+  year: { opacity: 0.75 },
 });

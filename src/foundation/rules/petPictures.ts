@@ -15,6 +15,7 @@ const speciesPictures: Record<string, { icon: ImageRequireSource; image: ImageRe
   rabbit: { icon: IconAssets.rabbitIcon, image: ImageAssets.add_pet.rabbit },
   reptile: { icon: IconAssets.reptileIcon, image: ImageAssets.add_pet.reptile },
   rodent: { icon: IconAssets.rodentIcon, image: ImageAssets.add_pet.rodent },
+  mouse: { icon: IconAssets.rodentIcon, image: ImageAssets.add_pet.rodent },
   'pocket pets': { icon: IconAssets.rodentIcon, image: ImageAssets.add_pet.rodent },
   equine: { icon: IconAssets.equineIcon, image: ImageAssets.add_pet.equine },
 };

@@ -23,7 +23,9 @@ export function ParticipantVideo({
   if (!videoSdk || isInStandInRoom()) {
     return (
       <View style={[styles.standIn, style]}>
-        <Text style={styles.name}>Provider</Text>
+        <Text allowFontScaling={false} style={styles.name}>
+          Provider
+        </Text>
       </View>
     );
   }

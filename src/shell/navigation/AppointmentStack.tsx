@@ -42,6 +42,7 @@ export default function AppointmentStack() {
         tabBarStyle: hidesTabBar(route) ? { display: 'none' } : barStyle,
         tabBarItemStyle: [styles.tab, { width: tabWidth }],
         tabBarIndicatorStyle: styles.indicator,
+        tabBarAllowFontScaling: false,
         tabBarLabelStyle: styles.label,
         sceneStyle: styles.page,
       })}

@@ -49,7 +49,7 @@ export default function ForceUpgradeScreen() {
   if (!isUpdateAvailable) return <View style={styles.empty} />;
 
   return (
-    <NoticePage>
+    <NoticePage isWhole>
       <Image
         source={ImageAssets.force_upgrade}
         style={styles.picture}

@@ -29,10 +29,11 @@ interface LinkCardProps {
   link: PageLink;
   /** Opens the page; the card shows that it is busy until then. */
   open: (address: string) => Promise<unknown>;
+  isSmall?: boolean;
 }
 
 /** A card that opens a web page outside the app. */
-export function LinkCard({ link, open }: LinkCardProps) {
+export function LinkCard({ link, open, isSmall }: LinkCardProps) {
   const [isBusy, setIsBusy] = useState(false);
   const { title, description, picture, label, hint, tag, address, ids } = link;
 
@@ -45,7 +46,7 @@ export function LinkCard({ link, open }: LinkCardProps) {
 
   return (
     <Pressable
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.card, isSmall && styles.smallCard, pressed && styles.pressed]}
       onPress={press}
       disabled={isBusy}
       accessibilityRole="button"
@@ -54,7 +55,7 @@ export function LinkCard({ link, open }: LinkCardProps) {
       aria-busy={isBusy}
       testID={tID(ids.card)}
     >
-      <View style={styles.tile}>
+      <View style={[styles.tile, isSmall && styles.smallTile]}>
         <Image
           source={picture}
           style={styles.picture}
@@ -79,7 +80,7 @@ export function LinkCard({ link, open }: LinkCardProps) {
           ) : (
             <Image
               source={IconAssets.open_Url}
-              style={styles.icon}
+              style={[styles.icon, isSmall && styles.smallIcon]}
               accessible={false}
               testID={tID(ids.icon)}
             />
@@ -105,6 +106,7 @@ const styles = StyleSheet.create({
     borderColor: Theme.colors.common.shadowBlue,
     backgroundColor: Theme.colors.background.secondary,
   },
+  smallCard: { minHeight: 80, paddingVertical: 3 },
   pressed: { backgroundColor: Theme.colors.background.veryLightBlue },
   tile: {
     width: 80,
@@ -114,8 +116,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Theme.colors.common.shadowBlue,
   },
+  smallTile: { width: 70, height: 70 },
   picture: { width: 44, height: 44 },
   texts: { flex: 1, gap: 2 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20 },
+  smallIcon: { width: 16, height: 16 },
 });

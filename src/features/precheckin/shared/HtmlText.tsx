@@ -22,6 +22,7 @@ export default function HtmlText({ html, width, ...others }: HtmlTextProps) {
         baseStyle={baseStyle}
         tagsStyles={tagsStyles}
         systemFonts={systemFonts}
+        defaultTextProps={ownSize}
         renderersProps={renderersProps}
         // React no longer gives components of this kind their defaults.
         enableUserAgentStyles
@@ -34,6 +35,8 @@ export default function HtmlText({ html, width, ...others }: HtmlTextProps) {
 const { PoppinsRegular, PoppinsSemiBold } = Theme.fonts;
 
 const systemFonts = [PoppinsRegular, PoppinsSemiBold];
+/** Like every text of the app, whatever the system's. */
+const ownSize = { allowFontScaling: false };
 const baseStyle: MixedStyleDeclaration = {
   fontFamily: PoppinsRegular,
   fontSize: 15,

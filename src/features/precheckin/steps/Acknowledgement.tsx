@@ -19,9 +19,8 @@ import { useCheckInSave } from '../shared/useCheckInSave';
 /** What the owner has to know before an anesthesia. With their word for it the check-in ends. */
 export default function Acknowledgement() {
   const { params } = useRoute<RouteProp<RouteParams, 'Acknowledgement'>>();
-  const instructions = useAppSelector((state) =>
-    state.SCHEDULE_REDUCER.PrecheckinQuestion.find(areInstructions),
-  );
+  const questions = useAppSelector((state) => state.SCHEDULE_REDUCER.PrecheckinQuestion);
+  const instructions = questions.find(areInstructions) ?? questions[7];
   const [isUnderstood, setIsUnderstood] = useState(false);
   const [isSaving, save] = useCheckInSave(params?.key);
 

@@ -81,7 +81,7 @@ export default function ConfirmationScreen() {
             <TextView
               size={15}
               font={Theme.fonts.PoppinsSemiBold}
-              color={Theme.colors.text.newBlue}
+              color={Theme.colors.text.stongTextOrange}
               testID={tID('pre-check/complete/call_now')}
             >
               {PrecheckinTexts.CALL_NOW}

@@ -61,7 +61,7 @@ export default function PopUpMessage({ onCloseModal }: PopUpMessageProps) {
           onPress={openSettings}
         />
         <LRVButton
-          type="borderOnlyShadowBlue"
+          type="noBorderOrange"
           title={PrecheckinTexts.POPUP_NOT_RIGHT}
           height={40}
           accessibilityHint="Tap to go on without notifications"

@@ -14,7 +14,7 @@ import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { findStates, getStateFullName } from './address';
 
-const { background, text } = Theme.colors;
+const { background, common, text } = Theme.colors;
 
 /** Long enough to see the chosen state change. */
 const CHOICE_SHOWS_FOR = 750;
@@ -96,12 +96,14 @@ export function StateField({ state, onChoose }: StateFieldProps) {
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
             initialNumToRender={12}
+            style={styles.list}
             renderItem={({ item: { value } }) => (
               <LRVCheckBoxItem
                 label={`${getStateFullName(value)} - ${value}`}
                 accessLebel={getStateFullName(value)}
                 accessHint={value}
                 isSelected={value === state}
+                endIcon={IconAssets.ForwordIconNew}
                 testID={tID('shipping_address/stateitem')}
                 onClick={() => handleStatePress(value)}
               />
@@ -130,5 +132,6 @@ const styles = StyleSheet.create({
     backgroundColor: background.secondary,
   },
   state: { flex: 1 },
+  list: { borderTopWidth: 1, borderColor: common.horizontalGray },
   sheet: { flexShrink: 1, gap: 12 },
 });

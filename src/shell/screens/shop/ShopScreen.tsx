@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Title } from '@/components/core/Title';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openSignedIn } from '@/foundation/device/webHandOff';
@@ -14,6 +14,7 @@ import { shopLinks, shopSteps } from './shopLinks';
 
 /** Tells how the online shop works, and opens it with the user signed in. */
 export default function ShopScreen() {
+  const isSmall = useWindowDimensions().height < 700;
   useEffect(() => {
     fireAnalyticEvent('Shop_Screen_View');
   }, []);
@@ -27,7 +28,7 @@ export default function ShopScreen() {
       <View style={styles.steps}>
         {shopSteps.map(({ picture, caption, name }, index) => (
           <View key={name} style={styles.step}>
-            <View style={styles.tile}>
+            <View style={[styles.tile, isSmall && styles.smallTile]}>
               <Image
                 source={picture}
                 style={styles.picture}
@@ -53,6 +54,7 @@ export default function ShopScreen() {
         <LinkCard
           key={link.title}
           link={link}
+          isSmall={isSmall}
           open={(address) => openSignedIn(store.getState().PERSIST_REDUCER, address)}
         />
       ))}
@@ -72,5 +74,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Theme.colors.common.shadowBlue,
   },
+  smallTile: { maxWidth: 80 },
   picture: { width: '45%', height: '45%' },
 });
