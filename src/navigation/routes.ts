@@ -230,6 +230,7 @@ export const PET_ROUTES = routes([
   {
     name: 'RecordsFilter',
     title: 'Filter',
+    presentation: 'transparentModal',
     initialParams: { referer: 'filters' },
   },
   {

@@ -3,7 +3,7 @@ import type { Phone } from '../phone/startPhone';
 import { signIn } from './signIn';
 
 export async function changePhoto(phone: Phone) {
-  const { see, tap, type, answerSystem } = handsOn(phone);
+  const { see, tap, type, pressMessage, answerSystem } = handsOn(phone);
   await signIn(phone);
   await tap('home/addapet-btn');
   await type('textInput/petName', 'Fig');
@@ -14,4 +14,10 @@ export async function changePhoto(phone: Phone) {
     await see('Add a pet');
   }
   await see('Change photo');
+
+  await tap('Add a Photo');
+  await tap('Choose from library');
+  await pressMessage('myschedule');
+  await answerSystem('photos', NO_PHOTO);
+  await see('My Schedule');
 }

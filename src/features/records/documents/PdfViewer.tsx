@@ -2,6 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useLayoutEffect } from 'react';
 import { WebView } from 'react-native-webview';
 import { IconAssets } from '@/components/assets';
+import { useSendInPassing } from '@/components/core/useSend';
 import { showToast } from '@/components/overlays/showToast';
 import { SharePDF } from '@/foundation/device/documents';
 import { TextView } from '@/foundation/primitives';
@@ -17,6 +18,13 @@ export default function PdfViewer() {
 
   useLayoutEffect(() => navigation.setOptions({ title: name }), [navigation, name]);
 
+  const [, share] = useSendInPassing((end) => {
+    SharePDF(path, name).then(
+      () => end(),
+      () => end(tellFailure),
+    );
+  });
+
   useHeaderAction({
     left: {
       icon: IconAssets.ic_blue_back_arrow,
@@ -27,7 +35,7 @@ export default function PdfViewer() {
     },
     right: {
       icon: IconAssets.shareBlueIcon,
-      goTo: () => void SharePDF(path, name).catch(tellFailure),
+      goTo: () => share(),
       testId: tID('pdfViewer/header/right-btn'),
       label: 'Share',
       hint: 'Tap to hand the document to another app',
