@@ -28,7 +28,7 @@ export const HistoryItem = ({
 }: HistoryItemProps) => (
   <YearSection
     {...{ isExpand, isFirstItem, isLastItem }}
-    year={Year}
+    year={Year ?? 'Undated'}
     index={historyItemIndex}
     testID={testId}
   >

@@ -59,7 +59,7 @@ export function TimelineVisit({
         <View style={styles.row}>
           <TouchableView
             accessibilityRole="button"
-            accessibilityLabel={`${date} ${petName}, ${time}, ${reason ?? ''}, ${hospital ?? ''} ${kind ?? ''} ${status}`.trim()}
+            accessibilityLabel={`${date} ${petName ?? ''}, ${time}, ${reason ?? ''}, ${hospital ?? ''} ${kind ?? ''} ${status}`.trim()}
             accessibilityHint="Tap to navigate to details screen."
             activeOpacity={0.6}
             testID={tID(`${testID}/view-details_call`)}

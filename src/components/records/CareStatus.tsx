@@ -16,13 +16,13 @@ interface CareStatusProps extends Pick<ViewProps, 'accessibilityLabel'> {
 
 /** How a pet stands with its care: by a word, an icon and a colour. */
 export const CareStatus = ({
-  status = '',
+  status,
   accessibilityLabel,
   iconTestID,
   testID,
   ...props
 }: CareStatusProps) => {
-  const { icon, color, word = status } = looks[status] ?? fine;
+  const { icon, color, word = status ?? '' } = looks[status ?? ''] ?? fine;
   const text = props.text ?? word;
   return (
     <View accessible accessibilityLabel={accessibilityLabel ?? text} style={styles.row}>

@@ -39,9 +39,9 @@ export function useDietPass({
   const environment = useAppSelector((state) => state.PERSIST_REDUCER.ENV);
   const openPet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const { progressOf, start } = useDownloads();
-  const { PatientGuid, Name = '' } = pet ?? openPet ?? {};
+  const { PatientGuid, Name } = pet ?? openPet ?? {};
 
-  const fileOf = ({ Description = '', DPxExpiryDate }: DietPassRecord) => {
+  const fileOf = ({ Description, DPxExpiryDate }: DietPassRecord) => {
     if (!isNamedAfterDiet) return `DietPass-${plain(Name)}`;
     const end = readDate(DPxExpiryDate);
     const hasExpired = end !== undefined && end < new Date();
@@ -66,4 +66,4 @@ export function useDietPass({
   };
 }
 
-const plain = (text: string) => text.replace(/[^A-Za-z0-9 ]/g, '');
+const plain = (text: string | null | undefined) => (text ?? '').replace(/[^A-Za-z0-9 ]/g, '');

@@ -56,7 +56,7 @@ export function groupTransactionsByYear(
 ): RecordYear<HistoryTransaction>[] {
   const years = new Map<string, HistoryTransaction[]>();
   for (const { Year, Transactions } of history) {
-    const year = String(Year);
+    const year = String(Year ?? 'Undated');
     years.set(year, [...(years.get(year) ?? []), ...(Transactions ?? [])]);
   }
   return [...years]

@@ -25,6 +25,7 @@ export function* loadAppointments(clientId: string | undefined) {
     // What its details have told counts until they tell it anew.
     ...held?.find((each) => each.AppointmentId === appointment.AppointmentId),
     ...appointment,
+    PatientName: appointment.PatientName ?? '',
     IsMeridorHospital: appointment.Hospital?.IsMeridorHospital,
     doctorDisplayName: getDoctorDisplayName(appointment),
     Hospital: appointment.Hospital && {

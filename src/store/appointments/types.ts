@@ -9,7 +9,7 @@ interface Appointment {
   /** The hospital's wall clock, without zone. */
   AppointmentTime?: string;
   /** "Thursday, March 4, 2027". */
-  AppointmentDateFormatedString?: string;
+  AppointmentDateFormatedString?: string | null;
   /** "9:00 AM". */
   AppointmentTimeFormatedString?: string;
   AppointmentStatusCode?: AppointmentStatusCode;
@@ -17,7 +17,7 @@ interface Appointment {
   /** 2 is a virtual visit. */
   VisitModeID?: number | null;
   IsDropOff?: boolean;
-  PatientName?: string;
+  PatientName?: string | null;
   HospitalShortName?: string | null;
   ClientComments?: string | null;
 }
@@ -75,7 +75,7 @@ export interface PastAppointment extends Appointment {
 }
 
 export interface AppointmentYear {
-  Year: number | string;
+  Year: number | string | null;
   Appointments: PastAppointment[];
 }
 

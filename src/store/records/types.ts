@@ -202,7 +202,7 @@ export interface HistoryTransaction {
 }
 
 export interface HistoryYear {
-  Year: number | string;
+  Year: number | string | null;
   Transactions: HistoryTransaction[] | null;
 }
 

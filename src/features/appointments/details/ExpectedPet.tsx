@@ -12,10 +12,11 @@ interface ExpectedPetProps {
 }
 
 /** Whom the visit is for. Of a pet that isn't the client's by now, only the visit tells. */
-export function ExpectedPet({ visit: { Patient, PatientName = '' }, pet }: ExpectedPetProps) {
+export function ExpectedPet({ visit: { Patient, PatientName }, pet }: ExpectedPetProps) {
   const [pets, loadPets] = usePetList({ lacksOne: !pet });
   if (pets === 'loading') return <Placeholder height={130} />;
   if (pets === 'failed') return <LoadFailure what="pets" onRetry={loadPets} />;
-  const unknown = { PatientGuid: Patient?.PatientId ?? '', Name: PatientName };
-  return <VisitPet pet={pet ?? unknown} name={PatientName} />;
+  const name = PatientName ?? '';
+  const unknown = { PatientGuid: Patient?.PatientId ?? '', Name: name };
+  return <VisitPet pet={pet ?? unknown} name={name} />;
 }

@@ -6,8 +6,7 @@ import { IconAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
 import type { Progress } from '@/components/core/useLoad';
-import { getDoctorName, visitKind } from '@/foundation/rules/appointments';
-import { clockText } from '@/foundation/rules/dates';
+import { cardDate, getDoctorName, visitKind } from '@/foundation/rules/appointments';
 import { reasonNames } from '@/foundation/rules/reasons';
 import { tID } from '@/foundation/theme/scaling';
 import type { UpcomingAppointment } from '@/store/appointments/types';
@@ -23,8 +22,9 @@ interface VisitFactsProps {
 
 /** When, with whom and why the pet comes. */
 export function VisitFacts({ visit, progress, onRetry, onAddToCalendar }: VisitFactsProps) {
-  const { AppointmentDateFormatedString: day = '', ParentReason } = visit;
-  const time = clockText(visit.AppointmentTimeFormatedString ?? '');
+  const { ParentReason } = visit;
+  const { spoken, time } = cardDate(visit);
+  const day = visit.AppointmentDateFormatedString || spoken;
   const { TeamMemberType, DoctorFirstName, DoctorLastName, IsMeridorHospital } = visit;
   const vet = getDoctorName(TeamMemberType, DoctorFirstName, DoctorLastName, IsMeridorHospital);
   const notes = clientNotes(visit);

@@ -106,16 +106,16 @@ export function LRVPreventivaCareDropSheet({
 function itemsOf(area: SheetArea, { DueDates, GroupedList }: Care): CareItem[] {
   const type = careKinds[area].items;
   if (!type) return [];
-  const neverGiven = (GroupedList?.NeverGiven ?? []).map(({ Name = '' }) => ({
-    Name,
+  const neverGiven = (GroupedList?.NeverGiven ?? []).map(({ Name }) => ({
+    Name: Name ?? '',
     Status: 'Missing',
   }));
   return [...(DueDates ?? []), ...neverGiven].map((item) => ({ ...item, type }));
 }
 
 /** "2 Overdue", and when it is due next. */
-const Standing = ({ Status = '', StatusColor = '', OverDueCount, DueDate }: Care) => {
-  const word = StatusText[StatusColor] ?? '';
+const Standing = ({ Status, StatusColor, OverDueCount, DueDate }: Care) => {
+  const word = StatusText[StatusColor ?? ''] ?? '';
   const text = OverDueCount ? `${OverDueCount} ${word}` : word;
   return (
     <View style={styles.standing}>

@@ -155,8 +155,9 @@ const kindsFor = (pet: PetItem) => [
 ];
 
 /** "2 overdue", "Up to date"; of the weight the services' own word. */
-function statusOf({ area }: Kind, { Status = '', StatusColor = '', OverDueCount }: CareModule) {
-  const word = area === 'WeightBodyCondition' ? Status : (StatusText[StatusColor] ?? '');
+function statusOf({ area }: Kind, { Status, StatusColor, OverDueCount }: CareModule) {
+  const word =
+    area === 'WeightBodyCondition' ? (Status ?? '') : (StatusText[StatusColor ?? ''] ?? '');
   return OverDueCount ? `${OverDueCount} ${word.replace('O', 'o')}` : word;
 }
 

@@ -15,11 +15,11 @@ export function useOpenVisit(id: VisitList) {
   const petId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid) ?? '';
   const { tapped, shown } = (useIsHub() ? hubTags : tags)[id];
 
-  return ({ InvoiceId: invoiceId = '' }: VisitDetail) => {
+  return ({ InvoiceId }: VisitDetail) => {
     fireAnalyticEvent(tapped);
     goTo('VisitDetails', {
       petId,
-      invoiceId,
+      invoiceId: InvoiceId ?? '',
       isInvoice: id === Invoices,
       isFromPetRecords: true,
       shownTag: shown,

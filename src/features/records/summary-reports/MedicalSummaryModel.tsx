@@ -109,7 +109,7 @@ const VisitCard = ({ visit }: { visit: VisitDetail }) => {
   return (
     <View
       accessible
-      accessibilityLabel={`Report Detail cards ${spokenDate} ${HospitalName}.${reason ?? ''}`}
+      accessibilityLabel={`Report Detail cards ${spokenDate} ${HospitalName ?? ''}.${reason ?? ''}`}
       style={styles.visit}
     >
       <DateBadge date={date} />

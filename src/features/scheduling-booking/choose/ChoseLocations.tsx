@@ -209,7 +209,7 @@ export default function ChoseLocations() {
         <ScrollContainerView>
           <View style={styles.page}>
             <SearchRow
-              placeName={isMoving ? `${visitHospital?.City}, ${visitHospital?.State}` : placeName}
+              placeName={isMoving ? cityOf(visitHospital) : placeName}
               isLoading={isSearching || isLoadingMore}
               isPlaceFixed={isMoving}
               isFiltered={filters.isMarked}
@@ -272,6 +272,9 @@ export default function ChoseLocations() {
     </View>
   );
 }
+
+const cityOf = (hospital: HospitalRecord | null) =>
+  [hospital?.City, hospital?.State].filter(Boolean).join(', ');
 
 const NO_LIST = 'We couldn’t load the hospitals.';
 

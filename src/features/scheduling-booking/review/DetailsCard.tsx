@@ -14,13 +14,8 @@ export function DetailsCard() {
   const hospital = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_HOSPITAL);
   const slot = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_SLOT);
 
-  const {
-    HospitalName = '',
-    StreetAddress1 = '',
-    City = '',
-    State = '',
-    Zip = '',
-  } = hospital ?? {};
+  const HospitalName = hospital?.HospitalName ?? '';
+  const { StreetAddress1, City, State, Zip } = hospital ?? {};
   const { day, time, vet } = slotFacts(slot, CommonTexts.LORVANE_VETERINARIAN);
 
   return (
@@ -36,7 +31,7 @@ export function DetailsCard() {
           color={Theme.colors.text.txtGray}
           testID={tID('schedule/aeverythinglookok/screen/hospitaladdress')}
         >
-          {`${StreetAddress1}. \n${City}, ${State} ${Zip}`}
+          {`${StreetAddress1 ?? ''}. \n${City ?? ''}, ${State ?? ''} ${Zip ?? ''}`}
         </TextView>
       </VisitRow>
       <VisitRow icon={IconAssets.calendar} iconLabel={day} text={day} />

@@ -102,7 +102,7 @@ const isAsSent = (visit: BookedVisit, sent: ScheduleState) =>
 /** What has become of a booking, for whoever can't see it or expects another one. */
 function tellOf({ SELECTED_SLOT, VISIT_HOSPITAL }: BookingState, title: string) {
   const { day, time } = slotFacts(SELECTED_SLOT, '');
-  const message = `${day}, ${time}, ${VISIT_HOSPITAL?.HospitalName}`;
+  const message = [day, time, VISIT_HOSPITAL?.HospitalName].filter(Boolean).join(', ');
   ask({ title, message, buttons: [{ text: 'Okay' }] });
 }
 

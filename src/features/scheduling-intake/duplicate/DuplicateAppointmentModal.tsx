@@ -93,7 +93,7 @@ function AppointmentCard({ appointment }: { appointment: UpcomingAppointment }) 
   return (
     <View
       accessible
-      accessibilityLabel={`${ParentReason} at ${HospitalShortName} ${spoken}, ${time} ${mode} appointment`}
+      accessibilityLabel={`${ParentReason ?? ''} at ${HospitalShortName ?? ''} ${spoken}, ${time} ${mode} appointment`}
       style={styles.card}
     >
       <View style={styles.date}>

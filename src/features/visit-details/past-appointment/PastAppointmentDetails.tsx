@@ -123,12 +123,12 @@ function Appointment({ appointment }: { appointment: PastAppointment }) {
 }
 
 /** Of a pet that the client no longer has, only the appointment tells. */
-function useVisitedPet({ PatientId = '', PatientName, PetImageUrl }: PastAppointment) {
+function useVisitedPet({ PatientId, PatientName, PetImageUrl }: PastAppointment) {
   const listed = useAppSelector((state) =>
     state.HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === PatientId),
   );
   const pet: PetItem = {
-    PatientGuid: PatientId,
+    PatientGuid: PatientId ?? '',
     ProfileImageUrl: PetImageUrl,
     ...listed,
     Name: PatientName ?? listed?.Name ?? '',
