@@ -1,4 +1,4 @@
-import { newcomer, signIns } from '../../../services/data/accounts';
+import { newcomer } from '../../../services/data/accounts';
 import { handsOn } from '../hands';
 import type { Phone } from '../phone/startPhone';
 import { signIn } from './signIn';
