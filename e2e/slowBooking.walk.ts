@@ -98,6 +98,23 @@ test('another booking goes on when the first one is answered', async ({ page, se
   expect(pets).toEqual([petIds.biscuit, petIds.mochi]);
 });
 
+test('who starts the app anew while it books, and takes another time, gets one visit', async ({
+  page,
+  services,
+}) => {
+  await Promise.all([page.waitForRequest('**/NewApppointment*'), book(page).click()]);
+  await page.reload();
+  await page.getByRole('button', { name: 'Schedule', exact: true }).click();
+  await describeVisit(page);
+  await takeTime(page, 3);
+  await expect.poll(() => sent(services, '/NewApppointment')).toHaveLength(1);
+  await book(page).click();
+  await expect(page.getByText('Your earlier choice was booked')).toBeVisible();
+  await page.getByTestId('androidalert/okay').click();
+  await expect(scheduled(page)).toBeVisible();
+  expect(await sent(services, '/NewApppointment')).toHaveLength(1);
+});
+
 test('who takes another time after a lost answer reads which one is booked', async ({
   page,
   services,

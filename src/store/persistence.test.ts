@@ -1,6 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { API_URLS, type Endpoint } from '@/foundation/tables/endpoints';
 import { userInfoEntry } from '@/platform/secureStore';
 import { expectPrinted } from '@/testing/printed';
+import { changeSent } from './api/openChanges';
+import type { UserInfo } from './signin/types';
 
 const phone = jest.requireMock<typeof import('expo-secure-store')>('expo-secure-store');
 
@@ -97,6 +100,49 @@ it('stays signed out when the phone does not let go of the tokens', async () => 
   const { IS_AUTHORIZED, USER_INFO } = (await launch()).store.getState().PERSIST_REDUCER;
   expect([IS_AUTHORIZED, USER_INFO]).toEqual([false, null]);
   jest.restoreAllMocks();
+  await userInfoEntry.remove();
+});
+
+const client = { ClientGuid: 'a-1', Token: 'token' };
+
+it('knows after a new start what the client was booking, but keeps no password', async () => {
+  const first = await launch();
+  const open = (url: Endpoint, data: object) =>
+    first.store.dispatch(changeSent({ kind: url.URI, request: { url, data } }));
+  first.store.dispatch(first.setIsAuthorized(true));
+  first.store.dispatch(first.setLoggedInInfo({ USER_INFO: client }));
+  open(API_URLS.MAKE_AN_APPOINTMENT, { ClientId: 'A-1' });
+  open(API_URLS.ADD_PET, { clientId: 'another' });
+  open(API_URLS.CHANGE_PASSWORD, { NewPassword: 'secret' });
+  await written();
+  expect(await AsyncStorage.getItem('lorvane/OPEN_CHANGES')).not.toContain('secret');
+
+  const { tries } = (await launch()).store.getState().OPEN_CHANGES;
+  expect(tries).toMatchObject([{ request: { data: { ClientId: 'A-1' } } }]);
+});
+
+it('on a full phone a sign-out lasts, and the next client doesn’t get the record of the one before', async () => {
+  const { store, setIsAuthorized, setLoggedInInfo, setProfile, resetPersist } = await launch();
+  const signIn = (USER_INFO: UserInfo) => {
+    store.dispatch(setIsAuthorized(true));
+    store.dispatch(setLoggedInInfo({ USER_INFO }));
+    return written();
+  };
+  const signedIn = async () => (await launch()).store.getState().PERSIST_REDUCER.USER_INFO;
+  store.dispatch(setProfile({ ClientID: 'A-1' }));
+  await signIn(client);
+  expect(await signedIn()).toEqual(client);
+
+  const disk = jest.mocked(AsyncStorage.setItem);
+  const write = disk.getMockImplementation();
+  disk.mockRejectedValue(new Error('full'));
+  expectPrinted('full');
+  store.dispatch(resetPersist());
+  await written();
+  expect(await signedIn()).toBeNull();
+  await signIn({ ...client, ClientGuid: 'b-2' });
+  expect(await signedIn()).toBeNull();
+  disk.mockImplementation(write);
   await userInfoEntry.remove();
 });
 

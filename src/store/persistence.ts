@@ -1,9 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { rememberEnhancer, REMEMBER_REHYDRATED } from 'redux-remember';
 import { userInfoEntry } from '@/platform/secureStore';
+import { clientOf, lastingChanges, type OpenChanges } from './api/openChanges';
 import { persistSlice, type PersistState } from './app/persistSlice';
+import type { UserInfo } from './signin/types';
+import type { RootState } from './slices';
 
-const PERSISTED = ['PERSIST_REDUCER', 'PN_REDUCER'];
+const PERSISTED = ['PERSIST_REDUCER', 'PN_REDUCER', 'OPEN_CHANGES'];
 const PREFIX = 'lorvane/';
 const SIGN_IN_STATE = `${PREFIX}PERSIST_REDUCER`;
 
@@ -22,7 +25,9 @@ const driver = {
     const text = readable(await AsyncStorage.getItem(key).catch(() => null));
     if (text === null || key !== SIGN_IN_STATE) return text;
     const state = (JSON.parse(text) ?? {}) as PersistState;
-    const USER_INFO = state.IS_AUTHORIZED ? await readUserInfo() : null;
+    const signIn = state.IS_AUTHORIZED ? await readUserInfo() : null;
+    // The record of a client who was here before may have stayed.
+    const USER_INFO = isOf(signIn, state.USER_PROFILE?.ClientID) ? signIn : null;
     return JSON.stringify({
       // An earlier version of the app may have stored a field empty, or not at all.
       ...persistSlice.getInitialState(),
@@ -40,20 +45,26 @@ const driver = {
   },
 };
 
+const isOf = (signIn: UserInfo | null, clientId?: string) =>
+  !clientId || signIn?.ClientGuid?.toLowerCase() === clientId.toLowerCase();
+
 const withoutEmpty = (state: PersistState) =>
   Object.fromEntries(Object.entries(state).filter(([, value]) => value !== null));
 
-async function readUserInfo() {
+async function readUserInfo(): Promise<UserInfo | null> {
   storedUserInfo = await userInfoEntry.read().catch(() => undefined);
   return JSON.parse(readable(storedUserInfo ?? null) ?? 'null');
 }
 
-/** Whatever breaks off in between, the phone then counts as signed out. */
+/** Whatever breaks off in between, a full phone for one, it then counts as signed out. */
 async function writeSignInState(text: string) {
   const { USER_INFO, ...rest } = JSON.parse(text) as PersistState;
   if (USER_INFO) await writeUserInfo(JSON.stringify(USER_INFO));
-  await AsyncStorage.setItem(SIGN_IN_STATE, JSON.stringify(rest));
-  if (!USER_INFO) await writeUserInfo(null);
+  try {
+    await AsyncStorage.setItem(SIGN_IN_STATE, JSON.stringify(rest));
+  } finally {
+    if (!USER_INFO) await writeUserInfo(null);
+  }
 }
 
 async function writeUserInfo(text: string | null) {
@@ -73,6 +84,13 @@ function readable(text: string | null) {
 
 export const persistence = rememberEnhancer(driver, PERSISTED, {
   prefix: PREFIX,
+  serialize: (slice, name) =>
+    JSON.stringify(name === 'OPEN_CHANGES' ? lastingChanges(slice as OpenChanges) : slice),
+  migrate({ PERSIST_REDUCER, OPEN_CHANGES, ...others }: RootState): RootState {
+    const { tries, last } = OPEN_CHANGES;
+    const own = tries.filter(({ request }) => isOf(PERSIST_REDUCER.USER_INFO, clientOf(request)));
+    return { ...others, PERSIST_REDUCER, OPEN_CHANGES: { tries: own, last } };
+  },
   // At once. By default it looks at the clock, and waits as long as that was set back.
   persistDebounce: 1,
   errorHandler: (error) => console.warn(error.message),

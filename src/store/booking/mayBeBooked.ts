@@ -1,10 +1,10 @@
-import type { ScheduleState } from '../scheduling/state';
+import type { ChosenVisit } from '../scheduling/state';
 import type { RootState } from '../slices';
 
 /** Whether the visit in the wizard may be booked already: the answer is awaited, or was lost. */
 export function mayBeBooked({ OPEN_CHANGES, SCHEDULE_REDUCER: booking }: RootState) {
   return OPEN_CHANGES.tries.some(({ request }) => {
-    const sent = request.wish as ScheduleState | undefined;
+    const sent = request.wish as ChosenVisit | undefined;
     // Each booking begins with an object of its own. An earlier one says nothing about this one.
     const isThis = sent?.MOVED_APPOINTMENT === booking.MOVED_APPOINTMENT;
     return isThis && sent.ABOUT_PET.MORE.name === booking.ABOUT_PET.MORE.name;

@@ -192,6 +192,15 @@ export const emptyBooking = (): BookingState => ({
   SCREEN_FOR_ADD_NEW_PET_CLOSE: 'Home',
 });
 
+export type ChosenVisit = BookingState & Pick<ScheduleState, 'REASONS'>;
+
+/** What the wizard has put together, without the lists that it was chosen from. */
+export function chosenVisit(state: ScheduleState): ChosenVisit {
+  const names = Object.keys(emptyBooking()) as (keyof BookingState)[];
+  const booking = Object.fromEntries(names.map((name) => [name, state[name]]));
+  return { ...(booking as unknown as BookingState), REASONS: state.REASONS };
+}
+
 /** A fresh state, whose days are today's. */
 export const initialState = (): ScheduleState => ({
   ...emptyBooking(),

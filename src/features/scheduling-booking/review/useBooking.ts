@@ -118,7 +118,7 @@ function askForOtherTime() {
 
 /** A guest has no list of visits: only the hospital knows. */
 function tellThatItMayBeBooked(
-  { SELECTED_SLOT, VISIT_HOSPITAL }: ScheduleState,
+  { SELECTED_SLOT, VISIT_HOSPITAL }: BookingState,
   isClient: boolean,
 ) {
   const { day, time } = slotFacts(SELECTED_SLOT, '');

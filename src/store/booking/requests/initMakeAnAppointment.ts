@@ -7,7 +7,12 @@ import { change, type ChangeRequest, type Failure } from '../../api';
 import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
 import { request } from '../../request';
 import { dropAppointment } from '../../scheduling/slice';
-import { schedule, type ScheduleState } from '../../scheduling/state';
+import {
+  chosenVisit,
+  schedule,
+  type ChosenVisit,
+  type ScheduleState,
+} from '../../scheduling/state';
 import { bookingRequest, type Booking } from '../bookingRequest';
 import { findBooked } from '../findBooked';
 import { knownSpecies } from '../knownSpecies';
@@ -20,7 +25,7 @@ interface MakeAnAppointment extends Booking {
    * The status is 200 when somebody else took the time meanwhile, and null when nobody can tell whether
    * the visit is booked, as it was asked for then.
    */
-  onAppointmentFailed: (failure: Failure, asked: ScheduleState) => void;
+  onAppointmentFailed: (failure: Failure, asked: ChosenVisit) => void;
 }
 
 /** Books the visit that the wizard has put together, or moves the appointment that it was begun for. */
@@ -41,7 +46,7 @@ export const initMakeAnAppointment = request(
       {
         url: API_URLS[isMoved ? 'MODIFYING_AN_APPOINTMENT' : 'MAKE_AN_APPOINTMENT'],
         data: body,
-        wish: wizard,
+        wish: chosenVisit(wizard),
         isQuiet: true,
       },
       {
@@ -52,7 +57,7 @@ export const initMakeAnAppointment = request(
         isDone: isMoved ? isMoveMade : isBooked,
       },
     );
-    const asked = sent.wish as ScheduleState;
+    const asked = sent.wish as ChosenVisit;
     if (failure) return onAppointmentFailed(failure, asked);
 
     // From here on it is booked, whatever happens.

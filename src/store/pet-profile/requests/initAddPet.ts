@@ -36,7 +36,8 @@ export const initAddPet = request(
         url: API_URLS.ADD_PET,
         data: recordOf(pet, client?.ClientGuid),
         before: pets.map(({ PatientGuid }) => PatientGuid),
-        wish: pet,
+        // Of the photo nobody asks, and a try is kept.
+        wish: { ...pet, photo: '' },
       },
       {
         of: triedName ?? pet.petName,
