@@ -1,4 +1,5 @@
 /** The whole kit, for its gallery. Screens import each component from its own file. */
+// LRVPreventivaCareDropSheet is missing: it lies with the pet's pages, in their care-sheet folder.
 export { LocationSearchComponent } from './unlinked/LocationSearchComponent';
 export { LRVAccordian } from './appointments/LRVAccordian';
 export { LRVAppointCards } from './appointments/LRVAppointCards';

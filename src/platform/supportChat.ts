@@ -19,9 +19,13 @@ export interface ChatConversation {
   tags: string[];
   enableInAppNotification: boolean;
   fullPrivacy: boolean;
-  /** What the customer service sees beside the conversation. */
-  customIssueFields: Record<string, { type: string; value?: string }>;
+  enableLogging: boolean;
+  /** What the customer service sees beside the conversation; the vendor's SDK has two names for it. */
+  cifs: IssueFields;
+  customIssueFields: IssueFields;
 }
+
+type IssueFields = Record<string, { type: string; value?: string }>;
 
 let settings: ChatSettings | undefined;
 

@@ -1,5 +1,6 @@
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { ask } from '@/platform/alert';
+import { IS_NON_PROD_RELEASE } from '@/platform/build';
 import { startTrace } from '@/platform/performance';
 import { startSupportChat } from '@/platform/supportChat';
 import { store } from '@/store';
@@ -12,13 +13,17 @@ export async function openPetChat(pet: PetItem, chatType?: ChatType) {
   const launch = startTrace('Chat.LaunchCaretalkSDK');
   fireAnalyticEvent('chat_start');
   const { Name: name, PatientGuid: id } = pet;
+  const fields = issueFields(pet, USER_PROFILE, OWNING_HOSPITAL, chatType);
   const isOpen = await startSupportChat(
     { identifier: id, userId: id, name, userName: name },
     {
       tags: [],
       enableInAppNotification: true,
       fullPrivacy: false,
-      customIssueFields: issueFields(pet, USER_PROFILE, OWNING_HOSPITAL, chatType),
+      // The log names people.
+      enableLogging: IS_NON_PROD_RELEASE,
+      cifs: fields,
+      customIssueFields: fields,
     },
   );
   launch.stop();

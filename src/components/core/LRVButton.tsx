@@ -131,7 +131,7 @@ export function LRVButton({
     <TouchableView
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel || title}
-      accessibilityHint={accessibilityHint || `Tap here to go ${title}`}
+      accessibilityHint={accessibilityHint || (disabled ? undefined : `Tap here to go ${title}`)}
       accessibilityState={isWaiting ? { busy: true } : undefined}
       aria-busy={isWaiting || showLoader || loadingLabRecordDownLoad}
       activeOpacity={0.6}

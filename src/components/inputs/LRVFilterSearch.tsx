@@ -97,7 +97,7 @@ const Option = ({ option, isSelected, query, onPress, index, testID }: OptionPro
   <OptionBox
     isSelected={isSelected}
     accessibilityLabel={
-      option.label +
+      (option.label ?? '') +
       (isSelected ? ' Selected. Double-tap to deselect.' : ' Not selected. Double-tap to select.')
     }
     onPress={onPress}

@@ -104,7 +104,11 @@ export function LRVPressable({
           <>
             <TextView style={titleLook(type)} testID={`${testID}/${title}-txt`}>
               {clock}
-              {half && <TextView style={titleLook('timeSlotTimeType')}> {half}</TextView>}
+              {half && (
+                <TextView style={titleLook('timeSlotTimeType')} testID={`${testID}/${title}-txt`}>
+                  {` ${half}`}
+                </TextView>
+              )}
             </TextView>
             <TextView style={titleLook(textType)} testID={`${testID}/${slotTypeText}-txt`}>
               {slotTypeText}

@@ -37,17 +37,17 @@ export const LRVScheduleList = <Row extends ScheduleRow>({
 }: LRVScheduleListProps<Row>) =>
   list.map((row) => (
     <Fragment key={row.itemType}>
-      <Answer {...row} isOpen={row.itemType === profileItem} onPress={() => onItemPress(row)} />
+      <ListItem {...row} isOpen={row.itemType === profileItem} onPress={() => onItemPress(row)} />
       {row.error && <FieldError>{row.error}</FieldError>}
     </Fragment>
   ));
 
-interface AnswerProps extends ScheduleRow {
+interface ListItemProps extends ScheduleRow {
   isOpen: boolean;
   onPress: () => void;
 }
 
-function Answer({
+export function ListItem({
   itemType,
   itemIcon,
   displayTitleValue = '',
@@ -58,7 +58,7 @@ function Answer({
   iconTestID = `${testID}/item-img`,
   isOpen,
   onPress,
-}: AnswerProps) {
+}: ListItemProps) {
   const valueId = useId();
   const title = capitalizeFirstLetter(itemType);
   useAnnouncedChange(displayTitleValue && `${title}: ${displayTitleValue}`);
@@ -101,7 +101,7 @@ function Answer({
         >
           {displayTitleValue}
         </TextView>
-        {displayTitleValue !== '' && (
+        {displayTitleValue.trim() !== '' && (
           <ImageView
             source={IconAssets.ForwardIcon}
             accessible={false}
@@ -116,7 +116,7 @@ function Answer({
   );
 }
 
-const capitalizeFirstLetter = (text: string) =>
+export const capitalizeFirstLetter = (text = '') =>
   text === 'Spayed/Neutered' ? text : text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 const { background, common, text } = Theme.colors;

@@ -82,6 +82,7 @@ export function LRVSearch<Result extends SearchResult>({
         onFocus={onFocused}
         autoFocus={autoFocus}
         placeholder={placeholder}
+        {...(isForPlaces && spokenPlaces)}
         start={
           showBack && (
             <FieldButton
@@ -89,6 +90,7 @@ export function LRVSearch<Result extends SearchResult>({
               label="back"
               hint="Tap here to go back"
               testID={tID('Filter/clear')}
+              iconTestID={tID(`${testID}-search-icn`)}
               onPress={onPressBack}
             />
           )
@@ -155,6 +157,11 @@ export function LRVSearch<Result extends SearchResult>({
     </View>
   );
 }
+
+const spokenPlaces = {
+  spokenName: 'Search',
+  spokenHint: 'Tap here to search for zip or city/state',
+};
 
 /** What the button at the field's end is for. */
 const endButtons = {

@@ -89,6 +89,7 @@ function LRVMenuItem({
         resizeMode="contain"
         accessible={false}
         style={styles.arrow}
+        testID={`${testID}/right-icon-img`}
       />
     </TouchableView>
   );

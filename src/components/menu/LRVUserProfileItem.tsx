@@ -61,7 +61,7 @@ export function LRVUserProfileItem({
       style={styles.row}
     >
       <ImageView
-        source={menuIcons[type]}
+        source={menuIcons[type] ?? menuIcons.default}
         accessible={false}
         resizeMode="contain"
         w={24}

@@ -49,7 +49,9 @@ export const LRVUserProfileView = <Item extends MenuItem>({
       return (
         <ContainerView key={header} testID={id}>
           <ContainerView testID={`${id}_sub`} style={styles.header}>
-            {title(`${header} ${header === 'About' ? name : ''}`)}
+            <ContainerView testID={`${id}_sub1`}>
+              {title(`${header} ${header === 'About' ? name : ''}`)}
+            </ContainerView>
             {subHeaderTitle ? title(subHeaderTitle) : null}
           </ContainerView>
           {items.map((item, row) => (

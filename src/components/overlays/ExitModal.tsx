@@ -56,10 +56,11 @@ export function ExitModal({
 }: ExitModalProps) {
   const isHeld = useIsHeld();
   useAnnouncement(status && description);
-  useAnnouncement(successStatus && CANCELLED);
+  const isDone = successStatus && !isWaiting;
+  useAnnouncement(isDone && CANCELLED);
 
   const yes = () => {
-    if (successStatus) {
+    if (isDone) {
       return (
         <View style={styles.done}>
           <LRVButton

@@ -43,7 +43,8 @@ export function LRVBasicDropsheet({
   closeBtnAccessibilityLabel,
   closeBtnAccessibilityHint,
 }: LRVBasicDropsheetProps) {
-  const [heading = '', content, button] = type ? offers[type][reEnable ? 'again' : 'first'] : [];
+  const [heading = '', content = '', button = ''] =
+    (type && offers[type]?.[reEnable ? 'again' : 'first']) || [];
   const title = headingTitle || heading;
   return (
     <LRVBottomSheet

@@ -107,13 +107,19 @@ export function LRVPetItem({
         />
         {isShowBdayBadge && isSchedulePet && (
           <>
-            <ImageView source={ImageAssets.birthCeleb} resizeMode="cover" style={styles.confetti} />
+            <ImageView
+              source={ImageAssets.birthCeleb}
+              resizeMode="cover"
+              style={styles.confetti}
+              testID={`${testID}/profile-img`}
+            />
             <ImageView
               source={ImageAssets.ic_petBirthCupCake}
               resizeMode="contain"
               w={24}
               h={38}
               style={styles.cake}
+              testID={`${testID}/profile-img`}
             />
           </>
         )}

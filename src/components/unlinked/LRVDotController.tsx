@@ -21,7 +21,7 @@ export function LRVDotController({ length, active }: LRVDotControllerProps) {
           margin-h={3}
           bg={step === active ? Theme.colors.background.orange : Theme.colors.background.darkGray}
           accessible
-          accessibilityRole="image"
+          accessibilityRole="none"
           accessibilityLabel={`Step ${step} of ${length}`}
         />
       ))}

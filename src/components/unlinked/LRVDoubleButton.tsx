@@ -9,6 +9,9 @@ import { Theme } from '@/foundation/theme/Theme';
 interface LRVDoubleButtonProps {
   title: string;
   title2?: string;
+  titleFont?: string;
+  titleFontSize?: number;
+  titleColor?: string;
   leftIconName: string;
   rightIconName: string;
   imgLeftSrc: ImageSourcePropType;
@@ -30,6 +33,9 @@ interface LRVDoubleButtonProps {
 export const LRVDoubleButton = ({
   title,
   title2,
+  titleFont = Theme.fonts.PoppinsBold,
+  titleFontSize = 20,
+  titleColor = Theme.colors.text.secondary,
   leftIconName,
   rightIconName,
   imgLeftSrc,
@@ -45,12 +51,7 @@ export const LRVDoubleButton = ({
   bottomAction,
 }: LRVDoubleButtonProps) => (
   <ContainerView style={styles.box}>
-    <TextView
-      font={Theme.fonts.PoppinsBold}
-      size={20}
-      align="center"
-      color={Theme.colors.text.secondary}
-    >
+    <TextView font={titleFont} size={titleFontSize} align="center" color={titleColor}>
       {title}
       {title2 && `\n${title2}`}
     </TextView>

@@ -74,6 +74,6 @@ export const LinkRow = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-  icon: { width: 26, height: 26, flexGrow: 0 },
-  arrow: { width: 18, height: 18, flexGrow: 0 },
+  icon: { width: 26, height: 26, flexGrow: 0, flexShrink: 0 },
+  arrow: { width: 18, height: 18, flexGrow: 0, flexShrink: 0 },
 });

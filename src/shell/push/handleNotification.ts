@@ -5,7 +5,7 @@ import { checkAppointmentValidity } from '@/foundation/rules/appointments';
 import { plainId } from '@/foundation/rules/ids';
 import { goTo, isOpen, navigationRef, type RouteParams } from '@/navigation';
 import { store } from '@/store';
-import { setNotification } from '@/store/app/appSlice';
+import { setExpandedAppointmentId, setNotification } from '@/store/app/appSlice';
 import {
   initClearAppointments,
   initGetAppointmentTimeByAppointmentID,
@@ -46,8 +46,10 @@ function navigate(module: Notification['CustomActionModule'], id: string) {
   switch (module) {
     case 'viewhospital':
       return id && findHospital(id);
-    case 'myschedule':
     case 'expand':
+      store.dispatch(setExpandedAppointmentId(id));
+      return onceSignedIn(openSchedule);
+    case 'myschedule':
       return onceSignedIn(openSchedule);
     case 'petdetail':
       return id && onceSignedIn(() => openPet(id));

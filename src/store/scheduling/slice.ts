@@ -190,6 +190,7 @@ export const scheduleSlice = createSlice({
       state.SELECTED_SLOT = slot;
       state.SELECTED_APPOINTMENT_DATE = formatDate(slot.AppointmentStartTimeUnix, 'isoDay');
       state.slotsCheckInTime = hospital.SlotsLoadedAt ?? '';
+      state.isTimeSlotAM = state.IsCompExamSelected ? 'Yes' : 'No';
     },
     /** Begins or ends a wizard. One that returns to a hospital's page keeps that hospital. */
     clearScheduleData(state) {

@@ -43,6 +43,10 @@ export interface VisitReason {
   active?: boolean;
   Disabled?: boolean;
   Description?: string | null;
+  /** In the place of a missing `Text`. */
+  value?: string;
+  highlight?: boolean;
+  disabled?: boolean;
 }
 
 /** What a guest tells about themselves. */

@@ -17,6 +17,7 @@ interface SearchFieldProps {
   placeholder?: string;
   /** What a screen reader says for the field. */
   spokenName?: string;
+  spokenHint?: string;
   /** In its place while the field has the focus. */
   focusedPlaceholder?: string;
   /** Stands before the text. */
@@ -36,6 +37,7 @@ export function SearchField({
   maxLength,
   placeholder,
   spokenName = placeholder,
+  spokenHint,
   focusedPlaceholder = placeholder,
   start,
   buttonLabel,
@@ -65,6 +67,7 @@ export function SearchField({
           onBlur={() => setIsFocused(false)}
           placeholder={isFocused ? focusedPlaceholder : placeholder}
           accessibilityLabel={spokenName}
+          accessibilityHint={spokenHint}
           maxLength={maxLength}
           autoFocus={autoFocus}
           autoComplete="off"
@@ -80,6 +83,7 @@ export function SearchField({
           label={buttonLabel}
           hint={buttonHint}
           testID={tID('Filter/clear')}
+          iconTestID={tID(`${testID}-search-icn`)}
           onPress={clear}
         />
       </View>

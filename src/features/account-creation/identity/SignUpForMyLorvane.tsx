@@ -146,6 +146,7 @@ function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
       </ButtonRow>
       <LinkRow
         text={CreateAccountTexts.RETURN_LOGIN}
+        arrowTestID={tID('shop/view_cart/image')}
         accessibilityHint="Tap to navigate to Login Screen"
         testID={tID('createAccount/singupforlorvane/returnLogin_btn')}
         onPress={() => !isShut && leaveTo('Login')}

@@ -18,7 +18,7 @@ export function useVisitDetails({ Reasons }: UpcomingAppointment): [Progress, ()
   const dispatch = useAppDispatch();
   const isMissing = Reasons === undefined;
   const [answer, load] = useLoad((onSuccess, onFailure) => {
-    dispatch(initGetAppointment({ onSuccess, onFailure }));
+    dispatch(initGetAppointment({ onSuccess, onAppointmentFailed: onFailure }));
   });
   useEffect(() => {
     if (isMissing) load();

@@ -173,8 +173,12 @@ export default function ChangePassword() {
           returnKeyType="done"
           testID="Profile/ChangePassword/confirmPassword-input"
         />
-        <View accessibilityLabel={SettingsTexts.ADA_PASSWORD_CRITERIA} style={styles.rules}>
-          <TextView size={15} color={Theme.colors.text.secondary}>
+        <View style={styles.rules}>
+          <TextView
+            size={15}
+            color={Theme.colors.text.secondary}
+            accessibilityLabel={SettingsTexts.ADA_PASSWORD_CRITERIA}
+          >
             {SettingsTexts.RESET_PWD_INFO}
           </TextView>
           <LRVPasswordRules data={SettingsTexts.NEW_PASSWORD_RULES} passwordText={typed} />

@@ -25,6 +25,7 @@ export function useTimeChoice(onChosen?: () => void) {
 
   const choose = (hospital: HospitalRecord, slot: SelectedSlot) => {
     fireAnalyticEvent('client_appt_alt_hospital');
+    if (!slot.AppointmentDisplayTime || !hospital.HospitalName) return;
     dispatch(keepTime({ hospital, slot }));
     onChosen?.();
   };

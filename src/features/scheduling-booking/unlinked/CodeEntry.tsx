@@ -120,6 +120,7 @@ export function CodeEntry({ channel }: { channel: Channel }) {
         <LinkRow
           role="button"
           icon={IconAssets.ic_SMS_icon}
+          iconTestID={tID(`${way.id}/sms-icn`)}
           text={CommonTexts.SEND_AGAIN}
           accessibilityLabel="Send again text"
           accessibilityHint="Text of send again"
@@ -129,6 +130,7 @@ export function CodeEntry({ channel }: { channel: Channel }) {
         <LinkRow
           role="button"
           icon={IconAssets.ic_Email_icon}
+          iconTestID={tID(`${way.id}/email-icn`)}
           text={way.instead}
           testID={tID(way.insteadID)}
           onPress={() => navigation.replace(way.twin)}
@@ -137,6 +139,7 @@ export function CodeEntry({ channel }: { channel: Channel }) {
           <LinkRow
             role="button"
             icon={IconAssets.ic_phone_icon}
+            iconTestID={tID(`${way.id}/call-icn`)}
             text={`Call us at ${CommonTexts.SUPPORT_NUMBER} >`}
             accessibilityHint="Tap to call"
             testID={tID(`${way.id}/email-get-txt`)}

@@ -6,6 +6,7 @@ import { phoneMask } from '@/components/inputs/field/mask';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { useSheet } from '@/components/overlays/useSheet';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { continueHint } from '@/components/wizard/continueHint';
 import { WizardHeader } from '@/components/wizard/WizardHeader';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -95,7 +96,7 @@ export default function ContactInfo() {
       foot={
         <ContinueButton
           enabled={canContinue}
-          accessibilityHint={canContinue ? 'enabled. proceed to next step.' : 'disabled'}
+          accessibilityHint={continueHint(canContinue)}
           testID={tID('schedule/reachout/nextaction-btn')}
           onPress={form.submit}
         />

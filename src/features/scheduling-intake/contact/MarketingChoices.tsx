@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVIcons } from '@/components/core/LRVIcons';
+import { CardIcon } from '@/components/core/CardIcon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -60,12 +60,12 @@ export const MarketingChoices = ({ form: { values, setValue, touch } }: { form: 
               touch(name);
             }}
           >
-            <View style={styles.check}>
-              <LRVIcons
-                iconName={isChosen ? IconAssets.checkBox_check : IconAssets.checkBox_uncheck}
-                testID={tID(imageID)}
-              />
-            </View>
+            <CardIcon
+              source={isChosen ? IconAssets.checkBox_check : IconAssets.checkBox_uncheck}
+              size={28}
+              accessible={false}
+              testID={tID(imageID)}
+            />
             <TextView size={15} font={PoppinsSemiBold} color={secondary} testID={tID(titleID)}>
               {title}
             </TextView>
@@ -87,5 +87,4 @@ const styles = StyleSheet.create({
     borderColor: Theme.colors.common.horizontalGray,
   },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
-  check: { width: 28, height: 28 },
 });

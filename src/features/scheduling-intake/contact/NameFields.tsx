@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVIcons } from '@/components/core/LRVIcons';
+import { CardIcon } from '@/components/core/CardIcon';
 import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { useSheet } from '@/components/overlays/useSheet';
@@ -88,7 +88,12 @@ export function NameFields({ form, onSubmitEditing }: NameFieldsProps) {
             style={styles.info}
             onPress={() => openSheet('rules')}
           >
-            <LRVIcons iconName={IconAssets.infoIcon} w={22} h={22} testID={tID('/status/icn')} />
+            <CardIcon
+              source={IconAssets.infoIcon}
+              size={22}
+              accessible={false}
+              testID={tID('/status/icn')}
+            />
           </TouchableView>
         </View>
       )}

@@ -68,6 +68,7 @@ export function DuplicateAppointmentModal({
           title={texts.EDIT_EXISTING_APPOINTMENT_BTN}
           iconSrc={IconAssets.editIcons}
           accessibilityLabel="No, reschedule existing appointment."
+          accessibilityHint="Opens the appointment"
           testID="home/addapet-btn"
           onPress={reschedule}
         />
@@ -76,6 +77,7 @@ export function DuplicateAppointmentModal({
           title={texts.MAKE_ADDITIONAL_APPOINTMENT_BTN}
           iconSrc={IconAssets.createAppointment}
           accessibilityLabel="Yes, schedule a new appointment"
+          accessibilityHint="Goes on with the new one"
           testID="whatsgoingon/callahospitalnearyou-btn"
           onPress={scheduleNew}
         />

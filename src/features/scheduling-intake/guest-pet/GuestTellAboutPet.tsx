@@ -11,6 +11,7 @@ import { PetNameField } from '@/components/pet-form/PetNameField';
 import { PetNameTips } from '@/components/pet-form/PetNameTips';
 import { AskBeforeExit } from '@/components/wizard/AskBeforeExit';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { continueHint } from '@/components/wizard/continueHint';
 import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { keepPetDraft, petDraft } from '@/components/wizard/petDraft';
 import { WizardPage } from '@/components/wizard/WizardPage';
@@ -136,7 +137,7 @@ export default function GuestTellAboutPet() {
       foot={
         <ContinueButton
           enabled={canContinue}
-          accessibilityHint={canContinue ? 'enabled. proceed to next step.' : 'disabled'}
+          accessibilityHint={continueHint(canContinue)}
           testID={`${testID}/continue-btn`}
           onPress={submit}
         />

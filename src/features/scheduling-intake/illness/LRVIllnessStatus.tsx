@@ -15,7 +15,7 @@ export const LRVIllnessStatus = ({ data, selectedData, onSelect, testID }: LRVIl
     <CheckRow
       key={reason.AppointmentReasonId}
       index={index}
-      text={reason.Text.replace(/\s*\/\s*/g, ' / ')}
+      text={nameOf(reason).replace(/\s*\/\s*/g, ' / ')}
       isChecked={selectedData.some(
         ({ AppointmentReasonId }) => AppointmentReasonId === reason.AppointmentReasonId,
       )}
@@ -23,3 +23,6 @@ export const LRVIllnessStatus = ({ data, selectedData, onSelect, testID }: LRVIl
       testID={testID}
     />
   ));
+
+const nameOf = ({ Text, value = '', highlight, disabled }: VisitReason) =>
+  Text ? `${Text}${highlight && disabled ? '*' : ''}` : value;

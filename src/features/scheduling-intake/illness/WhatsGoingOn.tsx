@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
+import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { useStartingPoint } from '@/components/wizard/useStartingPoint';
@@ -20,7 +21,11 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setSelectedAppointmentDate, setSelectedReasonsForVisit } from '@/store/scheduling/slice';
+import {
+  setFavHospitals,
+  setSelectedAppointmentDate,
+  setSelectedReasonsForVisit,
+} from '@/store/scheduling/slice';
 import type { VisitReason } from '@/store/scheduling/types';
 import { illness, injury } from '../reasons/visitTypes';
 import { useReasonStep } from '../useReasonStep';
@@ -36,6 +41,7 @@ export default function WhatsGoingOn() {
   const reasons = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.REASONS_LIST);
   const notes = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON?.notes);
   const visitType = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_TYPE.AppointmentTypeId);
+  const { hospital } = useOwnHospital();
   const closeTo = useStartingPoint();
   // The list is loaded anew while it shows: ids stay, records don't.
   const [chosenIds, setChosenIds] = useState<number[]>([]);
@@ -68,6 +74,7 @@ export default function WhatsGoingOn() {
       fireAnalyticEvent(isClient ? 'client_appt_notesforvet_step5' : 'guest_appt_notesforvet');
     }
     dispatch(setSelectedReasonsForVisit({ reasonsForVisit: chosen, notes: notes ?? '' }));
+    dispatch(setFavHospitals(hospital));
     dispatch(setSelectedAppointmentDate(formatDate(new Date(), 'isoDay')));
     goTo('NotesForTheVet', {
       healthCertificateChecked: params?.healthCertificateChecked,

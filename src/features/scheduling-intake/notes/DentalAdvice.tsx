@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { LRVIcons } from '@/components/core/LRVIcons';
+import { CardIcon } from '@/components/core/CardIcon';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { Theme } from '@/foundation/theme/Theme';
@@ -8,10 +8,10 @@ import { Theme } from '@/foundation/theme/Theme';
 /** A dental cleaning is no part of a comprehensive exam. */
 export const DentalAdvice = ({ testID }: { testID: string }) => (
   <View style={styles.advice}>
-    <LRVIcons
-      iconName={IconAssets.ic_warning}
-      w={24}
-      h={24}
+    <CardIcon
+      source={IconAssets.ic_warning}
+      size={24}
+      accessible={false}
       testID="shipping_address/NotesForTheVet/warning-img"
     />
     <TextView size={13} color={Theme.colors.text.secondary} style={styles.text} testID={testID}>

@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Platform } from 'react-native';
 import { openVisit } from '@/components/appointments/openVisit';
 import { IconAssets } from '@/components/assets';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
@@ -10,6 +9,7 @@ import { AskBeforeExit } from '@/components/wizard/AskBeforeExit';
 import { CallHospitalLink } from '@/components/wizard/CallHospitalLink';
 import { CheckRow } from '@/components/wizard/CheckRow';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
+import { continueHint } from '@/components/wizard/continueHint';
 import { LinkRow } from '@/components/wizard/LinkRow';
 import { WizardHeader } from '@/components/wizard/WizardHeader';
 import { WizardPage } from '@/components/wizard/WizardPage';
@@ -107,7 +107,7 @@ export default function WhyAreYouComingIn() {
         <>
           <ContinueButton
             enabled={chosen.length > 0}
-            accessibilityHint={hintOf(chosen.length > 0)}
+            accessibilityHint={continueHint(chosen.length > 0)}
             onPress={proceed}
           />
           {isClient && (
@@ -165,9 +165,4 @@ export default function WhyAreYouComingIn() {
       />
     </WizardPage>
   );
-}
-
-function hintOf(isEnabled: boolean) {
-  if (isEnabled) return 'enabled. proceed to next step.';
-  return Platform.OS === 'ios' ? 'disabled' : '';
 }

@@ -108,6 +108,7 @@ export function ChannelChoice({ channel }: { channel: Channel }) {
         text={way.instead}
         textTestID={tID('schedule/havemet/text')}
         icon={IconAssets.ic_email_small}
+        iconTestID={tID(way.insteadIconID)}
         accessibilityLabel={way.insteadLabel}
         accessibilityHint={`Tap here to ${way.insteadLabel.toLowerCase()}`}
         testID={way.insteadID}
@@ -128,6 +129,7 @@ const ways = {
     instead: CommonTexts.USE_EMAIL,
     insteadLabel: 'Go to email validation',
     insteadID: 'guest-validation/touchable/goToEmail',
+    insteadIconID: 'guestValidation/image/email',
     twin: 'GuestValidationEmail',
   },
   email: {
@@ -140,6 +142,7 @@ const ways = {
     instead: CommonTexts.USE_MOBILE,
     insteadLabel: 'Go to mobile validation',
     insteadID: 'guest-validation/touchable/goToMobile',
+    insteadIconID: 'guestValidationEmail/image/email',
     twin: 'GuestValidation',
   },
 } as const;

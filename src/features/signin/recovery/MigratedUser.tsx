@@ -44,6 +44,7 @@ export default function MigratedUser() {
       >
         {LoginTexts.GET_READY_RESET_PASSWORD}
       </TextView>
+      <View style={styles.divider} />
       <TextView
         size={15}
         color={Theme.colors.text.secondary}
@@ -61,7 +62,7 @@ export default function MigratedUser() {
         type="noBorderOrangeLarge"
         title={LoginTexts.FORGOT_EMAIL_LORVANE}
         disabled={isHeld}
-        testID="MigratedUser/forgot-btn"
+        testID={tID('MigratedUser/forgot-btn')}
         onPress={() => openSheet('needHelp')}
       />
       <NeedHelpModal visible={sheet === 'needHelp'} onClose={closeSheet} />

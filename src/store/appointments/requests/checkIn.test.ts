@@ -76,7 +76,9 @@ it('loads the details of held appointments anew', async () => {
   const appointments = held().APPOINTMENTS!.map((each) => ({ ...each, Reasons: undefined }));
   store.dispatch(setNewAppointmentDetails({ appointments }));
   const reload = () =>
-    answer((on) => initGetAppointment({ onSuccess: on('success'), onFailure: on('failed') }));
+    answer((on) =>
+      initGetAppointment({ onSuccess: on('success'), onAppointmentFailed: on('failed') }),
+    );
   await switchTo('next', { path: 'GetAppointmentByID', status: 500 });
   expect(await reload()).toEqual(['failed']);
   expect(await reload()).toEqual(['success']);

@@ -6,15 +6,15 @@ import { loadDetails } from '../loadDetails';
 interface HeldAppointments {
   onSuccess?: () => void;
   /** The details of at least one appointment did not come. */
-  onFailure?: () => void;
+  onAppointmentFailed?: () => void;
 }
 
 /** Loads the details of the held appointments anew. */
 export const initGetAppointment = request(
   'SCHEDULE_REDUCER/initGetAppointment',
-  function* initGetAppointmentWorker({ onSuccess, onFailure }: HeldAppointments) {
+  function* initGetAppointmentWorker({ onSuccess, onAppointmentFailed }: HeldAppointments) {
     const { APPOINTMENTS } = yield* select(schedule);
     const isComplete = yield* loadDetails(APPOINTMENTS ?? []);
-    (isComplete ? onSuccess : onFailure)?.();
+    (isComplete ? onSuccess : onAppointmentFailed)?.();
   },
 );

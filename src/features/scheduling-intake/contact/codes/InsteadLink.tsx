@@ -8,6 +8,7 @@ export function InsteadLink({ channel, onPress }: { channel: Channel; onPress: (
   return (
     <LinkRow
       text={instead}
+      arrowTestID={tID('/contain-icon')}
       accessibilityLabel={`${instead} ${insteadHint}`}
       onPress={onPress}
       testID={tID('/Other-species')}

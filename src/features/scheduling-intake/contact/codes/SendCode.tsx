@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { channels, type Channel } from '@/components/codes/channels';
+import { CardIcon } from '@/components/core/CardIcon';
 import { LRVButton } from '@/components/core/LRVButton';
-import { LRVIcons } from '@/components/core/LRVIcons';
 import { Title } from '@/components/core/Title';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -27,13 +27,12 @@ export const SendCode = ({ channel, destination, onInstead, onSend }: SendCodePr
     <Line>{CommonTexts.WE_NEED_TO_CONFIRM_YOUR_CONSTACT}</Line>
     <Line isStrong>{CommonTexts.WHERE_SHOULD_WE_SEND_YOUR_CODE}</Line>
     <View style={styles.destination}>
-      <View style={styles.check}>
-        <LRVIcons
-          iconName={IconAssets.checkBox_check}
-          accessibilityLabel="The code goes to"
-          testID={tID('reachout/optemailcheck-img')}
-        />
-      </View>
+      <CardIcon
+        source={IconAssets.checkBox_check}
+        size={24}
+        accessibilityLabel="The code goes to"
+        testID={tID('reachout/optemailcheck-img')}
+      />
       <TextView
         size={15}
         font={Theme.fonts.PoppinsSemiBold}
@@ -71,7 +70,6 @@ const Line = ({ children, isStrong }: { children: string; isStrong?: boolean }) 
 
 const styles = StyleSheet.create({
   destination: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  check: { width: 24, height: 24 },
   // A long mail address breaks anywhere.
   address: { flex: 1, minWidth: 0 },
 });

@@ -143,6 +143,7 @@ export function VerifyCode({
           <LinkRow
             text={CommonTexts.STILL_HAVING_TROUBLE_CALL_TO_SCHEDULE}
             arrow={IconAssets.blueDialer}
+            arrowTestID={tID('/contain-icon')}
             accessibilityHint="Tap to call"
             onPress={() => openDialPad(CommonTexts.SUPPORT_NUMBER)}
             testID={tID('/Other-species')}
