@@ -2,14 +2,19 @@ import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
 import { expectAccessible } from './accessibility';
 import { go, push, reachSignIn, sent, signIn, switchTo } from './app';
+import { shown } from './booking';
 import { expect, test } from './test';
 
 const openPet = (page: Page, name: string) =>
   page
     .getByTestId(/^home\/petlistview\/(archived\/)?pet/)
-    .filter({ hasText: name })
+    .filter({ hasText: name, visible: true })
     .first()
     .click();
+
+/** Beside the pet's photo; Home has the word, too. */
+const isArchived = (page: Page) =>
+  page.getByText('Archived', { exact: true }).filter({ visible: true });
 
 test('an owner sees what a pet is due for, and books just that', async ({ page }) => {
   await reachSignIn(page);
@@ -73,7 +78,7 @@ test('what one pet is due for never stands under another’s name', async ({ pag
   await openPet(page, 'Mochi');
   await page.getByTestId('closeBtn').click();
   await expect(page.getByText('We couldn’t load what Mochi is due for.')).toBeVisible();
-  await expect(page.getByText('overdue')).toBeHidden();
+  await expect(shown(page, 'overdue')).toBeHidden();
   await expectAccessible(page);
 
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -85,7 +90,7 @@ test('an archived pet comes back', async ({ page, services }) => {
   await signIn(page);
   await page.getByRole('button', { name: 'archived card' }).click();
   await openPet(page, 'Juniper');
-  await expect(page.getByText('Archived', { exact: true })).toBeVisible();
+  await expect(isArchived(page)).toBeVisible();
 
   await page.getByRole('button', { name: 'Unarchive this pet' }).click();
   await expectAccessible(page);
@@ -105,7 +110,7 @@ test('whoever leaves a booking comes back to its own pet, whichever was looked a
   await signIn(page);
   await page.getByRole('button', { name: 'archived card' }).click();
   await openPet(page, 'Juniper');
-  await expect(page.getByText('Archived', { exact: true })).toBeVisible();
+  await expect(isArchived(page)).toBeVisible();
 
   const leaveBooking = async (petName: string) => {
     await page.getByRole('button', { name: 'Make an appointment' }).last().click();
@@ -118,7 +123,7 @@ test('whoever leaves a booking comes back to its own pet, whichever was looked a
   await page.getByRole('button', { name: /Weight tracker/ }).click();
   await leaveBooking('Mochi');
   await go(page, 'SuggestedAppointments');
-  await page.getByText('Call to schedule comprehensive').click();
+  await shown(page, 'Call to schedule comprehensive').click();
   await leaveBooking('Biscuit');
 });
 

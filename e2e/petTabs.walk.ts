@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { petIds } from '../services/data/pets';
 import { expectAccessible } from './accessibility';
 import { go, lastTag, push, reachSignIn, signIn } from './app';
+import { shown } from './booking';
 import { expect, test } from './test';
 
 const cover = (page: Page) => page.getByTestId('petDetailstopnavText/Name').last();
@@ -112,7 +113,7 @@ const VISIT_HISTORY = 9;
 
 test('the hub shows the records of the category that it is opened with', async ({ page }) => {
   await page.getByTestId('home/petlistview/pet0').click();
-  await expect(page.getByText('Upcoming appointments')).toBeVisible();
+  await expect(shown(page, 'Upcoming appointments')).toBeVisible();
   await go(page, 'Records', { referer: MEDICATIONS });
   const others = page.getByRole('button', { name: /Metronidazole/ });
   await expect(others).toBeVisible();

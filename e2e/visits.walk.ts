@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { go, reachSignIn, signIn, switchTo } from './app';
+import { shown } from './booking';
 import { expect, test } from './test';
 
 const nameOfDownload = async (page: Page, start: () => Promise<void>) => {
@@ -72,5 +73,5 @@ test('a past appointment says what is known while its visit cannot be loaded', a
   await expect(page.getByTestId('appt-details/medications-medication-bottom')).toContainText('Dr.');
   await page.getByRole('button', { name: 'Close button' }).click();
   await page.getByRole('button', { name: 'View pet dashboard' }).click();
-  await expect(page.getByText('Mochi').first()).toBeVisible();
+  await expect(shown(page, 'Mochi')).toBeVisible();
 });

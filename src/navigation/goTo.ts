@@ -1,4 +1,4 @@
-import { CommonActions, StackActions, type NavigationAction } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
 import { TAB_STACKS, type Opening, type RouteName, type RouteParams, type TabName } from './routes';
 import {
@@ -28,6 +28,12 @@ export function goTo<Name extends RouteName>(...[name, params]: Opening<Name>) {
 export function beginSteps<Name extends RouteName>(...[name, params]: Opening<Name>) {
   closePages(...(stepsWith(name) ?? []));
   open({ name, params });
+}
+
+/** Shows the step of a task that is open, or begins it. */
+export function resumeSteps(name: RouteName) {
+  const { stack, isStep } = openSteps(stepsWith(name) ?? []);
+  open(stack?.routes.findLast(isStep) ?? { name });
 }
 
 /** Shows how it ended, in the place of its steps: whoever has covered them finds it there. */
@@ -84,11 +90,9 @@ export function open(page: Page, tab = tabOf(page.name)) {
   const above = pages.slice(place + 1);
   const mayReturn =
     place >= 0 && above.every((each) => !isUnfinished(each) || areOneTask(each, page));
-  const dispatch = (action: NavigationAction) =>
-    navigationRef.dispatch({ ...action, target: stack?.key });
-
-  if (!mayReturn) return dispatch(StackActions.push(name, params));
-  if (above.length > 0) dispatch(StackActions.pop(above.length));
-  // In front by now, it only takes its new parameters.
-  dispatch(CommonActions.navigate(name, params));
+  // Nobody has pressed Back: a call that goes on without its page doesn't ask.
+  if (mayReturn && stack && above.length > 0) showPages(stack, pages.slice(0, place + 1));
+  // In front by now, a page only takes its new parameters.
+  const action = mayReturn ? CommonActions.navigate(name, params) : StackActions.push(name, params);
+  navigationRef.dispatch({ ...action, target: stack?.key });
 }

@@ -1,5 +1,5 @@
-export { beginSteps, endSteps, goTo, openBelow } from './goTo';
-export { beginTab, beginTabs, goBack, leaveTo, leaveToSchedule, openAlone } from './leave';
+export { beginSteps, endSteps, goTo, openBelow, resumeSteps } from './goTo';
+export { goBack, leaveTo, leaveToSchedule, openAlone, startOver } from './leave';
 export { navigationRef } from './navigationRef';
 export { leavePetPage, useOpenPetPage } from './petPages';
 export type { PetRouteName, RouteName, RouteParams } from './routes';

@@ -1,8 +1,7 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
-import { open } from './goTo';
 import { navigationRef } from './navigationRef';
-import type { RouteName, TabName } from './routes';
-import { isSame, pageOf, showPages, stackOf, tabInFront, type Page } from './stacks';
+import { TAB_STACKS, type RouteName, type TabName } from './routes';
+import { isSame, pageOf, showPages, stackOf, tabInFront, tabOf, type Page } from './stacks';
 import { areOneTask, upToUnfinished } from './unfinished';
 
 /** Goes back one page, if there is one. */
@@ -11,54 +10,52 @@ export function goBack() {
 }
 
 /**
- * Leaves the page in front, with the other steps that it belongs to, for a page below. What lies above that
- * one closes. Something unfinished there comes first.
+ * Leaves the page in front, with the other steps that it belongs to, for a page below or in another tab.
+ * What lies above that one closes. Something unfinished there comes first.
  */
 export function leaveTo(name: RouteName, params?: object) {
   // Who is signed in has no sign-in page.
-  if (tabInFront() && (name === 'Home' || name === 'Login')) return beginTab('PetStack');
+  const page = pageOf(tabInFront() && name === 'Login' ? 'Home' : name, params);
+  leave(tabOf(page.name), (pages) => {
+    const place = pages.findLastIndex((each) => isMeant(each, page));
+    const unfinished = upToUnfinished(pages);
+    if (unfinished.length > place + 1) return unfinished;
+    if (place < 0) return [...pages, page];
+    const found = pages[place];
+    return [...pages.slice(0, place), { ...found, params: { ...found.params, ...page.params } }];
+  });
+}
+
+/** Leaves the page in front for the list of appointments, with nothing above it and nothing left open below. */
+export const leaveToSchedule = () =>
+  leave('ScheduleStack', (pages) => {
+    const list = pages.find(({ name }) => name === 'MySchedule') ?? { name: 'MySchedule' };
+    return startOf('ScheduleStack', pages, list);
+  });
+
+/** Leaves the page in front, and shows of a tab what is chosen among its pages. A guest has no tabs. */
+function leave(tab: TabName | undefined, choose: (pages: Page[]) => Page[]) {
   const stack = stackOf();
+  const front = tabInFront();
   if (!stack) return;
-  const page = pageOf(name, params);
   const below = pagesBelow(stack.routes);
-  const place = below.findLastIndex((each) => isMeant(each, page));
-  const unfinished = upToUnfinished(below);
-
-  if (unfinished.length > place + 1) return showPages(stack, unfinished);
-  if (place >= 0) {
-    const found = below[place];
-    const asked = { ...found, params: { ...found.params, ...page.params } };
-    return showPages(stack, [...below.slice(0, place), asked]);
-  }
-  if (stack.routeNames.includes(page.name)) return showPages(stack, [...below, page]);
-  showPages(stack, below);
-  open(page);
+  if (!front || !tab || tab === front) return showPages(stack, choose(below));
+  // Nobody comes back to what led to the page that was left.
+  showPages(stack, startOf(front, below));
+  showTab(tab, choose(stackOf(tab)?.routes ?? [firstOf(tab)]));
 }
 
-/** Begins a tab anew with these pages, by default with its first one. What is unfinished there comes first. */
-export function beginTab(tab: TabName, ...names: RouteName[]) {
-  if (!navigationRef.isReady()) return;
-  const stack = stackOf(tab);
-  const pages = stack && tab === tabInFront() ? pagesBelow(stack.routes) : (stack?.routes ?? []);
-  const unfinished = upToUnfinished(pages);
-  const anew = names.map((name) => pages.find((page) => page.name === name) ?? { name });
-  showTab(tab, unfinished.length > 0 ? unfinished : anew);
-}
-
-/** Shows the appointment list with nothing above it and nothing left open below. */
-export const leaveToSchedule = () => beginTab('ScheduleStack', 'AppointmentStack', 'MySchedule');
-
-/** Opens a page as the only one of its tab, above what is unfinished there. */
+/** Opens a page above the first one of its tab, or above what is unfinished there. */
 export function openAlone(tab: TabName, name: RouteName, params?: object) {
   if (!navigationRef.isReady()) return;
-  showTab(tab, [...unfinishedIn(tab), { name, params }]);
+  showTab(tab, [...startOf(tab, stackOf(tab)?.routes ?? []), { name, params }]);
 }
 
 /**
- * Begins all tabs anew, but for those that hold something unfinished. Pressed again, such a one shows it.
- * Going back leads to what was kept, and home.
+ * Starts all tabs over, but for those that hold something unfinished, and shows this one. Pressed again, such
+ * a one shows it. Going back leads to what was kept, and home.
  */
-export function beginTabs(tab: TabName) {
+export function startOver(tab: TabName) {
   const stack = stackOf(tab);
   const unfinished = unfinishedIn(tab);
   if (stack && tab === tabInFront() && unfinished.length > 0) return showPages(stack, unfinished);
@@ -78,16 +75,26 @@ export function beginTabs(tab: TabName) {
 
 const unfinishedIn = (tab: TabName) => upToUnfinished(stackOf(tab)?.routes ?? []);
 
+/** What is unfinished among the pages of a tab, else its first one with these above it. */
+function startOf(tab: TabName, pages: Page[], ...above: Page[]) {
+  const unfinished = upToUnfinished(pages);
+  return unfinished.length > 0 ? unfinished : [firstOf(tab), ...above];
+}
+
+/** The page that a tab begins with, as it is. */
+function firstOf(tab: TabName): Page {
+  const [{ name }] = TAB_STACKS[tab];
+  return stackOf(tab)?.routes.find((page) => page.name === name) ?? { name };
+}
+
 /** A page that is asked for by its name alone is the latest of that name, whatever it is about. */
 const isMeant = (page: Page, asked: Page) =>
   isSame(page, { ...asked, params: { ...page.params, ...asked.params } });
 
-/** Without pages a tab begins with its first one. */
 function showTab(tab: TabName, pages: Page[]) {
   const stack = stackOf(tab);
   const state = { routes: pages, index: pages.length - 1 };
-  const isNew = !stack && pages.length > 0;
-  navigationRef.dispatch(CommonActions.navigate(tab, isNew ? { state } : undefined));
+  navigationRef.dispatch(CommonActions.navigate(tab, stack ? undefined : { state }));
   // Only the stack itself asks a page that may not be left without a word.
   if (stack) showPages(stack, pages);
 }

@@ -1,7 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, StackActions } from '@react-navigation/native';
 import { useContext } from 'react';
 import { goTo } from './goTo';
-import { beginTab, goBack } from './leave';
+import { leaveTo } from './leave';
+import { navigationRef } from './navigationRef';
 import type { PetParams, PetRouteName, RouteParams } from './routes';
 import { showPages, stackOf, type Page } from './stacks';
 
@@ -21,27 +22,29 @@ export function useOpenPetPage() {
   };
 }
 
-/** One that is open already comes to the top anew. Another pet's takes the place of them all. */
-function navigateTo(name: PetRouteName, params?: object) {
+/** One that is open already comes to the top anew. That of a pet that was chosen takes the place of them all. */
+function navigateTo(name: PetRouteName, params?: Partial<PetParams>) {
   const stack = stackOf();
   if (!stack) return;
   const pages: Page[] = stack.routes;
   const { petId, routeName } = aboutPet(pages.at(-1));
   const first = pages.findLastIndex((page) => !petId || aboutPet(page).petId !== petId) + 1;
   const opened = { name, params: { petId, routeName, ...params } };
-  const isKept = (page: Page) => opened.params.petId === petId && page.name !== name;
+  const isKept = (page: Page) => !params?.petId && page.name !== name;
   showPages(stack, [...pages.slice(0, first), ...pages.slice(first).filter(isKept), opened]);
 }
 
 /** Goes back to the pet's page before, or to where the first one was opened. */
 export function leavePetPage() {
-  const pages = stackOf()?.routes ?? [];
-  const below = pages.at(-2);
-  const { petId, routeName } = aboutPet(pages.at(-1));
-  const origin = aboutPet(below).petId === petId ? undefined : routeName;
-  if (below && !origin) return goBack();
-  beginTab('PetStack');
-  if (origin) goTo(origin);
+  const stack = stackOf();
+  const [below, page] = stack?.routes.slice(-2) ?? [];
+  const { petId, routeName } = aboutPet(page);
+  if (routeName && aboutPet(below).petId !== petId) {
+    leaveTo('Home');
+    return goTo(routeName);
+  }
+  // Going back would turn to the first of its own tabs.
+  navigationRef.dispatch({ ...StackActions.pop(), target: stack?.key });
 }
 
 const aboutPet = (page?: Page): Partial<PetParams> => page?.params ?? {};

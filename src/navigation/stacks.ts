@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
 import { APPOINTMENT_TABS, STEPS, TAB_STACKS, type TabName } from './routes';
-import { isUnfinished } from './unfinished';
+import { isUnfinished, stepsWith } from './unfinished';
 
 /** A page without a key is still to be opened. */
 export interface Page {
@@ -20,12 +20,15 @@ export function tabInFront() {
   return TABS.find((tab) => tab === tabs?.routes[tabs.index].name);
 }
 
-/** The tab that a client's page opens in: the one in front, if it can. */
+/** The tab that a client's page opens in: where the other steps of its task are, else the one in front. */
 export function tabOf(name: string) {
   const front = tabInFront();
-  return (
-    front && [front, ...TABS].find((tab) => TAB_STACKS[tab].some((route) => route.name === name))
-  );
+  if (!front) return;
+  const able = [front, ...TABS].filter((tab) => TAB_STACKS[tab].some((each) => each.name === name));
+  const steps = stepsWith(name);
+  const isWithOthers = (tab: TabName) =>
+    stackOf(tab)?.routes.some((page) => steps?.includes(page.name));
+  return able.find(isWithOthers) ?? able.at(0);
 }
 
 /** Top tabs are no pages of their own: the one that holds them shows the one that is named. */

@@ -3,16 +3,17 @@ import { useEffect } from 'react';
 import { STEPS } from './routes';
 import type { Page } from './stacks';
 
-/** The keys of the pages that hold what somebody has typed or chosen. */
-const begun = new Set<string>();
+/** Why pages must stay: somebody has typed or chosen something there. One page may have several reasons. */
+const reasons = new Set<{ key: string }>();
 
 /** While a page is filled in, no way to another page closes it. */
 export function useUnfinished(isBegun: boolean) {
   const { key } = useRoute();
   useEffect(() => {
     if (!isBegun) return;
-    begun.add(key);
-    return () => void begun.delete(key);
+    const reason = { key };
+    reasons.add(reason);
+    return () => void reasons.delete(reason);
   }, [isBegun, key]);
 }
 
@@ -27,7 +28,8 @@ export function areOneTask(page: Page, other: Page) {
 }
 
 /** A step of something, or a form that somebody has begun. */
-export const isUnfinished = (page: Page) => !!stepsWith(page.name) || begun.has(page.key ?? '');
+export const isUnfinished = (page: Page) =>
+  !!stepsWith(page.name) || [...reasons].some(({ key }) => key === page.key);
 
 /** What nobody may lose of a stack. */
 export const upToUnfinished = <Open extends Page>(pages: readonly Open[]) =>

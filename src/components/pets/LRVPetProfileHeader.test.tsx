@@ -90,7 +90,7 @@ test.each([
   await act(async () => openPet('Biscuit', origin));
   await choose('Lab records');
   await choose('Overview');
-  expect(pages()).toEqual(['PetLabRecords', 'PetDetailsScreen']);
+  expect(pages()).toEqual(['Home', 'PetLabRecords', 'PetDetailsScreen']);
   await press('Back');
   await press('Back');
   expect(route()).toBe(target);

@@ -7,8 +7,8 @@ import { fireAnalyticEvent } from '@/foundation/analytics';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { getTabBarEdge } from '@/foundation/theme/platformLayout';
 import { Theme } from '@/foundation/theme/Theme';
-import { beginTab, beginTabs, goTo } from '@/navigation';
-import type { TabName } from '@/navigation/routes';
+import { goTo, leaveTo, startOver } from '@/navigation';
+import { TAB_STACKS, type TabName } from '@/navigation/routes';
 import { store } from '@/store';
 import { isVisitRunning } from '@/store/virtual-visit/roomSlice';
 
@@ -71,8 +71,8 @@ export function LRVBottomTabItem({ state, descriptors, navigation }: BottomTabBa
       // For a page that sends, its own tab is a way out like any other.
       const held = route === focused && store.getState().APP_REDUCER.HELD;
       if (held === 'all') return;
-      if (held) beginTab(route.name as TabName);
-      else beginTabs(route.name as TabName);
+      if (held) leaveTo(TAB_STACKS[route.name as TabName][0].name);
+      else startOver(route.name as TabName);
     } else if (route !== focused && !defaultPrevented) {
       navigation.navigate(route.name);
     }

@@ -12,7 +12,7 @@ import { TextView, TouchableView } from '@/foundation/primitives';
 import { column } from '@/foundation/theme/column';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { beginTab } from '@/navigation';
+import { leaveTo } from '@/navigation';
 
 interface ConfirmationProps {
   title: string;
@@ -29,7 +29,7 @@ export function Confirmation({ title, children, finishTitle, onFinish }: Confirm
 
   const finish = () => {
     onFinish?.();
-    beginTab('PetStack');
+    leaveTo('Home');
   };
 
   return (

@@ -84,6 +84,10 @@ test('a refused cancel is told and changes nothing; the next one forgets the vis
   await press(tID(yes));
   await screen.findByText(CommonTexts.NO_CHANGES_MADE, { exact: false });
   expect(titles()).toHaveLength(1);
+  // A message asks for a sign-in: the only page where the visit can be cancelled stays below.
+  await act(async () => goTo('Login'));
+  await act(async () => goBack());
+  expect(route()).toBe('YouAreAllSet');
 
   const before = (await requests('CancelApppointment')).length;
   await switchTo('next', { path: 'CancelApppointment', body: { ErrorCode: 200 } });

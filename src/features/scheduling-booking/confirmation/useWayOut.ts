@@ -2,7 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { endBooking } from '@/components/wizard/endBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { beginTabs, closePages, leaveTo } from '@/navigation';
+import { closePages, leaveTo, startOver } from '@/navigation';
 import { useUnfinished } from '@/navigation/unfinished';
 import { ask } from '@/platform/alert';
 import type { BookedVisit } from '@/store/booking/types';
@@ -22,7 +22,7 @@ export function useWayOut(
     endBooking();
     if (!isClient) return leaveTo(screenOnClose);
     closePages('YouAreAllSet');
-    beginTabs('ScheduleStack');
+    startOver('ScheduleStack');
   };
 
   usePreventRemove(true, ({ data: { action } }) => {
@@ -35,8 +35,8 @@ export function useWayOut(
     if (!isClient) return leaveTo('Login');
     // An appointment that was moved here and then cancelled has no details any more.
     closePages('AppointmentDetails');
-    const target = screenOnClose === 'AppointmentDetails' ? 'AppointmentStack' : screenOnClose;
-    leaveTo(target, { referer: 'loggedInUser', ...params });
+    if (screenOnClose === 'AppointmentDetails') return leaveTo('AppointmentStack');
+    leaveTo(screenOnClose, { referer: 'loggedInUser', ...params });
   };
 
   return { close, leaveCancelled };

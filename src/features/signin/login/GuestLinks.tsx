@@ -9,7 +9,7 @@ import { settings } from '@/foundation/settings';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
-import { goTo } from '@/navigation';
+import { goTo, resumeSteps } from '@/navigation';
 import { openLink } from '@/platform/links';
 
 interface Place extends Pick<
@@ -47,7 +47,7 @@ const PLACES: Place[] = [
     accessibilityHint: 'Tap here to Create your Lorvane account',
     path: 'login/createAccount',
     tag: 'Create_Acct_Start',
-    open: () => goTo('SignUpForMyLorvane'),
+    open: () => resumeSteps('SignUpForMyLorvane'),
   },
 ];
 

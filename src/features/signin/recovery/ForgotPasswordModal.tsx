@@ -18,7 +18,7 @@ import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
-import { goTo } from '@/navigation';
+import { resumeSteps } from '@/navigation';
 import { useAppDispatch } from '@/store';
 import { initEmailID } from '@/store/signin/requests';
 
@@ -101,7 +101,7 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
           createAccountErrormsg={LoginTexts.WHOOPS_ERROR_MSG}
           oopsErrorHandler={() => {
             onClose();
-            goTo('SignUpForMyLorvane');
+            resumeSteps('SignUpForMyLorvane');
           }}
           testID={tID('forgotpassword/enter/email')}
         />

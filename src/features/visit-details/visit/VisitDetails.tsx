@@ -14,7 +14,7 @@ import { useLoad } from '@/components/core/useLoad';
 import { NoDataSheet } from '@/components/records/NoDataSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { tID } from '@/foundation/theme/scaling';
-import { leaveTo, useHeaderAction, type RouteParams } from '@/navigation';
+import { useHeaderAction, useOpenPetPage, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initGetInvoiceDetails } from '@/store/records/requests';
 import type { VisitSummary } from '@/store/records/types';
@@ -37,6 +37,7 @@ export default function VisitDetails() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { params } = useRoute<RouteProp<RouteParams, 'VisitDetails'>>();
   const { isInvoice, isFromPetRecords } = params ?? {};
+  const openPetPage = useOpenPetPage();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const { visit, progress, load } = useVisit(params);
 
@@ -92,7 +93,7 @@ export default function VisitDetails() {
           <Documents pet={pet} visit={visit} words={words} />
           <DashboardButton
             testID={`${testID} /continue-btn`}
-            onPress={() => leaveTo('PetDetailsScreen', { petId: pet.PatientGuid })}
+            onPress={() => openPetPage('PetDetailsScreen')}
           />
         </>
       )}
