@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useSend } from '@/components/core/useSend';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { OpenEmailModal } from '@/components/overlays/OpenEmailModal';
+import { endMove } from '@/components/wizard/endBooking';
 import { handleCalendarEvents } from '@/foundation/device/calendar';
 import { constants, UNSURE } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -61,6 +62,7 @@ export function CancelVisit({
         hospitalID: hospitalId,
         onSuccess() {
           if (entry) handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
+          endMove(appointmentId);
           onCancelled();
           end(() => setProgress('cancelled'), CommonTexts.APPOINTMENT_CANCELLED);
         },

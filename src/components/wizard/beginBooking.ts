@@ -9,6 +9,7 @@ import { mayBeBooked } from '@/store/booking/mayBeBooked';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { initFetchProfile } from '@/store/profile/requests';
 import { startBooking, type BookingStart } from '@/store/scheduling/slice';
+import type { PageSubject } from '@/store/scheduling/state';
 import { isPetTold } from './petDraft';
 
 interface NewBooking {
@@ -39,16 +40,26 @@ function begin({ petId, apptType, hospital = null, returnTo }: NewBooking) {
   // The visit is booked in the name that stands there.
   if (!USER_PROFILE) store.dispatch(initFetchProfile({ clientId: USER_INFO?.ClientGuid }));
   const PetItem = HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId) ?? null;
-  const isPetPage = returnTo === 'PetDetailsScreen' || returnTo === 'PetDetails';
   store.dispatch(
     startBooking({
       PetItem,
       VISIT_HOSPITAL: hospital,
       SCREEN_ON_CLOSE: returnTo,
-      PARAMS_ON_CLOSE: petId && isPetPage ? { petId } : undefined,
+      PARAMS_ON_CLOSE: subjectOf(returnTo, petId, hospital),
     }),
   );
   beginSteps(PetItem ? 'WhyAreYouComingIn' : 'WhoAreWeScheduling', { apptType });
+}
+
+/** What the page is about that a client returns to: another one may be open by then. */
+function subjectOf(
+  page: RouteName,
+  petId: NewBooking['petId'],
+  hospital: HospitalRecord | null,
+): PageSubject | undefined {
+  if (page === 'HospitalDetails') return hospital ? { hospital } : undefined;
+  const isPetPage = page === 'PetDetailsScreen' || page === 'PetDetails';
+  return petId && isPetPage ? { petId } : undefined;
 }
 
 /** What is known of a booked visit. */

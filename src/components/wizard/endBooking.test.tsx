@@ -2,8 +2,8 @@ import { act } from '@testing-library/react-native';
 import { goBack, goTo } from '@/navigation';
 import { store } from '@/store';
 import { resetSchedule, startBooking } from '@/store/scheduling/slice';
-import { openStack } from '@/testing/openStack';
-import { endBooking } from './endBooking';
+import { openStack, route } from '@/testing/openStack';
+import { endBooking, endMove } from './endBooking';
 
 test('a page that opens above a booking leaves it alone, and empties it once it is gone', async () => {
   const booked = () => store.getState().SCHEDULE_REDUCER.VISIT_HOSPITAL;
@@ -19,4 +19,15 @@ test('a page that opens above a booking leaves it alone, and empties it once it 
   await act(async () => goBack());
   endBooking();
   expect(booked()).toBeNull();
+});
+
+test('a visit that is cancelled on another page is no longer being moved', async () => {
+  store.dispatch(startBooking({ AppointmentId: '42', isReschedule: true }));
+  await openStack('Home', { screens: {}, beyond: ['Home', 'ChoseLocations'] });
+  await act(async () => goTo('ChoseLocations'));
+  await act(async () => endMove('7'));
+  expect(route()).toBe('ChoseLocations');
+  await act(async () => endMove('42'));
+  expect(route()).toBe('Home');
+  expect(store.getState().SCHEDULE_REDUCER.isReschedule).toBe(false);
 });

@@ -6,7 +6,7 @@ import { onReconnect } from '@/platform/reconnect';
 import { store, useAppSelector } from '@/store';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { initGetHospitalInfo } from '@/store/home/requests';
-import { setCurrentLocation } from '@/store/scheduling/slice';
+import { setCurrentLocation, setVisitPlace } from '@/store/scheduling/slice';
 
 /** Looks up the client's hospitals anew whenever the user may have moved or changed. */
 export function useLocationRefresh() {
@@ -35,6 +35,9 @@ async function noteWhetherAllowed() {
   const isAllowed = permission === 'granted' || permission === 'limited';
   const wasAllowed = store.getState().PERSIST_REDUCER.IS_LOCATION_ENABLED;
   // A place that the user searched for stays, unless he has just withdrawn the permission.
-  if (isOn && !isAllowed && wasAllowed) store.dispatch(setCurrentLocation(null));
+  if (isOn && !isAllowed && wasAllowed) {
+    store.dispatch(setCurrentLocation(null));
+    store.dispatch(setVisitPlace(null));
+  }
   store.dispatch(setDeviceLocationStatus(isAllowed));
 }

@@ -5,8 +5,8 @@ import type { RootState } from '../slices';
 export function mayBeBooked({ OPEN_CHANGES, SCHEDULE_REDUCER: booking }: RootState) {
   return OPEN_CHANGES.tries.some(({ request }) => {
     const sent = request.wish as ChosenVisit | undefined;
-    // Each booking begins with an object of its own. An earlier one says nothing about this one.
-    const isThis = sent?.MOVED_APPOINTMENT === booking.MOVED_APPOINTMENT;
+    // An earlier booking says nothing about this one.
+    const isThis = sent?.BOOKING_ID === booking.BOOKING_ID;
     return isThis && sent.ABOUT_PET.MORE.name === booking.ABOUT_PET.MORE.name;
   });
 }

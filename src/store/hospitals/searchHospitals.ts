@@ -5,6 +5,7 @@ import { callApi } from '../api';
 import { setNearestHospitals } from '../scheduling/slice';
 import { schedule } from '../scheduling/state';
 import { devicePosition } from './devicePosition';
+import type { HospitalSearch } from './requests/initFetchHospitals';
 import { withStatus } from './status';
 import type { HospitalRecord } from './types';
 
@@ -23,23 +24,24 @@ function isNewerList(action: Action & { payload?: { fetchSlotsAlone?: boolean } 
  * One page of the hospitals around the chosen place; none when the search failed. A newer list
  * overtakes the search: what it finds then must not be stored.
  */
-export function* searchHospitals(page: number, filter: boolean) {
+export function* searchHospitals(page: number, search: HospitalSearch) {
   const { found, newer } = yield* race({
-    found: call(findHospitals, page, filter),
+    found: call(findHospitals, page, search),
     newer: take(isNewerList),
   });
   return { hospitals: found, isOvertaken: newer !== undefined };
 }
 
-function* findHospitals(Page: number, Filter: boolean) {
-  const { CURRENT_LOCATION } = yield* select(schedule);
+function* findHospitals(Page: number, { screenName, filter: Filter }: HospitalSearch) {
+  const { CURRENT_LOCATION, VISIT_PLACE } = yield* select(schedule);
+  const place = screenName === 'WhenandWhere' ? VISIT_PLACE : CURRENT_LOCATION;
   const device = yield* devicePosition();
   const { data } = yield* callApi<{ hospitalData?: HospitalRecord[] }>({
     url: API_URLS.GET_HOSPITAL_FOR_MOBILE,
     // A missing position refuses the request.
     params: {
-      latitude: CURRENT_LOCATION?.Latitude,
-      longitude: CURRENT_LOCATION?.Longitude,
+      latitude: place?.Latitude,
+      longitude: place?.Longitude,
       ...device,
       CountPerPage: PAGE_LENGTH,
       Page,

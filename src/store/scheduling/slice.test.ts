@@ -26,6 +26,7 @@ it.each([
   const { APPOINTMENTS, PrecheckinPatientID, PrecheckinQuestion } = filled;
   const expected: Record<string, unknown> = {
     ...initialState(),
+    BOOKING_ID: expect.any(String),
     APPOINTMENTS,
     PrecheckinPatientID,
     PrecheckinQuestion,

@@ -23,7 +23,7 @@ export type BookingStart = Partial<
 >;
 
 function begin(state: ScheduleState, { SELECTED_REASON = null, ...facts }: BookingStart) {
-  Object.assign(state, emptyBooking(), facts);
+  Object.assign(state, emptyBooking(), { VISIT_PLACE: state.CURRENT_LOCATION }, facts);
   state.REASONS.SELECTED_REASON = SELECTED_REASON;
 }
 
@@ -52,6 +52,7 @@ export const scheduleSlice = createSlice({
     setAppointmentHistory: set('APPOINTMENT_HISTORY'),
     setSelectedHospitals: set('SELECTED_HOSPITAL'),
     setVisitHospital: set('VISIT_HOSPITAL'),
+    setVisitPlace: set('VISIT_PLACE'),
     setFavHospitals: set('FAV_HOSPITAL'),
     setSelectedSlot: set('SELECTED_SLOT'),
     setSelectedAppointmentDate: set('SELECTED_APPOINTMENT_DATE'),
@@ -177,8 +178,8 @@ export const scheduleSlice = createSlice({
     /** Another pet's visit is another booking, begun on the same page. */
     setVisitPet(state, { payload: PetItem }: PayloadAction<PetItem>) {
       if (PetItem.PatientGuid === state.PetItem?.PatientGuid) return;
-      const { SCREEN_ON_CLOSE, PARAMS_ON_CLOSE, VISIT_HOSPITAL } = state;
-      begin(state, { PetItem, SCREEN_ON_CLOSE, PARAMS_ON_CLOSE, VISIT_HOSPITAL });
+      const { SCREEN_ON_CLOSE, PARAMS_ON_CLOSE, VISIT_HOSPITAL, VISIT_PLACE } = state;
+      begin(state, { PetItem, SCREEN_ON_CLOSE, PARAMS_ON_CLOSE, VISIT_HOSPITAL, VISIT_PLACE });
     },
     /** A time is chosen with its hospital, its day and its age. */
     chooseTime(
@@ -221,6 +222,7 @@ export const {
   setAppointmentHistory,
   setSelectedHospitals,
   setVisitHospital,
+  setVisitPlace,
   setFavHospitals,
   setSelectedSlot,
   setSelectedAppointmentDate,

@@ -1,3 +1,4 @@
+import { nanoid } from '@reduxjs/toolkit';
 import { formatDate } from '@/foundation/rules/dates';
 import type { RouteName } from '@/navigation/routes';
 import type {
@@ -26,8 +27,14 @@ import type {
   VisitTypeRecord,
 } from './types';
 
+/** The pet, the hospital or the visit of a page. */
+export type PageSubject =
+  { petId: string } | { hospital: HospitalRecord } | { appointment: UpcomingAppointment };
+
 /** What one booking remembers. The next one begins without any of it. */
 export interface BookingState {
+  /** Each booking has its own: one that was sent is told from the one that is open by now. */
+  BOOKING_ID: string;
   /** The client's pet that is being scheduled; a guest has none. */
   PetItem: PetItem | null;
   CONTACT_INFO: ContactInfo;
@@ -42,6 +49,8 @@ export interface BookingState {
   SELECTED_APPT_TYPE: number[];
   IsCompExamSelected: boolean;
   HEALTH_CERTIFICATE_CHECKED: boolean;
+  /** Where its hospitals are searched: as `CURRENT_LOCATION` was when it began, until the user picks a place. */
+  VISIT_PLACE: Position | null;
   /** Where the visit takes place: first the hospital that the booking began at, then that of the chosen time. */
   VISIT_HOSPITAL: HospitalRecord | null;
   /** "YYYY-MM-DD"; so are all days here. */
@@ -60,8 +69,8 @@ export interface BookingState {
   CalendarAppoinmentData: CalendarAppointment | null;
   /** Where the wizard returns to; `leaveTo` goes there. */
   SCREEN_ON_CLOSE: RouteName;
-  /** What that page is about: a pet has a page of its own. */
-  PARAMS_ON_CLOSE: { petId: string } | undefined;
+  /** What that page is about. */
+  PARAMS_ON_CLOSE: PageSubject | undefined;
   SCREEN_FOR_ADD_NEW_PET_DONE: RouteName;
   SCREEN_FOR_ADD_NEW_PET_CLOSE: RouteName;
 }
@@ -87,7 +96,7 @@ export interface ScheduleState extends BookingState {
   IS_FETCHED_SIXTY_DAYS: boolean;
   /** The selected day of the selected hospital, or nothing. */
   SLOTS_AVAILABILITY_SELECTED_DATE: { data: DaySlots[] };
-  /** Where hospitals are searched: the device's position or a place that the user picked. */
+  /** Where the hospital finder searches: the device's position or a place that the user picked. */
   CURRENT_LOCATION: Position | null;
   REASONS: {
     /** Belongs to the booking, too. */
@@ -136,6 +145,7 @@ export const EMPTY_SLOT: SelectedSlot = {
 
 /** A booking of which nothing is known yet. */
 export const emptyBooking = (): BookingState => ({
+  BOOKING_ID: nanoid(),
   PetItem: null,
   CONTACT_INFO: {
     firstName: '',
@@ -177,6 +187,7 @@ export const emptyBooking = (): BookingState => ({
   SELECTED_APPT_TYPE: [],
   IsCompExamSelected: false,
   HEALTH_CERTIFICATE_CHECKED: false,
+  VISIT_PLACE: null,
   VISIT_HOSPITAL: null,
   SELECTED_APPOINTMENT_DATE: formatDate(new Date(), 'isoDay'),
   SELECTED_SLOT: EMPTY_SLOT,

@@ -40,6 +40,7 @@ export function MoveVisit({ visit, pet, isOpen, onClose }: MoveVisitProps) {
       MOVED_APPOINTMENT: visit,
       CalendarAppoinmentData: calendarRecord(visit) ?? null,
       SCREEN_ON_CLOSE: 'AppointmentDetails',
+      PARAMS_ON_CLOSE: { appointment: visit },
     });
   };
 

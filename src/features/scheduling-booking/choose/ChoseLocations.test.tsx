@@ -11,7 +11,7 @@ import { setHospitalInfo } from '@/store/home/slice';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import {
   resetSchedule,
-  setCurrentLocation,
+  setVisitPlace,
   setReschedule,
   setSelectedAppointmentDate,
   setVisitHospital,
@@ -77,7 +77,7 @@ describe('a way on is on the screen', () => {
 
   test('when the search fails, which can be tried again', async () => {
     await switchTo('next', { path: 'GetAllHospitalsForMobile', status: 500 });
-    store.dispatch(setCurrentLocation(sacramento));
+    store.dispatch(setVisitPlace(sacramento));
     await open();
     await wayOn();
     await press('Try again');
@@ -117,7 +117,7 @@ test('a place that the map service cannot locate is not passed over in silence',
   await switchTo('next', { path: 'place/details', body: { status: 'NOT_FOUND' } });
   fireEvent.press(place);
   await waitFor(() => expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(true));
-  expect(booking().CURRENT_LOCATION).toBeNull();
+  expect(booking().VISIT_PLACE).toBeNull();
 });
 
 test('what is shown is what gets booked, after another day and after going back', async () => {

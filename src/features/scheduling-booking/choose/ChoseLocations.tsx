@@ -55,7 +55,7 @@ export default function ChoseLocations() {
   const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
   const hospitals = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
   const visitHospital = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_HOSPITAL);
-  const hasPosition = useAppSelector((state) => state.SCHEDULE_REDUCER.CURRENT_LOCATION !== null);
+  const hasPosition = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_PLACE !== null);
   const date = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_APPOINTMENT_DATE);
   const day = formatDate(readDate(date), 'longWeekdayAndDay');
   useAnnouncedChange(day);

@@ -20,8 +20,8 @@ interface ViewMoreContainerProps {
 /** Ends the list of hospitals: there are more, or there are none. */
 export function ViewMoreContainer({ data, viewMore, children }: ViewMoreContainerProps) {
   const isSearched = useAppSelector(
-    ({ SCHEDULE_REDUCER: { CURRENT_LOCATION, IS_NEAREST_HOSPITALS_LOADED } }) =>
-      IS_NEAREST_HOSPITALS_LOADED && CURRENT_LOCATION !== null,
+    ({ SCHEDULE_REDUCER: { VISIT_PLACE, IS_NEAREST_HOSPITALS_LOADED } }) =>
+      IS_NEAREST_HOSPITALS_LOADED && VISIT_PLACE !== null,
   );
 
   if (data.length > 4) {

@@ -9,7 +9,7 @@ import { setToast } from '@/store/app/appSlice';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { addressAt, locatePlace, type Place } from '@/store/hospitals/places';
 import { initFetchHospitals, initSetAppoitmentTimesForHospital } from '@/store/hospitals/requests';
-import { setCurrentLocation, setSelectedSlot, setVisitHospital } from '@/store/scheduling/slice';
+import { setSelectedSlot, setVisitHospital, setVisitPlace } from '@/store/scheduling/slice';
 import { EMPTY_SLOT } from '@/store/scheduling/state';
 import { findDevice } from '../shared/findDevice';
 
@@ -24,7 +24,7 @@ export function useHospitalSearch(onStart: () => void) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
-  const position = useAppSelector((state) => state.SCHEDULE_REDUCER.CURRENT_LOCATION);
+  const position = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_PLACE);
   const isMoving = useAppSelector(
     ({ SCHEDULE_REDUCER: { isReschedule, VISIT_HOSPITAL } }) =>
       isReschedule && Boolean(VISIT_HOSPITAL?.HospitalId),
@@ -46,7 +46,7 @@ export function useHospitalSearch(onStart: () => void) {
         setPlaceName(name);
         // Who looks elsewhere has left the hospital that he began at.
         dispatch(setVisitHospital(null));
-        return dispatch(setCurrentLocation(found));
+        return dispatch(setVisitPlace(found));
       }
       // The map service may know a name but not its place, which nobody else announces.
       if (!store.getState().APP_REDUCER.SHOW_TOAST) {
@@ -74,7 +74,7 @@ export function useHospitalSearch(onStart: () => void) {
       if (!found) goOnWithout();
       if (!isCurrent() || !navigation.isFocused()) return;
       dispatch(setDeviceLocationStatus(Boolean(found)));
-      if (found) dispatch(setCurrentLocation(found));
+      if (found) dispatch(setVisitPlace(found));
     };
 
     const place = chosenPlace.current;

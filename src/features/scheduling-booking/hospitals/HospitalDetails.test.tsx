@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { openHospital } from '@/components/hospitals/openHospital';
-import { goBack, leaveTo } from '@/navigation';
+import { closePages, goBack, leaveTo } from '@/navigation';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import { setSelectedHospitals, setSelectedReasonsForVisit } from '@/store/scheduling/slice';
 import { openStack, press, route } from '@/testing/openStack';
@@ -22,7 +22,15 @@ test('a booking that begins here is a new one, and leads back to this hospital',
   const begin = () => press(screen.getByRole('button', { name: /Make an appointment/ }));
   await act(async () => openHospital(midtown));
 
-  for (const leave of [goBack, () => leaveTo('HospitalDetails')]) {
+  const close = () => {
+    const { SCREEN_ON_CLOSE, PARAMS_ON_CLOSE } = store.getState().SCHEDULE_REDUCER;
+    leaveTo(SCREEN_ON_CLOSE, PARAMS_ON_CLOSE);
+  };
+  const closeElsewhere = () => {
+    closePages('HospitalDetails');
+    close();
+  };
+  for (const leave of [goBack, close, closeElsewhere]) {
     await begin();
     expect(route()).toBe('WhoAreWeScheduling');
     expect(store.getState().SCHEDULE_REDUCER).toMatchObject({

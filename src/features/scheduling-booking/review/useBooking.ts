@@ -69,8 +69,8 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
           }
           end();
           const now = store.getState();
-          // Each booking begins with an object of its own. Another one goes on.
-          const isLatest = now.SCHEDULE_REDUCER.MOVED_APPOINTMENT === sent.MOVED_APPOINTMENT;
+          const isLatest = now.SCHEDULE_REDUCER.BOOKING_ID === sent.BOOKING_ID;
+          // Another one goes on.
           if (!isLatest) keepForGuest(visit);
           else if (now.PERSIST_REDUCER.IS_AUTHORIZED === isClient) show();
           tell();

@@ -36,7 +36,7 @@ export default function ShowMapOverlayScreen() {
   const { height } = useWindowDimensions();
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const found = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
-  const hasPosition = useAppSelector((state) => state.SCHEDULE_REDUCER.CURRENT_LOCATION !== null);
+  const hasPosition = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_PLACE !== null);
   const date = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_APPOINTMENT_DATE);
   const isChosen = useAppSelector(
     (state) => state.SCHEDULE_REDUCER.SELECTED_SLOT.AppointmentDisplayTime !== '',

@@ -8,7 +8,7 @@ import { initSetAppoitmentTimes } from '@/store/hospitals/requests';
 import {
   resetSchedule,
   setContactInfo,
-  setCurrentLocation,
+  setVisitPlace,
   setSelectedAppointmentDate,
   setSelectedHospitals,
   setSelectedSlot,
@@ -48,7 +48,7 @@ async function open(name: RouteName) {
 
 beforeEach(() => {
   store.dispatch(resetSchedule());
-  store.dispatch(setCurrentLocation({ Latitude: 38.58, Longitude: -121.49 }));
+  store.dispatch(setVisitPlace({ Latitude: 38.58, Longitude: -121.49 }));
 });
 
 test('a right code books the visit, once a wrong one is corrected', async () => {

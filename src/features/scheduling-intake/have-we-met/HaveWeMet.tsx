@@ -83,9 +83,9 @@ export default function HaveWeMet() {
     if (isSigningUp) return inviteNewClient();
     dispatch(initSetBreedsAndSpecies());
     const VISIT_HOSPITAL = params?.hospital ?? null;
-    dispatch(startBooking({ VISIT_HOSPITAL }));
     // The search begins around the device, unless the hospital was found elsewhere.
     if (!VISIT_HOSPITAL) dispatch(setCurrentLocation(null));
+    dispatch(startBooking({ VISIT_HOSPITAL }));
     dispatch(initSetVisitTypes({ isUserLoggedIn: false }));
     goTo('GuestTellAboutPet');
   };

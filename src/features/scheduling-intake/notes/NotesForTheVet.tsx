@@ -33,7 +33,7 @@ export default function NotesForTheVet() {
   );
   const visitType = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_TYPE.Text);
   const hasExam = useAppSelector((state) => state.SCHEDULE_REDUCER.IsCompExamSelected);
-  const hasPosition = useAppSelector((state) => state.SCHEDULE_REDUCER.CURRENT_LOCATION !== null);
+  const hasPosition = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_PLACE !== null);
 
   const needsCertificate = Boolean(params?.healthCertificateChecked);
   useEffect(() => {

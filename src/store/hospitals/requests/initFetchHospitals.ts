@@ -30,10 +30,10 @@ export const initFetchHospitals = request(
   NEW_SEARCH,
   function* initFetchNearestHospitalApisWorker(search: NewSearch | NewOrder) {
     if ('fetchSlotsAlone' in search) return yield* reorderSlots();
-    const { screenName, filter, onSuccess, onFailed } = search;
+    const { screenName, onSuccess, onFailed } = search;
 
     yield* put(setIsLoading(true));
-    const { hospitals, isOvertaken } = yield* searchHospitals(1, filter);
+    const { hospitals, isOvertaken } = yield* searchHospitals(1, search);
     if (isOvertaken) return;
     if (!hospitals) {
       yield* put(setNearestHospitals({ NEAREST_HOSPITALS: [] }));

@@ -13,13 +13,13 @@ interface NextPage extends HospitalSearch {
 /** Appends the next page of the hospital search. */
 export const initFetchViewMoreHospitals = request(
   'SCHEDULE_REDUCER/initFetchMoreHospitals',
-  function* initFetchMoreNearestHospitalApisWorker({ screenName, page, filter }: NextPage) {
+  function* initFetchMoreNearestHospitalApisWorker({ page, ...search }: NextPage) {
     yield* put(setViewMoreLoading(true));
-    const { hospitals } = yield* searchHospitals(page, filter);
+    const { hospitals } = yield* searchHospitals(page, search);
     yield* put(setViewMoreLoading(false));
     if (!hospitals) return;
 
-    const isSlotLoading = screenName === 'WhenandWhere';
+    const isSlotLoading = search.screenName === 'WhenandWhere';
     const more = hospitals.map((found) => ({ ...found, isSlotLoading }));
     yield* put(addNearestHospitals(more));
     if (isSlotLoading) yield* fetchSlots(more);

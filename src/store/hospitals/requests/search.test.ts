@@ -3,6 +3,7 @@ import { withServices } from '@/testing/withServices';
 import {
   resetSchedule,
   setCurrentLocation,
+  setVisitPlace,
   setSelectedAppointmentDate,
   setVisitHospital,
   updateHospitals,
@@ -14,7 +15,7 @@ import {
   initSetAppoitmentTimesForHospital,
 } from '.';
 
-const { store, switchTo, answer, until } = withServices();
+const { store, switchTo, answer, until, requests } = withServices();
 
 const sacramento = { Latitude: 38.58, Longitude: -121.49 };
 const reno = { Latitude: 39.53, Longitude: -119.81 };
@@ -29,6 +30,7 @@ beforeEach(async () => {
   await switchTo('reset');
   store.dispatch(resetSchedule());
   store.dispatch(setCurrentLocation(sacramento));
+  store.dispatch(setVisitPlace(sacramento));
 });
 
 it('lists six hospitals, then six more, each with the selected day first', async () => {
@@ -80,6 +82,16 @@ it('puts another day first everywhere, without asking again', async () => {
       expect(NextAvailableDate! >= day).toBe(true);
     }
   }
+});
+
+it('searches for a booking around its own place, wherever the finder looks meanwhile', async () => {
+  const placeOf = async (search: typeof forBooking | typeof forFinding) => {
+    await answer((on) => initFetchHospitals({ ...search, onSuccess: on('success') }));
+    return (await requests('GetAllHospitalsForMobile')).at(-1)!.query.latitude;
+  };
+  store.dispatch(setCurrentLocation(reno));
+  expect(await placeOf(forBooking)).toBe(`${sacramento.Latitude}`);
+  expect(await placeOf(forFinding)).toBe(`${reno.Latitude}`);
 });
 
 it('forgets an older search that answers late', async () => {
