@@ -6,16 +6,23 @@ interface PetNameFieldProps extends ComponentProps<typeof LRVTextInput> {
   value: string;
   /** Why the services don't take the name. */
   refusal: string | false;
-  onTrim: (name: string) => void;
+  /** The form's own. An iPhone corrects a name just when its field is left, before it is drawn anew. */
+  setValues: (change: (form: { petName: string }) => { petName: string }) => void;
   onTips: () => void;
 }
 
 /** A pet's name, with a button for the tips about it. Blanks around it go when the field is left. */
-export const PetNameField = ({ value, refusal, onTrim, onTips, ...field }: PetNameFieldProps) => (
+export const PetNameField = ({
+  value,
+  refusal,
+  setValues,
+  onTips,
+  ...field
+}: PetNameFieldProps) => (
   <LRVTextInput
     {...field}
     value={value}
-    onBlur={() => onTrim(value.trim())}
+    onBlur={() => setValues(({ petName }) => ({ petName: petName.trim() }))}
     maxLength={30}
     isValid={value.trim().length > 3}
     oopsErrorMsg={refusal || ''}

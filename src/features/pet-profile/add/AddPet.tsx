@@ -157,7 +157,7 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
           {...field('petName')}
           placeholder={AddPetTexts.ENTER_PET_NAME}
           refusal={hasBadName && AddPetTexts.INVALID_PET_NAME}
-          onTrim={(name) => setValue('petName', name)}
+          setValues={setValues}
           onTips={() => openSheet('tips')}
           accessibilityLbl="Pet name. Text field"
           accessibilityHintText="enter your pet’s name"

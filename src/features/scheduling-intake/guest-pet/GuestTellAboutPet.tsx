@@ -49,7 +49,7 @@ export default function GuestTellAboutPet() {
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<string>();
   const [pressedRow, setPressedRow] = useState('');
 
-  const { values, errors, isValid, field, setValue, setValues, submit } = useForm({
+  const { values, errors, isValid, field, setValues, submit } = useForm({
     initialValues: petDraft(),
     schema: petFactsSchema,
     onSubmit: proceed,
@@ -148,7 +148,7 @@ export default function GuestTellAboutPet() {
         {...field('petName')}
         placeholder={TellAboutPetTexts.ENTER_PET_NAME}
         refusal={hasBadName && TellAboutPetTexts.INVALID_PET_NAME}
-        onTrim={(name) => setValue('petName', name)}
+        setValues={setValues}
         onTips={() => openSheet('tips')}
         accessibilityLblImage="info icon"
         accessibilityHintImage="Tap to open Pet name tips sheet"
