@@ -13,6 +13,13 @@ export const A_PHOTO = {
 };
 export const NO_PHOTO = { canceled: true, assets: null };
 
+/** A push message that opens something. */
+export const messageFor = (CustomActionModule: string, CustomActionID = '') => ({
+  CustomAction: 'navigate',
+  CustomActionModule,
+  CustomActionID,
+});
+
 /**
  * Uses a phone as a person does: looks, taps, types, goes back. Reaches only what is in front; of equal
  * things the last drawn counts.
@@ -82,9 +89,8 @@ export function handsOn(phone: Phone) {
     await pass(PAUSE);
   }
 
-  /** Presses a message that opens something. */
-  async function pressMessage(CustomActionModule: string, CustomActionID = '') {
-    phone.push.press({ CustomAction: 'navigate', CustomActionModule, CustomActionID });
+  async function pressMessage(module: string, id?: string) {
+    phone.push.press(messageFor(module, id));
     await pass(PAUSE);
   }
 

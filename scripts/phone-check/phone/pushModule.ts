@@ -1,14 +1,25 @@
 import { NativeModule } from './expoObjects';
 
-/** Hands over the push messages that a user presses. */
-export class PushModule extends NativeModule {
-  private count = 0;
+interface Press {
+  notification: { date: number; request: { identifier: string; content: object } };
+}
 
-  /** What a press on an old message has started is over. */
-  getLastNotificationResponse = () => null;
+/** Hands over the push messages that a user presses. Each takes the place and the name of the last one. */
+export class PushModule extends NativeModule {
+  private last: Press | null = null;
+
+  /** `launch` is the message that has started the app. */
+  constructor(launch?: object) {
+    super();
+    if (launch) this.press(launch);
+  }
+
+  getLastNotificationResponse = () => this.last;
 
   press(data: object) {
-    const request = { identifier: `message-${++this.count}`, content: { title: 'Lorvane', data } };
-    this.emit('onDidReceiveNotificationResponse', { notification: { date: this.count, request } });
+    const date = (this.last?.notification.date ?? 0) + 1;
+    const request = { identifier: 'message', content: { title: 'Lorvane', data } };
+    this.last = { notification: { date, request } };
+    this.emit('onDidReceiveNotificationResponse', this.last);
   }
 }

@@ -25,11 +25,21 @@ interface Start {
   memory?: ReturnType<typeof makeMemory>;
   faults?: string[];
   time?: number;
+  /** The push message whose press starts the app. */
+  launch?: object;
 }
 
 /** Starts a bundle as a phone would, with stand-ins for the phone's native side. */
 export async function startPhone(start: Start) {
-  const { platform, bundle, services, memory = makeMemory(), faults = [], time = TODAY } = start;
+  const {
+    platform,
+    bundle,
+    services,
+    memory = makeMemory(),
+    faults = [],
+    time = TODAY,
+    launch,
+  } = start;
   const isIphone = platform === 'ios';
   const onError = (error: unknown) => void faults.push(describe(error));
   // What nobody catches comes from the phone that runs now.
@@ -43,7 +53,7 @@ export async function startPhone(start: Start) {
   const windows = makeWindows(isIphone, clock.add, onError, screen.send);
   const system = makeSystemSheets(isIphone, windows.showOfSystem, tellApp);
   const alerts = makeAlerts();
-  const push = new PushModule();
+  const push = new PushModule(launch);
   const opened: string[] = [];
   const modules = makeReactModules(clock, line, memory, onError, opened);
   const modulesOfApp: Record<string, () => ModuleOfApp> = {};
@@ -91,7 +101,8 @@ export async function startPhone(start: Start) {
     page: windows.page,
     shownBySystem: system.shown,
     /** Ends the app and starts it anew, with what the phone has kept. */
-    restart: () => startPhone({ ...start, memory, faults, time: clock.time() }),
+    restart: (launch?: object) =>
+      startPhone({ ...start, memory, faults, time: clock.time(), launch }),
   };
 }
 

@@ -1,6 +1,8 @@
 import type { TellApp } from './line';
 import { granted } from './permissions';
 
+const NEW_TASK = 0x10000000;
+
 /** What the system shows above the app, until somebody answers it. */
 export interface SystemSheet {
   kind: 'photos' | 'camera' | 'share' | 'activity';
@@ -32,6 +34,14 @@ export function makeSystemSheets(isIphone: boolean, show: () => () => void, tell
         shown = { kind, request, answer };
       });
 
+  /** A task of its own is answered before expo-intent-launcher listens, which then starts nothing more. */
+  let isWaiting = false;
+  async function startActivity(action: string, request: { flags?: number }) {
+    if (isWaiting) throw new Error('Another activity was started');
+    isWaiting = !!((request.flags ?? 0) & NEW_TASK);
+    return open('activity')(action, request);
+  }
+
   return {
     shown: () => shown,
     modules: {
@@ -42,7 +52,7 @@ export function makeSystemSheets(isIphone: boolean, show: () => () => void, tell
         requestMediaLibraryPermissionsAsync: granted,
       },
       ExpoSharing: { shareAsync: open('share') },
-      ExpoIntentLauncher: { startActivity: open('activity') },
+      ExpoIntentLauncher: { startActivity },
     },
   };
 }

@@ -1,9 +1,11 @@
+import { petIds } from '../../../services/data/pets';
 import { A_PHOTO, handsOn, NO_PHOTO } from '../hands';
 import type { Phone } from '../phone/startPhone';
 import { signIn } from './signIn';
 
+/** A form outlasts the phone's photos, and a message that is pressed above them. */
 export async function changePhoto(phone: Phone) {
-  const { see, tap, type, pressMessage, answerSystem } = handsOn(phone);
+  const { see, tap, type, goBack, pressMessage, answerSystem } = handsOn(phone);
   await signIn(phone);
   await tap('home/addapet-btn');
   await type('textInput/petName', 'Fig');
@@ -13,11 +15,12 @@ export async function changePhoto(phone: Phone) {
     await answerSystem('photos', answer);
     await see('Add a pet');
   }
-  await see('Change photo');
-
   await tap('Add a Photo');
   await tap('Choose from library');
-  await pressMessage('myschedule');
+  await pressMessage('petdetail', petIds.mochi);
   await answerSystem('photos', NO_PHOTO);
-  await see('My Schedule');
+  await see('Mochi, 3 years old');
+  await goBack();
+  await see('Change photo');
+  await see('Fig');
 }
