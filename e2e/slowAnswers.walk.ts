@@ -14,20 +14,29 @@ const openAccount = async (page: Page) => {
   await page.getByRole('button', { name: 'Account details', exact: true }).click();
 };
 
-test('whoever signs in after a slow answer is in his own account', async ({ page, services }) => {
-  const delay = (milliseconds: number) =>
-    switchTo(services, 'delay', { path: 'validateUser', milliseconds });
+/** Asks for Maya's account, and reads that something went wrong before the answer is there. */
+async function signInTooSlowly(page: Page, services: { url: string }) {
   await reachSignIn(page);
   await page.getByTestId('login/email').fill(signIns.maya.email);
   await page.getByTestId('login/password').fill(signIns.maya.password);
-  await delay(5000);
-  const late = page.waitForResponse('**/validateUser');
+  await switchTo(services, 'delay', { path: 'validateUser', milliseconds: 5000 });
   await page.getByTestId('login/button').click();
   await waitLong(page, 'login/button');
   await expect(page.getByText('Woof.')).toBeVisible();
+}
+
+test('whoever waits for a slow answer is let in', async ({ page, services }) => {
+  await signInTooSlowly(page, services);
+  await page.getByTestId('pets').waitFor();
+  await expect(page.getByText('Woof.')).toBeHidden();
+});
+
+test('whoever signs in after a slow answer is in his own account', async ({ page, services }) => {
+  const late = page.waitForResponse('**/validateUser');
+  await signInTooSlowly(page, services);
   await page.getByTestId('closeBtn').click();
 
-  await delay(0);
+  await switchTo(services, 'delay', { path: 'validateUser', milliseconds: 0 });
   await signIn(page, signIns.noah);
   await late;
   await openAccount(page);

@@ -121,9 +121,12 @@ test('who takes another time after a lost answer reads which one is booked', asy
 }) => {
   await switchTo(services, 'delay', { path: 'NewApppointment', milliseconds: 0 });
   await switchTo(services, 'lose', { path: 'NewApppointment' });
-  await switchTo(services, 'next', { path: 'GetUpComing', status: 500, times: 3 });
+  await switchTo(services, 'next', { path: 'GetUpComing', status: 500, times: 4 });
   await book(page).click();
-  await expect(page.getByText('It may be booked already')).toBeVisible();
+  await expect(page.getByText('Please try again: we’ll look for')).toBeVisible();
+  await page.getByTestId('androidalert/okay').click();
+  await book(page).click();
+  await expect(page.getByText('Please call Lorvane Midtown')).toBeVisible();
   await page.getByTestId('androidalert/okay').click();
   await page.getByRole('button', { name: 'Edit location, date, or vet' }).click();
   await takeTime(page, 3);

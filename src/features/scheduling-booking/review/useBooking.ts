@@ -14,6 +14,7 @@ import { useAppDispatch, type RootState } from '@/store';
 import { isDeclined, isUnsure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
 import { initSetAppointments } from '@/store/appointments/requests';
+import { mayBeBooked } from '@/store/booking/mayBeBooked';
 import { initMakeAnAppointment } from '@/store/booking/requests';
 import type { BookedVisit } from '@/store/booking/types';
 import { initGetRecommendedAppointments } from '@/store/home/requests';
@@ -37,6 +38,8 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
     const { PERSIST_REDUCER, SCHEDULE_REDUCER: sent } = store.getState();
     const isClient = PERSIST_REDUCER.IS_AUTHORIZED;
     const doctor = sent.SELECTED_SLOT.DoctorDisplayName;
+    // A guest has no list of visits, and a client's may fail again and again.
+    const canLook = isClient && !mayBeBooked(store.getState());
     fireAnalyticEvent(isClient ? 'client_appt_bookappt_step9' : 'guest_appt_bookappt_step10');
     dispatch(
       initMakeAnAppointment({
@@ -80,7 +83,7 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
             isClient ? 'client_appt_appointmentfailed' : 'guest_appt_appointmentfailed',
           );
           const isTaken = isDeclined(failure);
-          if (isUnsure(failure)) tellThatItMayBeBooked(asked, isClient);
+          if (isUnsure(failure)) tellThatItMayBeBooked(asked, canLook);
           else if (!navigation.isFocused()) {
             tellOf(asked, isTaken ? CommonTexts.TIME_TAKEN : CommonTexts.NOT_SCHEDULED);
           } else if (isTaken) askForOtherTime();
@@ -116,13 +119,10 @@ function askForOtherTime() {
   });
 }
 
-/** A guest has no list of visits: only the hospital knows. */
-function tellThatItMayBeBooked(
-  { SELECTED_SLOT, VISIT_HOSPITAL }: BookingState,
-  isClient: boolean,
-) {
+/** Where the app can't look, only the hospital knows. */
+function tellThatItMayBeBooked({ SELECTED_SLOT, VISIT_HOSPITAL }: BookingState, canLook: boolean) {
   const { day, time } = slotFacts(SELECTED_SLOT, '');
-  if (isClient) {
+  if (canLook) {
     const message = `The connection was lost. Please try again: we’ll look for ${day}, ${time}, before we book anything.`;
     return ask({ title: CommonTexts.MAY_BE_BOOKED, message, buttons: [{ text: 'Okay' }] });
   }

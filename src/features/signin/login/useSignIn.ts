@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSend, type End } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import {
@@ -49,9 +49,16 @@ export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Optio
   const navigation = useNavigation();
   const persisted = useAppSelector((state) => state.PERSIST_REDUCER);
   const [hasFailed, setHasFailed] = useState(false);
+  /** What an answer counts for, however late: until something else is pressed. */
+  const asked = useRef<Credentials>(undefined);
+  const forgetFailure = () => {
+    asked.current = undefined;
+    setHasFailed(false);
+  };
 
   const askServices = async (end: End, typed: Credentials, byBiometricButton = false) => {
-    setHasFailed(false);
+    forgetFailure();
+    asked.current = typed;
     const { BIOMETRIC_AUTH, REMEMBER_ME } = persisted;
     const kept = await readCredentials();
     const isUnseen = typed.password === UNSEEN_PASSWORD;
@@ -95,7 +102,7 @@ export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Optio
       const { ClientGuid, ValidUser, LoggedinFirstTime, IsUserLockedOut } = reply;
       end();
       // Who didn't wait for a late answer may be in the middle of a guest's booking.
-      const isAwaited = navigation.isFocused();
+      const isAwaited = navigation.isFocused() && asked.current === typed;
       if (isAwaited && ValidUser && !LoggedinFirstTime && !IsUserLockedOut) {
         return succeed(ClientGuid);
       }
@@ -119,5 +126,5 @@ export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Optio
   };
   const [isSigningIn, signIn] = useSend(askServices);
 
-  return { isSigningIn, hasFailed, forgetFailure: () => setHasFailed(false), signIn };
+  return { isSigningIn, hasFailed, forgetFailure, signIn };
 }

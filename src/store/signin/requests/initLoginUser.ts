@@ -1,8 +1,10 @@
-import { put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select, take, type SagaGenerator } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { constants } from '@/foundation/tables/messages';
 import { PATIENCE } from '@/platform/timeLimit';
-import { callApi } from '../../api';
-import { setIsLoggedOut } from '../../app/appSlice';
+import type { Answer } from '../../api';
+import { answer } from '../../api/callApi';
+import { setIsLoggedOut, setToast } from '../../app/appSlice';
 import { setIsAuthorized, setLoggedInInfo } from '../../app/persistSlice';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
@@ -13,10 +15,13 @@ interface LoginUser {
   LOGIN_INFO: Credentials;
   /** Where the screen came from; the worker doesn't need it. */
   referrer?: string;
+  /** May also come after a failure without a reply: services may need longer than a form is held. */
   onSuccess: (reply: UserInfo) => void;
   /** Gets the reply when the service refused, be it an empty one; nothing when it failed or didn't answer. */
   onFailure: (reply?: UserInfo) => void;
 }
+
+type Reply = Answer<UserInfo | null>;
 
 const signedIn = (state: RootState) => state.PERSIST_REDUCER.USER_INFO;
 
@@ -24,26 +29,48 @@ const signedIn = (state: RootState) => state.PERSIST_REDUCER.USER_INFO;
 export const initLoginUser = request(
   'LOGIN_REDUCER/initLoginUser',
   function* initLoginApisWorker({ LOGIN_INFO, onSuccess, onFailure }: LoginUser) {
-    const { emailaddress, password } = LOGIN_INFO;
     const before = yield* select(signedIn);
-    const { data, failure } =
-      emailaddress && password
-        ? yield* callApi<UserInfo | null>({
-            url: API_URLS.VALIDATE_USER,
-            data: { Username: emailaddress, Password: password },
-            timeLimit: PATIENCE,
-          })
-        : {};
+    const asking = ask(LOGIN_INFO);
+    const { reply } = yield* race({ reply: call(() => asking), late: delay(PATIENCE) });
     // Somebody else was faster.
     if ((yield* select(signedIn)) !== before) return;
 
-    if (data?.Token) {
-      yield* put(setLoggedInInfo({ USER_INFO: data }));
-      yield* put(setIsLoggedOut(false));
-      onSuccess(data);
-    } else {
-      yield* put(setIsAuthorized(false));
-      onFailure(failure ? undefined : (data ?? {}));
-    }
+    if (reply?.data?.Token) return yield* keep(reply.data, onSuccess);
+    yield* put(setIsAuthorized(false));
+    if (reply && !reply.failure) return onFailure(reply.data ?? {});
+    yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+    onFailure();
+    if (!reply) yield* put(awaitLateReply({ asking, onSuccess }));
   },
 );
+
+interface LateReply extends Pick<LoginUser, 'onSuccess'> {
+  asking: Promise<Reply>;
+}
+
+/** What comes later still counts, until somebody signs in anew. */
+const awaitLateReply = request(
+  'LOGIN_REDUCER/awaitLateReply',
+  function* awaitLateReplyWorker({ asking, onSuccess }: LateReply): SagaGenerator<void> {
+    const { reply } = yield* race({ reply: call(() => asking), another: take(initLoginUser) });
+    if (!reply?.data?.Token) return;
+    // It was told as failed.
+    yield* put(setToast({ show: false, message: '' }));
+    yield* keep(reply.data, onSuccess);
+  },
+);
+
+async function ask({ emailaddress, password }: Credentials): Promise<Reply> {
+  if (!emailaddress || !password) return { data: null };
+  return answer({
+    url: API_URLS.VALIDATE_USER,
+    data: { Username: emailaddress, Password: password },
+    isQuiet: true,
+  });
+}
+
+function* keep(USER_INFO: UserInfo, onSuccess: LoginUser['onSuccess']) {
+  yield* put(setLoggedInInfo({ USER_INFO }));
+  yield* put(setIsLoggedOut(false));
+  onSuccess(USER_INFO);
+}
