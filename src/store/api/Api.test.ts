@@ -156,6 +156,7 @@ test('maintenance signs out, and only an answer of the services ends it', async 
     return app().APP_IS_UNDER_MAINTENANCE;
   };
   await signIn();
+  store.dispatch(changeSent({ kind: 'pet', request: search }));
   await switchTo('maintenance', { on: true });
   await expect(Api({ ...search, isQuiet: true })).rejects.toMatchObject({ status: 503 });
   expect(app()).toMatchObject({ APP_IS_UNDER_MAINTENANCE: true, IS_LOGGED_OUT: true });
@@ -167,4 +168,6 @@ test('maintenance signs out, and only an answer of the services ends it', async 
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
   expect(await probe()).toBe(true);
   expect(await probe()).toBe(false);
+  // The login page comes next.
+  expect(app().SIGN_OUT_REASON).toBe(LoginTexts.LAST_CHANGE.UNSURE);
 });

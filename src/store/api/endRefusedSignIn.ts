@@ -4,15 +4,17 @@ import { endSession } from '../app/endSession';
 import type { UserInfo } from '../signin/types';
 import { connectedStore } from './connection';
 
+const { LAST_CHANGE, YOUR_SESSION_EXPIRED } = LoginTexts;
+
+/** A client who has just changed something may never have seen its confirmation. */
+export const ON_LAST_CHANGE = { sent: LAST_CHANGE.UNSURE, made: LAST_CHANGE.MADE, seen: '' };
+
 /** A refused request ends the sign-in that sent it, not the next one, nor what a guest is doing. */
 export function endRefusedSignIn(signIn: UserInfo | null, isChange = false) {
   const { dispatch, getState } = connectedStore();
   const { PERSIST_REDUCER, OPEN_CHANGES } = getState();
   if (!signIn || signIn !== PERSIST_REDUCER.USER_INFO) return;
-  const { YOUR_SESSION_EXPIRED, LAST_CHANGE } = LoginTexts;
-  // A client who has just changed something may never have seen its confirmation.
-  const words = { sent: LAST_CHANGE.UNSURE, made: LAST_CHANGE.MADE, seen: '' };
-  const lastChange = isChange ? LAST_CHANGE.NOT_MADE : words[OPEN_CHANGES.last];
+  const lastChange = isChange ? LAST_CHANGE.NOT_MADE : ON_LAST_CHANGE[OPEN_CHANGES.last];
   endSession();
   dispatch(setSignOutReason(`${YOUR_SESSION_EXPIRED} ${lastChange}`.trim()));
 }

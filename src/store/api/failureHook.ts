@@ -1,8 +1,14 @@
 import { constants } from '@/foundation/tables/messages';
 import { onFailedReply } from '@/platform/http';
-import { setAppIsUnderMaintenance, setIsResponseHookInstalled, setToast } from '../app/appSlice';
+import {
+  setAppIsUnderMaintenance,
+  setIsResponseHookInstalled,
+  setSignOutReason,
+  setToast,
+} from '../app/appSlice';
 import { endSession } from '../app/endSession';
 import { connectedStore } from './connection';
+import { ON_LAST_CHANGE } from './endRefusedSignIn';
 
 const MAINTENANCE_MARKER = 'The dog ate our website';
 
@@ -32,6 +38,9 @@ function checkForAPIFailure(status: number) {
 }
 
 function startMaintenance() {
-  connectedStore().dispatch(setAppIsUnderMaintenance(true));
+  const { dispatch, getState } = connectedStore();
+  const { PERSIST_REDUCER, OPEN_CHANGES } = getState();
+  dispatch(setAppIsUnderMaintenance(true));
   endSession();
+  if (PERSIST_REDUCER.USER_INFO) dispatch(setSignOutReason(ON_LAST_CHANGE[OPEN_CHANGES.last]));
 }

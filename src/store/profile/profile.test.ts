@@ -222,9 +222,11 @@ test('an address comes back as the post office writes it, or without a suggestio
     expect.objectContaining({ IsValidAddress: false, CorrectedAddress: null }),
   ]);
   expect(corrected()).toBeNull();
-  await switchTo('next', { path: 'GetSuggestedAddressDetails', body: null });
-  expectPrinted('An empty answer');
-  expect((await validate('17 Harbor St'))[0]).toBe('failure');
+  expectPrinted('An answer without a verdict');
+  for (const body of [null, {}, 'Busy']) {
+    await switchTo('next', { path: 'GetSuggestedAddressDetails', body });
+    expect((await validate('17 Harbor St'))[0]).toBe('failure');
+  }
 });
 
 const UserName = 'extranet\\maya';

@@ -24,7 +24,7 @@ export const initValidateAddress = request(
       data: address,
     });
     if (failure) return onAddressValidationError(failure);
-    if (!data) throw new Error('An empty answer');
+    if (typeof data?.IsValidAddress !== 'boolean') throw new Error('An answer without a verdict');
     yield* put(setCorrectAddress(data));
     onAddressValidationSuccess(data);
   },
