@@ -69,8 +69,8 @@ export function CheckInPage({
   });
 
   return (
-    // The field keeps its place above the keyboard.
-    <WizardPage testID={testID} scrollEnabled={!isTyping} isFootFixed foot={foot}>
+    // The field keeps its place above the keyboard, and has the room there to itself.
+    <WizardPage testID={testID} scrollEnabled={!isTyping} isFootFixed foot={!isTyping && foot}>
       <Held style={styles.answers}>{children}</Held>
       <QuestionModal
         status={sheet === 'stop'}
