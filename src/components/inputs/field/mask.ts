@@ -1,3 +1,5 @@
+import { plainDigits } from '@/foundation/rules/digits';
+
 /** The form of a text, slot by slot: a pattern for one character, or a character that stands there. */
 export type Mask = readonly (RegExp | string)[];
 
@@ -12,7 +14,7 @@ export const phoneMask: Mask = [
 
 /** Puts a text into its form. What fits no slot is dropped, what is still to come stays open. */
 export function applyMask(text: string, mask: Mask): string {
-  const rest = [...text];
+  const rest = [...plainDigits(text)];
   let masked = '';
   let between = '';
   for (const slot of mask) {

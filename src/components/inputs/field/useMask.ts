@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { plainDigits } from '@/foundation/rules/digits';
 import { applyMask, type Mask } from './mask';
 
 type Masked = Pick<TextInputProps, 'value' | 'onChange' | 'onEndEditing'>;
@@ -14,7 +13,7 @@ export function useMask(value: string, mask: Mask | undefined): Masked {
   if (!mask) return { value };
 
   const masked = applyMask(value, mask);
-  const isAsTyped = typed !== undefined && applyMask(plainDigits(typed), mask) === masked;
+  const isAsTyped = typed !== undefined && applyMask(typed, mask) === masked;
   return {
     value: isAsTyped ? typed : masked,
     onChange({ nativeEvent: { text } }) {
