@@ -1,3 +1,4 @@
+import { isSameHospital } from '@/foundation/rules/hospitals';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { HospitalRow, useHospitalHandlers, type HospitalHandlers } from './HospitalRow';
 
@@ -28,8 +29,8 @@ export function LRVHospitalListView({
         hospital={hospital}
         index={index}
         testID={`${testId}/locationitem/${index}`}
-        isPreffered={hospital.HospitalId === prefferredID}
-        isLastVisited={hospital.HospitalId === lastVisitedID}
+        isPreffered={isSameHospital(hospital.HospitalId, prefferredID)}
+        isLastVisited={isSameHospital(hospital.HospitalId, lastVisitedID)}
         isLoggedInUser={isLoggedInUser}
         handlers={handlers}
       />

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isSameHospital } from '@/foundation/rules/hospitals';
 import { Theme } from '@/foundation/theme/Theme';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { cardOf } from './cardOf';
@@ -32,8 +33,8 @@ export const LRVLocationListView = ({
         {...cardOf(hospital)}
         testID={`${testId}/locationitem/${index}`}
         showNearest={showNearest && index === 0}
-        isPreffered={hospital.HospitalId === prefferredID}
-        isLastVisited={hospital.HospitalId === lastVisitedID}
+        isPreffered={isSameHospital(hospital.HospitalId, prefferredID)}
+        isLastVisited={isSameHospital(hospital.HospitalId, lastVisitedID)}
         isLoggedInUser={isLoggedInUser}
         onClick={() => onClick(hospital)}
       />

@@ -1,3 +1,4 @@
+import { isSameHospital } from '@/foundation/rules/hospitals';
 import { useAppSelector } from '@/store';
 import type { HospitalRecord } from '@/store/hospitals/types';
 
@@ -14,9 +15,8 @@ export function useOwnHospital() {
 export function useHospitalMarks({ HospitalId }: Pick<HospitalRecord, 'HospitalId'>) {
   const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
   const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
-  const isKnown = Boolean(HospitalId);
   return {
-    isPreffered: isKnown && HospitalId === preferred,
-    isLastVisited: isKnown && HospitalId === lastVisited,
+    isPreffered: isSameHospital(HospitalId, preferred),
+    isLastVisited: isSameHospital(HospitalId, lastVisited),
   };
 }

@@ -10,6 +10,11 @@ export function getMeridorHospitalPhoneNumber(pet: PetItem) {
   return getFormattedPhoneNumber(hospital?.PhoneNumber) ?? '';
 }
 
+/** By their ids: two without one aren't the same. */
+export const isSameHospital = (one: Id, other: Id) => !!one && one === other;
+
+type Id = string | number | undefined;
+
 /** "12 Elm Street, Portland, OR 97201". */
 export function getHospitalAddress(appointment: Pick<UpcomingAppointment, 'Hospital'>) {
   const { StreetAddress1, City, State, Zip } = appointment.Hospital ?? {};

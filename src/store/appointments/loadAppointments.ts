@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { getDoctorDisplayName } from '@/foundation/rules/appointments';
+import { isSameHospital } from '@/foundation/rules/hospitals';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { askForList } from '../api/askForList';
 import { setUpcomingAppointments } from '../scheduling/slice';
@@ -30,7 +31,7 @@ export function* loadAppointments(clientId: string | undefined) {
     doctorDisplayName: getDoctorDisplayName(appointment),
     Hospital: appointment.Hospital && {
       ...appointment.Hospital,
-      IsPreferred: appointment.Hospital.HospitalId === preferred,
+      IsPreferred: isSameHospital(appointment.Hospital.HospitalId, preferred),
     },
   }));
   yield* put(setUpcomingAppointments({ Appointments }));

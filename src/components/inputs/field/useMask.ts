@@ -18,7 +18,7 @@ export function useMask(value: string, mask: Mask | undefined): Masked {
     value: isAsTyped ? typed : masked,
     onChange({ nativeEvent: { text } }) {
       const isAtEnd = text.startsWith(masked) || masked.startsWith(text);
-      setTyped(isAtEnd && !isAsTyped ? undefined : text);
+      setTyped(!text || (isAtEnd && !isAsTyped) ? undefined : text);
     },
     onEndEditing: () => setTyped(undefined),
   };

@@ -4,6 +4,7 @@ import {
   useHospitalHandlers,
   type HospitalHandlers,
 } from '@/components/hospitals/HospitalRow';
+import { isSameHospital } from '@/foundation/rules/hospitals';
 import { tID } from '@/foundation/theme/scaling';
 import { useAppSelector } from '@/store';
 import type { HospitalRecord } from '@/store/hospitals/types';
@@ -54,8 +55,8 @@ export function HospitalPages({ hospitals, isRaised, onTurn, ...given }: Hospita
               distance={hospital.DistanceFromDeviceLocation}
               index={index}
               isLoggedInUser={isClient}
-              isPreffered={hospital.HospitalId === preferred}
-              isLastVisited={hospital.HospitalId === lastVisited}
+              isPreffered={isSameHospital(hospital.HospitalId, preferred)}
+              isLastVisited={isSameHospital(hospital.HospitalId, lastVisited)}
               handlers={handlers}
               testID={`schedule/whereandwhere/showMapOverlayScreen/locationitem/${index}`}
             />

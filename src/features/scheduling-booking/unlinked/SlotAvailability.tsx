@@ -14,6 +14,7 @@ import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { addDays, formatDate, readDate } from '@/foundation/rules/dates';
+import { isSameHospital } from '@/foundation/rules/hospitals';
 import { bookingDays } from '@/foundation/rules/slots';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -145,7 +146,7 @@ export default function SlotAvailability() {
           <SlotHospital
             hospital={hospital}
             isClient={isClient}
-            isPreferred={hospital.HospitalId === preferred}
+            isPreferred={isSameHospital(hospital.HospitalId, preferred)}
             hasDistance={isLocated && !isMoving}
           >
             {times}
