@@ -61,6 +61,7 @@ export function handsOn(phone: Phone) {
     await pass(PAUSE);
   }
 
+  /** The field is left at once, as with an iPhone's last correction. */
   async function type(id: string, text: string) {
     const field = await find(id, (view) => isField(view) && idOf(view).endsWith(id));
     send(field, 'topFocus');
@@ -108,7 +109,7 @@ export function handsOn(phone: Phone) {
 
 const shows = (view: View, text: string) =>
   isField(view) ? view.props.text === text : isText(view) && textOf(view).includes(text);
-const isText = ({ kind }: View) => kind === 'RCTText';
+export const isText = ({ kind }: View) => kind === 'RCTText';
 export const isField = ({ kind }: View) => /TextInput/.test(kind);
 const isEnabled = ({ props }: View) =>
   !!props.onClick && !(props.accessibilityState as { disabled?: boolean })?.disabled;

@@ -3,6 +3,7 @@ import { startServices } from '../../services';
 import { setNow } from '../../services/dates';
 import { TODAY } from '../../src/testing/today';
 import { runQuietly } from '../run';
+import type { Platform } from './phone/reactModules';
 import { startPhone, type Phone } from './phone/startPhone';
 import * as walks from './walks';
 
@@ -15,11 +16,11 @@ const FOLDER = 'dist/phone-check';
  */
 async function check() {
   const chosen = process.argv.slice(2);
-  const choose = (names: string[]) => {
+  const choose = <Name extends string>(names: Name[]) => {
     const wanted = names.filter((name) => chosen.includes(name));
     return wanted.length ? wanted : names;
   };
-  const platforms = choose(['android', 'ios']);
+  const platforms = choose<Platform>(['android', 'ios']);
   const names = choose(Object.keys(walks));
   await bundle(platforms);
 
@@ -34,7 +35,7 @@ async function check() {
   }
 }
 
-async function faultsOf(platform: string, walk: (phone: Phone) => Promise<void>) {
+async function faultsOf(platform: Platform, walk: (phone: Phone) => Promise<void>) {
   setNow(TODAY);
   const services = await startServices({ port: 0 });
   const phone = await startPhone({ platform, bundle: bundleOf(platform), services });

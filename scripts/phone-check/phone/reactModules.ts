@@ -3,26 +3,33 @@ import type { Line } from './line';
 import type { Memory } from './memory';
 import { withDefaults } from './withDefaults';
 
-export const WINDOW = { width: 412, height: 915, scale: 2.625, fontScale: 1 };
+/** A common Android phone, and the smallest iPhone that gets updates. */
+export const WINDOWS = {
+  android: { width: 412, height: 915, scale: 2.625, fontScale: 1 },
+  ios: { width: 375, height: 667, scale: 2, fontScale: 1 },
+};
+
+export type Platform = keyof typeof WINDOWS;
+type Window = (typeof WINDOWS)[Platform];
 
 type Callback = (...values: unknown[]) => void;
 
-const constants: Record<string, object> = {
+const constantsOf = (window: Window): Record<string, object> => ({
   PlatformConstants: {
     reactNativeVersion: { major: 0, minor: 86, patch: 3, prerelease: null },
     Version: 34,
     osVersion: '17',
     interfaceIdiom: 'phone',
   },
-  DeviceInfo: { Dimensions: { window: WINDOW, screen: WINDOW }, isEdgeToEdge: true },
+  DeviceInfo: { Dimensions: { window, screen: window }, isEdgeToEdge: true },
   I18nManager: { isRTL: false, localeIdentifier: 'en_US' },
   RNCSafeAreaContext: {
     initialWindowMetrics: {
       insets: { top: 24, bottom: 24, left: 0, right: 0 },
-      frame: { x: 0, y: 0, ...WINDOW },
+      frame: { x: 0, y: 0, ...window },
     },
   },
-};
+});
 
 /** Only some builds carry these; the app must do without them. */
 const ABSENT = [
@@ -35,12 +42,14 @@ const ABSENT = [
 
 /** Stands in for the modules that React Native and its libraries bring to a phone. */
 export function makeReactModules(
+  window: Window,
   clock: Clock,
   line: Line,
   { stored }: Memory,
   onError: (error: unknown) => void,
   opened: string[],
 ) {
+  const constants = constantsOf(window);
   const links = { openURL: async (address: string) => void opened.push(address) };
 
   const own: Record<string, object> = {

@@ -10,7 +10,7 @@ import { makeLine, type TellApp } from './line';
 import { makeMemory } from './memory';
 import { nitro } from './nitro';
 import { PushModule } from './pushModule';
-import { makeReactModules, WINDOW } from './reactModules';
+import { makeReactModules, WINDOWS, type Platform } from './reactModules';
 import { makeSystemSheets } from './systemSheets';
 import { makeScreen } from './views';
 import { makeWindows } from './windows';
@@ -18,7 +18,7 @@ import { makeWindows } from './windows';
 const LINES = 4;
 
 interface Start {
-  platform: string;
+  platform: Platform;
   bundle: string;
   services: { url: string };
   /** What an earlier start has left. */
@@ -41,6 +41,7 @@ export async function startPhone(start: Start) {
     launch,
   } = start;
   const isIphone = platform === 'ios';
+  const window = WINDOWS[platform];
   const onError = (error: unknown) => void faults.push(describe(error));
   // What nobody catches comes from the phone that runs now.
   process.removeAllListeners('unhandledRejection').on('unhandledRejection', onError);
@@ -49,13 +50,13 @@ export async function startPhone(start: Start) {
   const tellApp: TellApp = (event, value) =>
     modulesOfApp.RCTDeviceEventEmitter().emit(event, value);
   const line = makeLine(clock, services, tellApp);
-  const screen = makeScreen(WINDOW, (views) => windows.update(views));
+  const screen = makeScreen(window, (views) => windows.update(views));
   const windows = makeWindows(isIphone, clock.add, onError, screen.send);
   const system = makeSystemSheets(isIphone, windows.showOfSystem, tellApp);
   const alerts = makeAlerts();
   const push = new PushModule(launch);
   const opened: string[] = [];
-  const modules = makeReactModules(clock, line, memory, onError, opened);
+  const modules = makeReactModules(window, clock, line, memory, onError, opened);
   const modulesOfApp: Record<string, () => ModuleOfApp> = {};
 
   const scope = createContext({
@@ -87,6 +88,7 @@ export async function startPhone(start: Start) {
   return {
     app: scope.app as App,
     isIphone,
+    window,
     faults,
     opened,
     services,
@@ -98,7 +100,8 @@ export async function startPhone(start: Start) {
     inFront: () => (alerts.isShown() ? [] : windows.inFront()),
     pressAlert: alerts.press,
     sheet: windows.sheet,
-    page: windows.page,
+    /** Everything that is drawn, also below other pages. */
+    root: windows.root,
     shownBySystem: system.shown,
     /** Ends the app and starts it anew, with what the phone has kept. */
     restart: (launch?: object) =>

@@ -78,24 +78,27 @@ export function makeWindows(
 
   /** The views that a finger reaches, in the order in which they are drawn. */
   function inFront() {
-    const overlays = all(root).filter(({ kind }) => kind === OVERLAY);
+    const overlays = flat(root).filter(({ kind }) => kind === OVERLAY);
     const cover = overlays.findLast(
       ({ props }) => props.accessibilityContainerViewIsModal !== false,
     );
     if (cover) return reach(cover);
-    const window = top();
-    const below = !window ? root : window.view && !window.isClosing ? [window.view] : [];
-    return [...below, ...overlays].flatMap(reach);
+    return [...lastWindow(), ...overlays].flatMap(reach);
+  }
+
+  function lastWindow() {
+    const { view, isClosing } = top() ?? { view: root[0] };
+    const isCovered = open.some((window) => !window.view);
+    return view && !isClosing && !isCovered ? [view] : [];
   }
 
   /** The sheet above all others, if one is open. */
   const sheet = () => (top()?.view?.kind === SHEET ? top()!.view : undefined);
 
-  return { update, showOfSystem, inFront, sheet, page: () => root[0] };
+  return { update, showOfSystem, inFront, sheet, root: () => root[0] };
 }
 
-export const all = (views: View[]): View[] =>
-  views.flatMap((view) => [view, ...all(view.children)]);
+const flat = (views: View[]): View[] => views.flatMap((view) => [view, ...flat(view.children)]);
 
 const windowsIn = (views: View[], owner?: View): { view: View; owner?: View }[] =>
   views.flatMap((view) =>

@@ -51,7 +51,7 @@ export async function openClientRoutes(phone: Phone) {
   await openAll(phone, Object.values(phone.app.routes.TAB_STACKS).flat());
 }
 
-async function openAll({ app, faults, pass, page }: Phone, routes: readonly Route[]) {
+async function openAll({ app, faults, pass, root }: Phone, routes: readonly Route[]) {
   const known = new Set<string>();
   for (const name of new Set(routes.map((route) => route.name))) {
     const before = faults.length;
@@ -59,7 +59,7 @@ async function openAll({ app, faults, pass, page }: Phone, routes: readonly Rout
     await pass(LOADING);
     if (!isInFront(app.navigationRef.getRootState(), name)) faults.push('It does not open.');
     // Pages below are still there.
-    const unheard = findUnheard(page()).filter((fault) => !known.has(fault));
+    const unheard = findUnheard(root()).filter((fault) => !known.has(fault));
     for (const fault of unheard) known.add(fault);
     faults.push(...unheard);
     for (let index = before; index < faults.length; index++) {
