@@ -48,11 +48,12 @@ test('a client number becomes an account, and its owner is signed in', async ({
   await field('/password').fill(password);
   await expectAccessible(page);
   await field('confirmPassword').fill(password);
-  // It is made, but the connection breaks before the answer is here.
-  await switchTo(services, 'lose', { path: 'CreateUser' });
+  // It is made, but the connection breaks without a word: the browser asks again, and hears a no.
+  await switchTo(services, 'lose', { path: 'CreateUser', isSilent: true });
   await next(page);
 
   await page.getByTestId('reachout/optemailaction-btn').click();
+  expect(await sent(services, 'CreateUser')).toHaveLength(2);
   await expectAccessible(page);
   await next(page);
   await page.getByTestId('sharelocation/noThanksBtn').click();

@@ -4,7 +4,7 @@ import { API_URLS } from '@/foundation/tables/endpoints';
 import { events } from '@/platform/calendar.web';
 import { withServices } from '@/testing/withServices';
 import { doctorsOf } from '../../../../services/data/doctors';
-import { changeSent, kindOf } from '../../api/openChanges';
+import { changeMade, changeSent, kindOf } from '../../api/openChanges';
 import { setToast } from '../../app/appSlice';
 import { setProfile } from '../../app/persistSlice';
 import { initSetAppointments } from '../../appointments/requests';
@@ -27,7 +27,7 @@ import { initMakeAnAppointment } from '.';
 
 jest.mock('@/platform/calendar', () => jest.requireActual('@/platform/calendar.web'));
 
-const { store, signIn, switchTo, requests, answer } = withServices();
+const { store, signIn, switchTo, requests, answer, until } = withServices();
 
 const start = new Date(2031, 2, 4, 9, 30).getTime();
 const slot = {
@@ -192,6 +192,9 @@ describe('a client', () => {
     chooseTime(6);
     await switchTo('next', { path: 'ModifyApppointment', body: { ErrorMessage: 'Taken' } });
     expect(await book()).toEqual(['failed', { status: 200 }, asked(6)]);
+    // A move needs no list of visits in return.
+    await switchTo('next', { path: 'ModifyApppointment', body: {} });
+    expect(await book()).toEqual(['success', asked(6)]);
   });
 
   it('moves it on, though an earlier try may have moved it', async () => {
@@ -218,6 +221,18 @@ describe('a client', () => {
       ClientComments: 'Appointment_reason:Vomiting,Low energy',
     });
     expect(Appointments[0]).not.toHaveProperty('Comments');
+  });
+
+  it('gets a second visit, too, when he has seen the first one in his list before its answer', async () => {
+    await switchTo('delay', { path: 'NewApppointment', milliseconds: 500 });
+    chooseTime(7);
+    const first = book();
+    const [{ kind }] = await until(({ OPEN_CHANGES: { tries } }) => tries.length > 0 && tries);
+    store.dispatch(changeMade(kind));
+    chooseTime(8);
+    expect(await book()).toEqual(['success', asked(8)]);
+    expect(await first).toEqual(['success', asked(7)]);
+    await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
   });
 
   it('is told of a booking whose answer gets lost, and never gets two', async () => {
