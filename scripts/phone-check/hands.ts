@@ -61,12 +61,22 @@ export function handsOn(phone: Phone) {
     await pass(PAUSE);
   }
 
-  /** The field is left at once, as with an iPhone's last correction. */
-  async function type(id: string, text: string) {
-    const field = await find(id, (view) => isField(view) && idOf(view).endsWith(id));
-    send(field, 'topFocus');
-    send(field, 'topChange', { text, eventCount: 1 });
-    send(field, 'topBlur');
+  const type = (id: string, text: string) => fillIn({ [id]: text });
+
+  /**
+   * Types into fields by the ends of their test ids, all in one moment, as password managers do. An iPhone's
+   * last correction comes as close to the leaving of its field.
+   */
+  async function fillIn(texts: Record<string, string>) {
+    const fields: View[] = [];
+    for (const id of Object.keys(texts)) {
+      fields.push(await find(id, (view) => isField(view) && idOf(view).endsWith(id)));
+    }
+    for (const [place, text] of Object.values(texts).entries()) {
+      send(fields[place], 'topFocus');
+      send(fields[place], 'topChange', { text, eventCount: 1 });
+      send(fields[place], 'topBlur');
+    }
     await pass(PAUSE);
   }
 
@@ -104,7 +114,7 @@ export function handsOn(phone: Phone) {
     await pass(PAUSE);
   }
 
-  return { see, seeNoMore, tap, type, goBack, pressMessage, answerSystem };
+  return { see, seeNoMore, tap, type, fillIn, goBack, pressMessage, answerSystem };
 }
 
 const shows = (view: View, text: string) =>

@@ -6,9 +6,8 @@ import type { Phone } from '../phone/startPhone';
 export const LOADING = 3000;
 
 export async function signIn(phone: Phone, { email, password } = signIns.maya) {
-  const { see, tap, type } = handsOn(phone);
-  await type('login/email', email);
-  await type('login/password', password);
+  const { see, tap, fillIn } = handsOn(phone);
+  await fillIn({ 'login/password': password, 'login/email': email });
   await tap('login/button');
   await see('Biscuit');
   await phone.pass(LOADING);
