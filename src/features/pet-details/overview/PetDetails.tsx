@@ -3,22 +3,20 @@ import { View } from 'react-native';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
 import { IconAssets } from '@/components/assets';
 import { PageColumn } from '@/components/containers/PageColumn';
-import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CardButton } from '@/components/core/CardButton';
 import { Section } from '@/components/core/Section';
 import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { SideMenuModel } from '@/components/menu/SideMenuModel';
 import { useSheet } from '@/components/overlays/useSheet';
+import { AboutPet } from '@/components/pets/AboutPet';
 import { ArchivePet } from '@/components/pets/ArchivePet';
-import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { endBooking } from '@/components/wizard/endBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getPetType } from '@/foundation/rules/petKinds';
 import { PET_TYPE } from '@/foundation/tables/petTypes';
 import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
@@ -39,15 +37,8 @@ import { UpcomingVisits } from './UpcomingVisits';
 
 /** A pet at a glance: what is due, what is done, and what comes next. */
 export default function PetDetails() {
-  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   useFocusEffect(endBooking);
-
-  return (
-    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
-      <LRVPetProfileHeader />
-      {pet && <Overview pet={pet} />}
-    </SafeAreaContainerView>
-  );
+  return <AboutPet>{(pet) => <Overview pet={pet} />}</AboutPet>;
 }
 
 function Overview({ pet }: { pet: PetItem }) {

@@ -1,23 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { PageColumn } from '@/components/containers/PageColumn';
-import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
+import { AboutPet } from '@/components/pets/AboutPet';
 import { ArchivePet } from '@/components/pets/ArchivePet';
-import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
-import { Theme } from '@/foundation/theme/Theme';
-import { useAppSelector } from '@/store';
 import { FactGroups } from './FactGroups';
 import { ProfilePhoto } from './ProfilePhoto';
 import { WhoChangesFacts } from './WhoChangesFacts';
 
 /** What is on file for the open pet. The owner changes its photo, and archives it. */
 export default function MyPetUpdatePetImage() {
-  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
-
   return (
-    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
-      <LRVPetProfileHeader />
-      {pet && (
+    <AboutPet>
+      {(pet) => (
         <ScrollContainerView>
           <PageColumn style={styles.page}>
             {pet.ProfileImageUrl && <ProfilePhoto pet={pet} />}
@@ -27,7 +21,7 @@ export default function MyPetUpdatePetImage() {
           </PageColumn>
         </ScrollContainerView>
       )}
-    </SafeAreaContainerView>
+    </AboutPet>
   );
 }
 

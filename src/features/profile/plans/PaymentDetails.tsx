@@ -3,21 +3,19 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { PageColumn } from '@/components/containers/PageColumn';
-import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { CardButton } from '@/components/core/CardButton';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
 import { Title } from '@/components/core/Title';
 import { useLoad } from '@/components/core/useLoad';
-import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
+import { AboutPet } from '@/components/pets/AboutPet';
 import { PlanSummary } from '@/components/pets/PlanSummary';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openSignedIn } from '@/foundation/device/webHandOff';
 import { settings } from '@/foundation/settings';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import { initGetWellnessPlanAgreementsForPatient } from '@/store/records/requests';
@@ -26,13 +24,7 @@ import { PlanTerms } from './PlanTerms';
 
 /** The wellness plan of the open pet, and what is paid for it. */
 export default function PaymentDetails() {
-  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
-  return (
-    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
-      <LRVPetProfileHeader />
-      {pet && <Plan pet={pet} />}
-    </SafeAreaContainerView>
-  );
+  return <AboutPet>{(pet) => <Plan pet={pet} />}</AboutPet>;
 }
 
 function Plan({ pet }: { pet: PetItem }) {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { showToast } from '@/components/overlays/showToast';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
+import { setPetItem } from '@/store/home/slice';
 import { setPetRecordCenterDetails } from '@/store/records/slice';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
@@ -16,6 +17,7 @@ beforeAll(async () => {
   jest.mocked(downloadPDF).mockResolvedValue('otr.pdf');
   jest.mocked(openDownloadedPdf).mockResolvedValue(true);
   await signIn();
+  store.dispatch(setPetItem({ PetItem: { PatientGuid: 'rex', Name: 'Rex' } }));
   const VisitDetails = [{ EncouterId: 'may', TransactionTime: 'May 4, 2027' }];
   store.dispatch(setPetRecordCenterDetails({ VisitDetails, ModifiedBoarderGrommers: [] }));
 });
@@ -38,7 +40,9 @@ test.each([
   await switchTo('next', { path: 'GetPaperLiteDocuments', ...reply });
   fireEvent.press(screen.getByLabelText('download'));
   await act(() => until(({ DOWNLOADS_REDUCER }) => DOWNLOADS_REDUCER.length === 0));
-  expect(jest.mocked(downloadPDF).mock.calls).toEqual(told ? [] : [[address, 'OTR', undefined]]);
+  expect(jest.mocked(downloadPDF).mock.calls).toEqual(
+    told ? [] : [[address, 'Rex_OTR', undefined]],
+  );
   expect(Boolean(screen.queryByText(noData))).toBe(told === noData);
   const toasts = jest.mocked(showToast).mock.calls.map(([text]) => text);
   expect(toasts.includes(failed)).toBe(told === failed);

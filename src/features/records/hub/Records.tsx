@@ -2,19 +2,16 @@ import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/nati
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PageColumn } from '@/components/containers/PageColumn';
-import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { LRVUserProfileView } from '@/components/menu/LRVUserProfileView';
 import { usePetPages } from '@/components/menu/usePetPages';
-import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
-import { MissingPet } from '@/components/pets/MissingPet';
+import { AboutPet } from '@/components/pets/AboutPet';
 import { usePetTab } from '@/components/pets/usePetTab';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { findRecordCategory, type RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { tID } from '@/foundation/theme/scaling';
-import { Theme } from '@/foundation/theme/Theme';
 import type { RouteParams } from '@/navigation';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { initFilterAction } from '@/store/records/requests';
 import { HubCategory } from './HubCategory';
 
@@ -22,28 +19,24 @@ import { HubCategory } from './HubCategory';
 export default function Records() {
   usePetTab({ id: tID('Records') });
   useFocusEffect(useCallback(() => void fireAnalyticEvent('Pet_RecordCenter'), []));
-  const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
   const { sections, openPage } = usePetPages();
   const id = useCategory();
 
   if (id) return <HubCategory id={id} />;
   return (
-    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
-      <LRVPetProfileHeader />
-      <ScrollContainerView>
-        <PageColumn style={pet && styles.menu}>
-          {pet ? (
+    <AboutPet>
+      {() => (
+        <ScrollContainerView>
+          <PageColumn style={styles.menu}>
             <LRVUserProfileView
               data={sections.filter(({ header }) => header === 'Records')}
               onClick={openPage}
               testId={tID('Records')}
             />
-          ) : (
-            <MissingPet />
-          )}
-        </PageColumn>
-      </ScrollContainerView>
-    </SafeAreaContainerView>
+          </PageColumn>
+        </ScrollContainerView>
+      )}
+    </AboutPet>
   );
 }
 

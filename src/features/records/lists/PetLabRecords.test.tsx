@@ -2,7 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { choosePet } from '@/components/pets/choosePet';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { store } from '@/store';
-import { setAllPetList, setIsRecordScreenLoading, setPetList } from '@/store/home/slice';
+import {
+  setAllPetList,
+  setIsRecordScreenLoading,
+  setPetItem,
+  setPetList,
+} from '@/store/home/slice';
 import {
   setFiltersData,
   setPetRecordCenterDetails,
@@ -44,6 +49,8 @@ const texts = [
 ];
 const seen = () => texts.filter((text) => screen.queryByText(text)).map(String);
 const filter = () => screen.getByTestId(/findlocation-btn/);
+
+beforeAll(() => void dispatch(setPetItem({ PetItem: { PatientGuid: 'rex', Name: 'Rex' } })));
 
 test('the page says what there is, what is filtered and what failed', async () => {
   dispatch(setPetRecordCenterDetails(withDays()));
@@ -95,6 +102,7 @@ test('a year that a filter leaves is open, also where another was closed', async
 
 test('a page that was opened before any pet shows the first one, and turns to another without a failure', async () => {
   const pets = ['Biscuit', 'Mochi'].map((Name) => ({ PatientGuid: Name, Name }));
+  dispatch(setPetItem({ PetItem: null }));
   dispatch(setPetList({ data: pets }));
   dispatch(setAllPetList({ data: pets }));
   await openStack('PetLabRecords', { screens: { PetLabRecords }, beyond: [] });

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { store } from '@/store';
+import { setPetItem } from '@/store/home/slice';
 import {
   setFiltersData,
   setPetRecordCenterDetails,
@@ -47,6 +48,7 @@ test('a diet shows its card, and the search for one name shows dates', async () 
   ];
   const ModifiedMedications = [{ date: 'Mar 4, 2027', value }];
   dispatch(setPetRecordCenterDetails({ ModifiedMedications, ModifiedBoarderGrommers: [] }));
+  store.dispatch(setPetItem({ PetItem: { PatientGuid: 'rex', Name: 'Rex' } }));
   await openStack('PetMedicationHistory', { screens: { PetMedicationHistory }, beyond: [] });
 
   expect(screen.getAllByText('Download DietPass (PDF)')).toHaveLength(2);

@@ -2,11 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState, type ReactNode } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { PageColumn } from '@/components/containers/PageColumn';
-import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { Title } from '@/components/core/Title';
 import { useRefresh } from '@/components/core/useRefresh';
-import { LRVPetProfileHeader } from '@/components/pets/LRVPetProfileHeader';
+import { AboutPet } from '@/components/pets/AboutPet';
 import { recordCategories, RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -28,7 +27,11 @@ interface CategoryPageProps {
  *       <RecordYears id={id} renderYear={(year) => <ListLabResults {...year} testID="" />} />
  *     </CategoryPage>
  */
-export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
+export const CategoryPage = (props: CategoryPageProps) => (
+  <AboutPet selectedRecordId={props.id}>{() => <Category {...props} />}</AboutPet>
+);
+
+function Category({ id, children, onRefresh }: CategoryPageProps) {
   const { headerTitle } = recordCategories[id];
   const reload = useReloadRecords();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -46,35 +49,32 @@ export function CategoryPage({ id, children, onRefresh }: CategoryPageProps) {
   };
 
   return (
-    <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
-      <LRVPetProfileHeader selectedRecordId={id} />
-      <ScrollContainerView
-        refreshControl={
-          onRefresh && (
-            <RefreshControl
-              refreshing={isRefreshing}
-              onRefresh={refresh}
-              tintColor={Theme.colors.background.orange}
-              colors={[Theme.colors.background.orange]}
-            />
-          )
-        }
-      >
-        <PageColumn>
-          <View style={styles.titleRow}>
-            <View accessible accessibilityLabel={`${spokenTitle} screen`} style={styles.title}>
-              <Title size={32} testID={tID('message-txt')}>
-                {headerTitle}
-              </Title>
-            </View>
-            {id !== RecordCategoryId.BoarderAndGroomer && (
-              <FilterButton id={id} title={spokenTitle} />
-            )}
+    <ScrollContainerView
+      refreshControl={
+        onRefresh && (
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+            tintColor={Theme.colors.background.orange}
+            colors={[Theme.colors.background.orange]}
+          />
+        )
+      }
+    >
+      <PageColumn>
+        <View style={styles.titleRow}>
+          <View accessible accessibilityLabel={`${spokenTitle} screen`} style={styles.title}>
+            <Title size={32} testID={tID('message-txt')}>
+              {headerTitle}
+            </Title>
           </View>
-          {children}
-        </PageColumn>
-      </ScrollContainerView>
-    </SafeAreaContainerView>
+          {id !== RecordCategoryId.BoarderAndGroomer && (
+            <FilterButton id={id} title={spokenTitle} />
+          )}
+        </View>
+        {children}
+      </PageColumn>
+    </ScrollContainerView>
   );
 }
 

@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { downloadPDF, openDownloadedPdf } from '@/foundation/device/documents';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo } from '@/navigation';
+import { setPetItem } from '@/store/home/slice';
 import { initGetMSRDocumentsDetails } from '@/store/records/requests';
 import { setPetRecordCenterDetails } from '@/store/records/slice';
 import type { VisitDetail } from '@/store/records/types';
@@ -37,7 +38,10 @@ function hold(path: string) {
   };
 }
 
-beforeAll(signIn);
+beforeAll(async () => {
+  await signIn();
+  store.dispatch(setPetItem({ PetItem: { PatientGuid: 'rex', Name: 'Rex' } }));
+});
 beforeEach(() => {
   jest.mocked(downloadPDF).mockReset().mockResolvedValue('medical.pdf');
   jest.mocked(openDownloadedPdf).mockResolvedValue(true);
@@ -91,7 +95,7 @@ test('a report comes with the user’s own token, and only once it has a number'
         `MSRApi/DownloadMSRPdfFile/\\?documentTypeID=1&requestReportID=42&accessToken=${token}$`,
       ),
     ),
-    'medical',
+    'Rex_medical',
     undefined,
   );
   expect(screen.getAllByText(/^(Available for download|Downloaded)$/)).toHaveLength(2);
