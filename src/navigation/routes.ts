@@ -123,7 +123,6 @@ interface CheckInParams {
 }
 
 interface ReasonParams {
-  healthCertificateChecked?: boolean;
   isSingleReasonSelected?: boolean;
 }
 

@@ -76,10 +76,7 @@ export default function WhatsGoingOn() {
     dispatch(setSelectedReasonsForVisit({ reasonsForVisit: chosen, notes: notes ?? '' }));
     dispatch(setFavHospitals(hospital));
     dispatch(setSelectedAppointmentDate(formatDate(new Date(), 'isoDay')));
-    goTo('NotesForTheVet', {
-      healthCertificateChecked: params?.healthCertificateChecked,
-      isSingleReasonSelected: params?.isSingleReasonSelected,
-    });
+    goTo('NotesForTheVet', { isSingleReasonSelected: params?.isSingleReasonSelected });
   };
 
   const list = (data: VisitReason[], headingID: string, testID: string) =>

@@ -1,5 +1,4 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ContinueButton } from '@/components/wizard/ContinueButton';
@@ -16,7 +15,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { goTo, type RouteParams } from '@/navigation';
 import { openLink } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setHealthCertificateChecked, setNearestHospitals } from '@/store/scheduling/slice';
+import { setNearestHospitals } from '@/store/scheduling/slice';
 import { DentalAdvice } from './DentalAdvice';
 import { NotesField } from './NotesField';
 
@@ -34,11 +33,9 @@ export default function NotesForTheVet() {
   const visitType = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_TYPE.Text);
   const hasExam = useAppSelector((state) => state.SCHEDULE_REDUCER.IsCompExamSelected);
   const hasPosition = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_PLACE !== null);
-
-  const needsCertificate = Boolean(params?.healthCertificateChecked);
-  useEffect(() => {
-    dispatch(setHealthCertificateChecked(needsCertificate));
-  }, [dispatch, needsCertificate]);
+  const needsCertificate = useAppSelector(
+    (state) => state.SCHEDULE_REDUCER.HEALTH_CERTIFICATE_CHECKED,
+  );
 
   const proceed = () => {
     fireAnalyticEvent(isClient ? 'client_appt_notesforvet_step5' : 'Guest_Appt_Notesforvet');

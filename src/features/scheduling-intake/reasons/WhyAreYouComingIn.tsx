@@ -24,6 +24,7 @@ import { goTo, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import {
+  setHealthCertificateChecked,
   setIsCompExamSelected,
   setSelectedAppointmentType,
   setSelectedReasonsForVisit,
@@ -77,6 +78,7 @@ export default function WhyAreYouComingIn() {
 
     reportReasons(isClient, chosen);
     if (isClient) dispatch(setIsCompExamSelected(hasChosen(COMPREHENSIVE_EXAM)));
+    dispatch(setHealthCertificateChecked(hasChosen(TRAVEL_CERTIFICATE)));
     dispatch(setSelectedReasonsForVisit({ reasonsForVisit: chosen, notes: notes ?? '' }));
     if (types.length > 0) dispatch(setSelectedAppointmentType(types));
     dispatch(setVisitType(visitTypeOf(chosen)));
@@ -84,7 +86,6 @@ export default function WhyAreYouComingIn() {
     const found = !isCheckedForDuplicates && findDuplicate(chosen);
     if (found) return openSheet(found);
     goTo(types.length > 0 ? 'WhatsGoingOn' : 'NotesForTheVet', {
-      healthCertificateChecked: hasChosen(TRAVEL_CERTIFICATE),
       isSingleReasonSelected: chosen.length === 1,
     });
   };
