@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { useSend } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { useAppDispatch, type RootState } from '@/store';
+import { setToast } from '@/store/app/appSlice';
 import { setIsAuthorized, setLoggedInInfo } from '@/store/app/persistSlice';
 import { initFetchProfile } from '@/store/profile/requests';
 import { signInName } from '@/store/signin/findAccount';
@@ -27,6 +28,8 @@ export function useFirstSignIn() {
             dispatch(setLoggedInInfo({ USER_INFO: null }));
             return end();
           }
+          // A late answer had been told as a failure.
+          dispatch(setToast({ show: false, message: '' }));
           dispatch(initFetchProfile({ clientId: account.clientGUID }));
           dispatch(setIsAuthorized(true));
         },

@@ -24,7 +24,7 @@ interface Settling<T> {
   isDone?: (data: T) => boolean;
   /** Whoever asks has words of its own for such a refusal. */
   isRefusalTold?: boolean;
-  /** It isn't looked whether it was done all the same: that would change something, too. */
+  /** What was refused isn't looked for: that would change something, too, or prove too little. */
   isRefusalFinal?: boolean;
   /** What the user reads when nobody can tell. */
   unsure?: (typeof UNSURE)[keyof typeof UNSURE];

@@ -75,7 +75,7 @@ export const lastingChanges = ({ tries, last }: OpenChanges): OpenChanges => ({
 });
 
 /** Whose it is; a guest has no id. */
-export function clientOf({ data }: ChangeRequest) {
+export function clientOf({ data = {} }: ChangeRequest) {
   const { ClientId, clientId = ClientId } = data as { ClientId?: string; clientId?: string };
   return clientId;
 }

@@ -11,6 +11,7 @@ import {
 import { goTo } from '@/navigation';
 import type { BiometryType } from '@/platform/biometrics';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { setToast } from '@/store/app/appSlice';
 import {
   setBiometricAuth,
   setBiometricEnabledStatus,
@@ -72,6 +73,8 @@ export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Optio
 
     const succeed = (clientId: string | undefined) => {
       fireAnalyticEvent('Login_Success');
+      // A late answer had been told as a failure.
+      dispatch(setToast({ show: false, message: '' }));
       dispatch(initFetchProfile({ clientId }));
       if (isRemembered || (BIOMETRIC_AUTH && isKnown)) keepCredentials(credentials);
       else if (!isAnothersPhone) forgetCredentials();

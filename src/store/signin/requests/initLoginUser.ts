@@ -53,10 +53,7 @@ const awaitLateReply = request(
   'LOGIN_REDUCER/awaitLateReply',
   function* awaitLateReplyWorker({ asking, onSuccess }: LateReply): SagaGenerator<void> {
     const { reply } = yield* race({ reply: call(() => asking), another: take(initLoginUser) });
-    if (!reply?.data?.Token) return;
-    // It was told as failed.
-    yield* put(setToast({ show: false, message: '' }));
-    yield* keep(reply.data, onSuccess);
+    if (reply?.data?.Token) yield* keep(reply.data, onSuccess);
   },
 );
 
