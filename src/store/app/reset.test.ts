@@ -55,7 +55,9 @@ test('signing out leaves nothing of the client', async () => {
   store.dispatch(setSelectedAppointmentID({ appointmentID: 'APT-3001' }));
   setContactKey('LRV7Q2X');
   endSession();
-  expect(store.getState()).toMatchObject(fresh);
+  // Each booking has an id of its own, the next one, too.
+  const SCHEDULE_REDUCER = { ...fresh.SCHEDULE_REDUCER, BOOKING_ID: expect.any(String) };
+  expect(store.getState()).toMatchObject({ ...fresh, SCHEDULE_REDUCER });
   expect(await getContactKey()).toBeNull();
 });
 
