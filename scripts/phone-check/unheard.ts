@@ -5,7 +5,7 @@ import type { View } from './phone/views';
 export function findUnheard(view: View, isRead = false): string[] {
   const { accessible, accessibilityLabel, onClick, testID } = view.props;
   const isControl = isField(view) || (accessible === true && !!onClick && view.kind === 'RCTView');
-  const name = accessibilityLabel || textOf(view).trim();
+  const name = isControl && (accessibilityLabel || textOf(view).trim());
   const fault = isControl && (isRead ? 'is out of reach' : !name && 'has no name');
   return [
     ...(fault ? [`For a screen reader "${String(name || testID)}" ${fault}.`] : []),

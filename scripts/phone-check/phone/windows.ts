@@ -100,12 +100,19 @@ export function makeWindows(
 
 const flat = (views: View[]): View[] => views.flatMap((view) => [view, ...flat(view.children)]);
 
-const windowsIn = (views: View[], owner?: View): { view: View; owner?: View }[] =>
-  views.flatMap((view) =>
-    isWindow(view)
-      ? [{ view, owner }, ...windowsIn(view.children, view)]
-      : windowsIn(view.children, owner),
-  );
+interface Due {
+  view: View;
+  owner?: View;
+}
+
+/** Looked for in all open pages whenever something is drawn. */
+function windowsIn(views: View[], owner?: View, found: Due[] = []) {
+  for (const view of views) {
+    if (isWindow(view)) found.push({ view, owner });
+    windowsIn(view.children, isWindow(view) ? view : owner, found);
+  }
+  return found;
+}
 
 const reach = (view: View): View[] => [view, ...childrenInFront(view).flatMap(reach)];
 
