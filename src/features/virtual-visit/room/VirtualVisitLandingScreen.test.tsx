@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showToast } from '@/components/overlays/showToast';
 import { tID } from '@/foundation/theme/scaling';
-import { goTo, navigationRef } from '@/navigation';
+import { goTo, navigationRef, openBelow } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { checkPermission, requestPermission } from '@/platform/permissions';
 import { drive } from '@/platform/visit/standIn';
@@ -199,6 +199,11 @@ test('a visit goes on whatever opens, and a line leads back to it', async () => 
   expect(ask).not.toHaveBeenCalled();
   await press(line()!);
   expect([route(), isInRoom(), line()]).toEqual(['VirtualVisitLandingScreen', true, null]);
+  // Its own page goes when a message returns to one below.
+  await act(async () => openBelow(['VirtualVisitLandingScreen'], 'MySchedule'));
+  await act(async () => goTo('MySchedule'));
+  expect([route(), isInRoom()]).toEqual(['MySchedule', false]);
+  expect(ask).not.toHaveBeenCalled();
   expect(calls('connect')).toHaveLength(1);
   expect(calls('disconnect')).toHaveLength(0);
 });
