@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
-import { useCallback } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { Text } from 'react-native';
+import { useLoad } from '@/components/core/useLoad';
 import { goBack, goTo } from '@/navigation';
 import { store, useAppSelector } from '@/store';
-import { setAllPetList } from '@/store/home/slice';
+import { resetHome, setAllPetList } from '@/store/home/slice';
 import { setMyPetInfo } from '@/store/records/slice';
 import { openStack } from '@/testing/openStack';
 
@@ -42,4 +43,24 @@ test('a page shows its own pet, and is about it before it asks for anything', as
   await act(async () => goBack());
   expect([seen(), asked]).toEqual([['Kiwi, exotic: true'], ['Kiwi']]);
   expect(store.getState().MY_PET_REDUCER.MYPETS_DETAILS).toEqual({ IsExotic: true });
+});
+
+test('pets that come while their page opens are there before it asks for anything', async () => {
+  store.dispatch(resetHome());
+  const askedFor: (string | undefined)[] = [];
+  function Early() {
+    const name = useAppSelector((state) => state.HOME_REDUCER.PetItem?.Name);
+    useLayoutEffect(
+      () => void store.dispatch(setAllPetList({ data: [{ PatientGuid: 'kiwi', Name: 'Kiwi' }] })),
+      [],
+    );
+    const [, ask] = useLoad(() => {
+      if (store.getState().HOME_REDUCER.PetItem) askedFor.push(name);
+    });
+    useFocusEffect(ask);
+    return null;
+  }
+  await openStack('Home', { screens: { PetDetails: Early }, beyond: ['Home'] });
+  await open('kiwi');
+  expect(askedFor).toEqual(['Kiwi']);
 });

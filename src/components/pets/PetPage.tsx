@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import {
   useCallback,
   useLayoutEffect,
+  useRef,
   useState,
   useSyncExternalStore,
   type PropsWithChildren,
@@ -24,12 +25,14 @@ function OwnPage({ petId, children }: PropsWithChildren<{ petId: string }>) {
   const navigation = useNavigation();
   const [ownView] = useState(() => viewOf(store, petId));
   /** A message may open the page before the client's pets are there. */
-  const arePetsKnown = useAppSelector(({ HOME_REDUCER }) => HOME_REDUCER.AllPetList.length > 0);
+  const arePetsKnown = useAppSelector(hasPets);
+  const isDrawnWithPets = useRef(false);
   /** Until the store has turned to this pet, there is nothing to show. */
   const isKnown = useSyncExternalStore(ownView.subscribe, () => isAbout(ownView.getState(), petId));
 
   const follow = useCallback(() => {
-    if (isAbout(store.getState(), petId)) return;
+    // Pets that have come since the page was drawn wait for the next time: it would ask for none of them.
+    if (!isDrawnWithPets.current || isAbout(store.getState(), petId)) return;
     const left = ownView.getState();
     choosePet(petId, left.HOME_REDUCER.InvoicePatientId === petId ? left : undefined);
   }, [store, ownView, petId]);
@@ -39,24 +42,27 @@ function OwnPage({ petId, children }: PropsWithChildren<{ petId: string }>) {
   useLayoutEffect(() => navigation.addListener('focus', follow), [navigation, follow]);
 
   useLayoutEffect(() => {
+    isDrawnWithPets.current = arePetsKnown;
     if (navigation.isFocused()) follow();
   }, [navigation, follow, arePetsKnown]);
 
   return <Provider store={ownView}>{isKnown && children}</Provider>;
 }
 
-/** Before the client's pets are known it is about none. */
-const isAbout = ({ HOME_REDUCER }: RootState, petId: string) =>
-  HOME_REDUCER.InvoicePatientId === petId || HOME_REDUCER.AllPetList.length === 0;
+const hasPets = ({ HOME_REDUCER }: RootState) => HOME_REDUCER.AllPetList.length > 0;
 
-/** The store as it is, or as it was when it was last about this pet. */
+/** Before the client's pets are known it is about none. */
+const isAbout = (state: RootState, petId: string) =>
+  state.HOME_REDUCER.InvoicePatientId === petId || !hasPets(state);
+
+/** The store as it is, or as it was when it was last about this pet. Without pets there was nothing to keep. */
 function viewOf(store: Store<RootState>, petId: string): Store<RootState> {
   let own = store.getState();
   return {
     ...store,
     getState() {
       const now = store.getState();
-      if (isAbout(now, petId)) own = now;
+      if (isAbout(now, petId) || !hasPets(own)) own = now;
       return own;
     },
   };
