@@ -134,6 +134,14 @@ test('what the hospital has changed since the start stays, or nothing is sent', 
   });
 });
 
+test('an e-mail address that loses only a dot is another one', async () => {
+  await loadProfile();
+  for (const Email of ['maya.jones@example.com', 'mayajones@example.com']) {
+    expect(await update({ Email })).toEqual(['success', true]);
+    expect(await loadProfile()).toMatchObject({ Email });
+  }
+});
+
 test('an archived pet moves at once, here and at the services', async () => {
   const loadPets = () =>
     answer((on) =>

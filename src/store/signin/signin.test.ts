@@ -1,7 +1,7 @@
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../../services/data/accounts';
 import { setIsLoggedOut } from '../app/appSlice';
-import { setIsAuthorized, setLoggedInInfo } from '../app/persistSlice';
+import { resetPersist, setIsAuthorized, setLoggedInInfo } from '../app/persistSlice';
 import { initEmailID, initLoginUser, initResetPassword, initValidateToken } from './requests';
 
 const { store, answer, requests, mails, switchTo } = withServices();
@@ -28,6 +28,7 @@ test('a sign-in keeps the whole reply; the screen lets the user in', async () =>
 
 test('a refused sign-in tells why; without an answer there is nothing to tell', async () => {
   const { email, password } = signIns.locked;
+  store.dispatch(resetPersist());
   store.dispatch(setIsAuthorized(true));
   expect(await signIn(email, password)).toEqual([
     'failure',
@@ -35,8 +36,14 @@ test('a refused sign-in tells why; without an answer there is nothing to tell', 
   ]);
   expect(persisted().IS_AUTHORIZED).toBe(false);
 
-  await switchTo('next', { path: 'validateUser', status: 500 });
-  expect(await signIn(email, password)).toEqual(['failure', undefined]);
+  for (const [status, isToldByApp] of [
+    [401, false],
+    [500, true],
+  ]) {
+    await switchTo('next', { path: 'validateUser', status });
+    expect(await signIn(email, password)).toEqual(['failure', undefined]);
+    expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(isToldByApp);
+  }
   await switchTo('next', { path: 'validateUser', body: null });
   expect(await signIn(email, password)).toEqual(['failure', {}]);
   await switchTo('requests/clear');

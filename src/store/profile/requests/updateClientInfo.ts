@@ -83,12 +83,12 @@ const only = (
 
 const persisted = (state: RootState) => state.PERSIST_REDUCER;
 
-/** The services may write a number or an address a little differently. */
+/** The services may write a number or an address a little differently. In an e-mail address each dot counts. */
 const isSame = (value: unknown, other: unknown) => plain(value) === plain(other);
-const plain = (value: unknown) =>
-  JSON.stringify(value ?? '')
-    .replace(/[^\da-z]/gi, '')
-    .toLowerCase();
+function plain(value: unknown) {
+  const text = JSON.stringify(value ?? '').toLowerCase();
+  return text.includes('@') ? text : text.replace(/[^\da-z]/g, '');
+}
 
 function* askForRecord(clientId: string | undefined) {
   const { data } = yield* callApi<UserProfile>({

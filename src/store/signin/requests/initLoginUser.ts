@@ -38,7 +38,10 @@ export const initLoginUser = request(
     if (reply?.data?.Token) return yield* keep(reply.data, onSuccess);
     yield* put(setIsAuthorized(false));
     if (reply && !reply.failure) return onFailure(reply.data ?? {});
-    yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+    // Some services say so of a wrong password, and the form has words for that.
+    if (reply?.failure.status !== 401) {
+      yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+    }
     onFailure();
     if (!reply) yield* put(awaitLateReply({ asking, onSuccess }));
   },
