@@ -10,9 +10,10 @@ interface Window {
 const SHEET = 'RCTModalHostView';
 /** A page that an iPhone presents above all tabs. */
 const PAGE = 'RNSModalScreen';
+/** Lies above all windows, whenever it comes. */
 const OVERLAY = 'RNSFullWindowOverlay';
 
-const isWindow = ({ kind }: View) => kind === SHEET || kind === PAGE;
+const isWindow = ({ kind }: View) => [SHEET, PAGE, OVERLAY].includes(kind);
 
 /** How long something takes to appear or to go on an iPhone. */
 const MOVES_FOR = 400;
@@ -30,6 +31,7 @@ export function makeWindows(
   const asked = new Set<number>();
   let open: Window[] = [];
   let root: View[] = [];
+  let overlays: View[] = [];
 
   const top = () => open.at(-1);
   const remove = (gone: Window[]) => void (open = open.filter((window) => !gone.includes(window)));
@@ -37,7 +39,9 @@ export function makeWindows(
   /** Takes in what React has drawn. */
   function update(views: View[]) {
     root = views;
-    const due = windowsIn(views);
+    const found = windowsIn(views);
+    overlays = found.map(({ view }) => view).filter(({ kind }) => kind === OVERLAY);
+    const due = found.filter(({ view }) => view.kind !== OVERLAY);
     for (const window of open.filter(({ view }) => view).reverse()) {
       const drawn = due.find(({ view }) => view.tag === window.view!.tag);
       if (drawn) window.view = drawn.view;
@@ -78,7 +82,6 @@ export function makeWindows(
 
   /** The views that a finger reaches, in the order in which they are drawn. */
   function inFront() {
-    const overlays = flat(root).filter(({ kind }) => kind === OVERLAY);
     const cover = overlays.findLast(
       ({ props }) => props.accessibilityContainerViewIsModal !== false,
     );
@@ -97,8 +100,6 @@ export function makeWindows(
 
   return { update, showOfSystem, inFront, sheet, root: () => root[0] };
 }
-
-const flat = (views: View[]): View[] => views.flatMap((view) => [view, ...flat(view.children)]);
 
 interface Due {
   view: View;
@@ -120,7 +121,6 @@ function childrenInFront({ kind, children }: View) {
   const own = children.filter(
     (child) =>
       !isWindow(child) &&
-      child.kind !== OVERLAY &&
       child.props.display !== 'none' &&
       // Of the tabs only one is active.
       child.props.activityState !== 0,

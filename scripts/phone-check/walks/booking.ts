@@ -51,13 +51,17 @@ export async function bookAtHome(phone: Phone) {
   await expectOneVisit(phone);
 }
 
-/** The answer to the booking is slow, and somebody tries to go back meanwhile. */
+/** The booking is refused; its second answer is slow, and somebody tries to go back meanwhile. */
 export async function bookInSchedule(phone: Phone) {
   const { see, tap, goBack } = handsOn(phone);
   await signIn(phone);
   await tap('schedule');
   await tap('Make an appointment');
   await prepareVisit(phone, inSchedule);
+  await switchTo(phone.services, 'next', { path: '/NewApppointment', status: 500 });
+  await tap('Schedule appointment');
+  await see('Woof.');
+  await tap('closeBtn');
   phone.line.delay('/NewApppointment', 3000);
   await tap('Schedule appointment');
   await goBack();
@@ -91,7 +95,8 @@ async function prepareVisit(phone: Phone, interruptions: typeof atHome) {
 }
 
 async function expectOneVisit({ services }: Phone) {
-  const visits = await sent(services, '/NewApppointment');
+  const requests = await sent(services, '/NewApppointment');
+  const visits = requests.filter(({ status }) => status !== 500);
   assert.equal(visits.length, 1);
   assert.match(JSON.stringify(visits[0].body), /Afraid of cats/);
 }
