@@ -2,8 +2,10 @@ import type { NavigationState } from '@react-navigation/native';
 import type { RouteName, Route } from '@/navigation/routes';
 import { petIds } from '../../../services/data/pets';
 import { handsOn } from '../hands';
+import { layOut } from '../layout';
 import type { Phone } from '../phone/startPhone';
 import { findUnheard } from '../unheard';
+import { findUnseen } from '../unseen';
 import { LOADING, signIn } from './signIn';
 
 const appointment = {
@@ -51,17 +53,21 @@ export async function openClientRoutes(phone: Phone) {
   await openAll(phone, Object.values(phone.app.routes.TAB_STACKS).flat());
 }
 
-async function openAll({ app, faults, pass, root }: Phone, routes: readonly Route[]) {
+async function openAll(
+  { app, faults, window, pass, root, inFront }: Phone,
+  routes: readonly Route[],
+) {
   const known = new Set<string>();
   for (const name of new Set(routes.map((route) => route.name))) {
     const before = faults.length;
     app.goTo(name as 'Home', PARAMS[name as 'Home']);
     await pass(LOADING);
     if (!isInFront(app.navigationRef.getRootState(), name)) faults.push('It does not open.');
+    const front = inFront().findLast(({ props }) => props.screenId) ?? inFront()[0];
     // Pages below are still there.
-    const unheard = findUnheard(root()).filter((fault) => !known.has(fault));
-    for (const fault of unheard) known.add(fault);
-    faults.push(...unheard);
+    const found = [...findUnheard(root()), ...findUnseen(await layOut(front, window))];
+    faults.push(...found.filter((fault) => !known.has(fault)));
+    for (const fault of found) known.add(fault);
     for (let index = before; index < faults.length; index++) {
       faults[index] = `${name}: ${faults[index]}`;
     }

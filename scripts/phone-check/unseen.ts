@@ -1,0 +1,32 @@
+import { isText, textOf } from './hands';
+import type { Box } from './layout';
+
+/** Texts that have no place to show, and controls that no scrolling brings into the window. */
+export function findUnseen(box: Box, window = box, holder = box): string[] {
+  const { view, children } = box;
+  const { accessible, accessibilityLabel, display, onClick, testID } = view.props;
+  if (display === 'none') return [];
+
+  const isControl = accessible === true && !!onClick;
+  const fault =
+    (isText(view) && textOf(view).trim() && !isHeld(holder, box) && 'has no height') ||
+    (isControl && !isWithin(window, box) && "can't be scrolled to");
+  const isScrolled = /ScrollView$/.test(view.kind);
+  return [
+    ...(fault ? [`"${textOf(view) || String(accessibilityLabel ?? testID)}" ${fault}.`] : []),
+    ...children.flatMap((child) => findUnseen(child, isScrolled ? child : window, box)),
+  ];
+}
+
+/** At least a third of it: how many lines a text takes is a guess. */
+function isHeld(holder: Box, { top, height }: Box) {
+  const end = Math.min(top + height, holder.top + holder.height);
+  return end - Math.max(top, holder.top) > height / 3;
+}
+
+/** Its middle, where it is pressed. */
+function isWithin(window: Box, { left, top, width, height }: Box) {
+  const x = left + width / 2 - window.left;
+  const y = top + height / 2 - window.top;
+  return x >= 0 && x <= window.width && y >= 0 && y <= window.height;
+}
