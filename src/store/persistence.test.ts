@@ -107,18 +107,25 @@ const client = { ClientGuid: 'a-1', Token: 'token' };
 
 it('knows after a new start what the client was booking, but keeps no password', async () => {
   const first = await launch();
-  const open = (url: Endpoint, data: object) =>
-    first.store.dispatch(changeSent({ kind: url.URI, request: { url, data } }));
+  const open = (url: Endpoint, data: object, wish?: object) =>
+    first.store.dispatch(changeSent({ kind: url.URI, request: { url, data, wish } }));
   first.store.dispatch(first.setIsAuthorized(true));
   first.store.dispatch(first.setLoggedInInfo({ USER_INFO: client }));
-  open(API_URLS.MAKE_AN_APPOINTMENT, { ClientId: 'A-1' });
+  // Android reads no entry of more than two megabytes.
+  const VISIT_HOSPITAL = { HospitalId: 1201, TimeSlotsForHospital: ['x'.repeat(2 ** 21)] };
+  open(API_URLS.MAKE_AN_APPOINTMENT, { ClientId: 'A-1' }, { VISIT_HOSPITAL });
+  const AppointmentStartTimeUnix = Date.now() / 1000 - 60;
+  open(API_URLS.MAKE_AN_APPOINTMENT, { Appointments: [{ AppointmentStartTimeUnix }] });
   open(API_URLS.ADD_PET, { clientId: 'another' });
   open(API_URLS.CHANGE_PASSWORD, { NewPassword: 'secret' });
   await written();
-  expect(await AsyncStorage.getItem('lorvane/OPEN_CHANGES')).not.toContain('secret');
+  const kept = await AsyncStorage.getItem('lorvane/OPEN_CHANGES');
+  expect(kept).not.toContain('secret');
+  expect(kept!.length).toBeLessThan(2 ** 21);
 
   const { tries } = (await launch()).store.getState().OPEN_CHANGES;
-  expect(tries).toMatchObject([{ request: { data: { ClientId: 'A-1' } } }]);
+  const wish = { VISIT_HOSPITAL: { HospitalId: 1201 } };
+  expect(tries).toMatchObject([{ request: { data: { ClientId: 'A-1' }, wish } }]);
 });
 
 it('on a full phone a sign-out lasts, and the next client doesn’t get the record of the one before', async () => {

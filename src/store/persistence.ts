@@ -3,6 +3,7 @@ import { rememberEnhancer, REMEMBER_REHYDRATED } from 'redux-remember';
 import { userInfoEntry } from '@/platform/secureStore';
 import { clientOf, lastingChanges, type OpenChanges } from './api/openChanges';
 import { persistSlice, type PersistState } from './app/persistSlice';
+import { isOver } from './booking/mayBeBooked';
 import type { UserInfo } from './signin/types';
 import type { RootState } from './slices';
 
@@ -82,13 +83,21 @@ function readable(text: string | null) {
   }
 }
 
+/** Those of one hospital take megabytes: an Android phone would write them, but read nothing back. */
+const withoutFreeTimes = (name: string, value: unknown) =>
+  name === 'TimeSlotsForHospital' || name === 'SortedSlots' ? undefined : value;
+
 export const persistence = rememberEnhancer(driver, PERSISTED, {
   prefix: PREFIX,
   serialize: (slice, name) =>
-    JSON.stringify(name === 'OPEN_CHANGES' ? lastingChanges(slice as OpenChanges) : slice),
+    name === 'OPEN_CHANGES'
+      ? JSON.stringify(lastingChanges(slice as OpenChanges), withoutFreeTimes)
+      : JSON.stringify(slice),
   migrate({ PERSIST_REDUCER, OPEN_CHANGES, ...others }: RootState): RootState {
     const { tries, last } = OPEN_CHANGES;
-    const own = tries.filter(({ request }) => isOf(PERSIST_REDUCER.USER_INFO, clientOf(request)));
+    const own = tries.filter(
+      ({ request }) => isOf(PERSIST_REDUCER.USER_INFO, clientOf(request)) && !isOver(request),
+    );
     return { ...others, PERSIST_REDUCER, OPEN_CHANGES: { tries: own, last } };
   },
   // At once. By default it looks at the clock, and waits as long as that was set back.

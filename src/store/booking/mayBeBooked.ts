@@ -1,5 +1,8 @@
+import { API_URLS } from '@/foundation/tables/endpoints';
+import { kindOf, triesOf, type ChangeRequest } from '../api/openChanges';
 import type { ChosenVisit } from '../scheduling/state';
 import type { RootState } from '../slices';
+import type { MakeAppointmentRequest } from './types';
 
 /** Whether the visit in the wizard may be booked already: the answer is awaited, or was lost. */
 export function mayBeBooked({ OPEN_CHANGES, SCHEDULE_REDUCER: booking }: RootState) {
@@ -9,4 +12,22 @@ export function mayBeBooked({ OPEN_CHANGES, SCHEDULE_REDUCER: booking }: RootSta
     const isThis = sent?.BOOKING_ID === booking.BOOKING_ID;
     return isThis && sent.ABOUT_PET.MORE.name === booking.ABOUT_PET.MORE.name;
   });
+}
+
+/**
+ * What a guest has asked for in an earlier booking for the same pet, maybe before the app was closed. Nobody
+ * can look whether that is booked.
+ */
+export function earlierVisit(state: RootState) {
+  const { PERSIST_REDUCER, SCHEDULE_REDUCER: booking } = state;
+  if (PERSIST_REDUCER.IS_AUTHORIZED) return undefined;
+  const kind = kindOf(API_URLS.MAKE_AN_APPOINTMENT, booking.ABOUT_PET.MORE.name);
+  const sent = triesOf(state, kind).map(({ wish }) => wish as ChosenVisit);
+  return sent.findLast(({ BOOKING_ID }) => BOOKING_ID !== booking.BOOKING_ID);
+}
+
+/** The visit was to take place by now: whether it was booked matters no more. */
+export function isOver({ data }: ChangeRequest) {
+  const { Appointments } = data as Partial<MakeAppointmentRequest>;
+  return !!Appointments && Appointments[0].AppointmentStartTimeUnix * 1000 < Date.now();
 }

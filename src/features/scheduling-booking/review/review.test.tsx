@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { clockText, formatDate } from '@/foundation/rules/dates';
+import { API_URLS } from '@/foundation/tables/endpoints';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { beginSteps, goBack, goTo, leaveTo, navigationRef } from '@/navigation';
 import { onAsk, type Question } from '@/platform/alert';
+import { changeSent, kindOf } from '@/store/api/openChanges';
 import { setToast } from '@/store/app/appSlice';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import type { MakeAppointmentRequest } from '@/store/booking/types';
@@ -138,6 +140,23 @@ test('who leaves is told that a visit may be booked already, unless it is anothe
   expect(screen.getByText(CommonTexts.EXIT_MAY_BE_BOOKED)).toBeTruthy();
   act(() => void store.dispatch(setAboutPetMore({ ...unknown.ABOUT_PET.MORE, name: 'Olive' })));
   expect(screen.getByText(/entered will be lost/)).toBeTruthy();
+});
+
+test('a guest hears of a booking that the app was closed over before another one is sent', async () => {
+  const questions: Question[] = [];
+  onAsk((question) => questions.push(question));
+  const url = API_URLS.MAKE_AN_APPOINTMENT;
+  const wish = { ...store.getState().SCHEDULE_REDUCER, BOOKING_ID: 'before' };
+  store.dispatch(changeSent({ kind: kindOf(url, 'Pickles'), request: { url, wish } }));
+  const before = (await bookings()).length;
+  await open();
+  await press(button());
+  expect(questions).toMatchObject([
+    { title: CommonTexts.MAY_BE_BOOKED, message: expect.stringContaining('call Midtown') },
+  ]);
+  expect(await bookings()).toHaveLength(before);
+  await press(button());
+  await waitFor(() => expect(route()).toBe('YouAreAllSet'));
 });
 
 const unknown = initialState();

@@ -14,7 +14,7 @@ import { useAppDispatch, type RootState } from '@/store';
 import { isDeclined, isUnsure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
 import { initSetAppointments } from '@/store/appointments/requests';
-import { mayBeBooked } from '@/store/booking/mayBeBooked';
+import { earlierVisit, mayBeBooked } from '@/store/booking/mayBeBooked';
 import { initMakeAnAppointment } from '@/store/booking/requests';
 import type { BookedVisit } from '@/store/booking/types';
 import { initGetRecommendedAppointments } from '@/store/home/requests';
@@ -28,14 +28,18 @@ interface BookingEnds {
   onFailed?: () => void;
 }
 
+/** The bookings whose end the user hears of. Of those that the app was closed over, nobody has told a guest. */
+const followed = new Set<string>();
+
 /** Books the visit that the wizard has put together, once, and shows what is booked. */
 export function useBooking({ bookedTag, onFailed }: BookingEnds) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const navigation = useNavigation();
 
-  const [isBooking, book] = useSend((end) => {
+  const [isBooking, send] = useSend((end) => {
     const { PERSIST_REDUCER, SCHEDULE_REDUCER: sent } = store.getState();
+    followed.add(sent.BOOKING_ID);
     const isClient = PERSIST_REDUCER.IS_AUTHORIZED;
     const doctor = sent.SELECTED_SLOT.DoctorDisplayName;
     // A guest has no list of visits, and a client's may fail again and again.
@@ -93,6 +97,14 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
       }),
     );
   });
+
+  const book = () => {
+    const earlier = earlierVisit(store.getState());
+    if (!earlier || followed.has(earlier.BOOKING_ID)) return send();
+    followed.add(earlier.BOOKING_ID);
+    tellThatItMayBeBooked(earlier, false);
+    onFailed?.();
+  };
 
   return { isBooking, book };
 }
