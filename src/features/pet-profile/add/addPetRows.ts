@@ -1,10 +1,9 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { PetAnswers } from '@/components/pet-form/petFacts';
-import { petRows } from '@/components/pet-form/petRows';
+import { petRows, type PetRow } from '@/components/pet-form/petRows';
 import { tID } from '@/foundation/theme/scaling';
 
-/** By item type. */
-const HINTS: Record<string, string> = {
+const HINTS: Record<PetRow, string> = {
   species: 'choose your pet’s species',
   breed: 'choose your pet’s breed',
   gender: 'choose your pet’s gender',

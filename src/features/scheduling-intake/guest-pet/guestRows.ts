@@ -1,10 +1,9 @@
 import type { PetAnswers } from '@/components/pet-form/petFacts';
-import { petRows } from '@/components/pet-form/petRows';
+import { petRows, type PetRow } from '@/components/pet-form/petRows';
 import { TellAboutPetTexts } from '@/foundation/tables/texts/TellAboutPetTexts';
 import { SPECIES_TILES } from './SpiecesModal';
 
-/** By item type. */
-const HINTS: Record<string, string> = {
+const HINTS: Record<PetRow, string> = {
   species: 'choose your pet’s species',
   breed: 'Select the breed',
   gender: 'choose your pet’s gender',
