@@ -2,6 +2,7 @@ import type { ScreenLoaders } from '@/navigation/screenLoaders';
 
 export const screens: ScreenLoaders = {
   ListTestLabResult: () => import('./lab-results/ListTestLabResult'),
+  PdfViewer: () => import('./documents/PdfViewer'),
   PetBoarderHealthInfo: () => import('./boarding/PetBoarderHealthInfo'),
   PetExamTherapyReports: () => import('./exam-reports/PetExamTherapyReports'),
   PetInvoices: () => import('./lists/PetInvoices'),
@@ -12,7 +13,6 @@ export const screens: ScreenLoaders = {
   PetVisitHistory: () => import('./visit-history/PetVisitHistory'),
   PetVisitSummaries: () => import('./lists/PetVisitSummaries'),
   Records: () => import('./hub/Records'),
-  PdfViewer: () => import('./documents/PdfViewer'),
   RecordsFilter: () => import('./unlinked/RecordsFilter'),
   ShareableRecords: () => import('./unlinked/ShareableRecords'),
 };

@@ -17,7 +17,6 @@ export function getAgeByMonths(birthday: string | null | undefined) {
   const date = readDate(birthday);
   const months = date ? monthsBetween(date, new Date()) : 0;
   if (months < 0) return '';
-  if (months >= 24) return `${Math.floor(months / 12)} years old`;
-  if (months >= 12) return '1 year old';
+  if (months >= 12) return yearsOld(birthday);
   return months === 1 ? '1 month old' : `${months} months old`;
 }

@@ -40,7 +40,7 @@ export default function Records() {
   );
 }
 
-/** The category that was named last, all of its records. Back from its filter, the route names none. */
+/** The category that was named last, all of its records. Once it is filtered, the route names none. */
 function useCategory() {
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<RouteParams, 'Records'>>();
