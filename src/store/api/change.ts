@@ -73,7 +73,7 @@ function* send<T>(
 ): SagaGenerator<Outcome<T>> {
   const { find, isDone = (data) => data !== false, isRefusalFinal } = settling;
   yield* put(changeSent({ kind, request }));
-  const answer = yield* callApi<T>({ ...request, isChange: true, isQuiet: true });
+  const answer = yield* callApi<T>({ isChange: true, ...request, isQuiet: true });
   if (answer.failure && isUnsure(answer.failure)) return yield* lookForLost(request, find);
   if (!answer.failure && isDone(answer.data)) return { ...answer, sent: request };
 

@@ -1,4 +1,5 @@
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../../services/data/accounts';
@@ -283,16 +284,19 @@ test('a password changes only for who knows the old one; a deleted account is go
   expect(await change('wrong')).toEqual(['failure', { status: 200 }]);
   expect(await change(signIns.maya.password)).toEqual(['success']);
 
-  const remove = () =>
-    answer((on) =>
-      initDeleteAccount({
-        UserName,
-        ClientID: clientId(),
-        onDeleteAccountSuccess: on('success'),
-        onDeleteAccountError: on('failure'),
-      }),
-    );
+  const remove: Parameters<typeof answer>[0] = (on) =>
+    initDeleteAccount({
+      UserName,
+      ClientID: clientId(),
+      onDeleteAccountSuccess: on('success'),
+      onDeleteAccountError: on('failure'),
+    });
   await switchTo('next', { path: 'DeleteUserLoginAccount', status: 500 });
-  expect(await remove()).toEqual(['failure', expect.objectContaining({ status: 500 })]);
-  expect(await remove()).toEqual(['success']);
+  expect(await answer(remove)).toEqual(['failure', expect.objectContaining({ status: 500 })]);
+  expect(await answer(remove)).toEqual(['success']);
+
+  // Nobody is told that it wasn't when it is tried once more.
+  store.dispatch(remove(() => jest.fn()));
+  const reason = await until(({ APP_REDUCER }) => APP_REDUCER.SIGN_OUT_REASON);
+  expect(reason).toContain(LoginTexts.LAST_CHANGE.UNSURE);
 });

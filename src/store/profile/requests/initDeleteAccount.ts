@@ -28,7 +28,8 @@ export const initDeleteAccount = request(
     }
 
     const { failure } = yield* change<boolean>(
-      { url: API_URLS.DELETE_ACCOUNT, data: { UserName, ClientID } },
+      // Refused as signed out, it may well be deleted: by another phone, or by a line that repeats requests.
+      { url: API_URLS.DELETE_ACCOUNT, data: { UserName, ClientID }, isChange: false },
       { find, unsure: UNSURE.DELETION },
     );
     if (failure) return onDeleteAccountError(failure);
