@@ -76,7 +76,7 @@ export function documentHeaders(user: UserInfo | null, withClientId = false): He
   };
 }
 
-/** Saves a PDF on the device, in place of an older one of that name, and gives its path. */
+/** Saves a PDF on the device beside those of the same name, and gives its path. */
 export function downloadPDF(address: string, name: string, headers?: Headers): Promise<string> {
   return saveDocument(address, `${name}.pdf`, headers);
 }
