@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { rememberEnhancer, REMEMBER_REHYDRATED } from 'redux-remember';
 import { userInfoEntry } from '@/platform/secureStore';
-import { clientOf, lastingChanges, type OpenChanges } from './api/openChanges';
+import type { OpenChanges } from './api/openChanges';
 import { persistSlice, type PersistState } from './app/persistSlice';
-import { isOver } from './booking/mayBeBooked';
+import { clientOf, isOver, writeChanges } from './lastingChanges';
 import type { UserInfo } from './signin/types';
 import type { RootState } from './slices';
 
@@ -83,16 +83,10 @@ function readable(text: string | null) {
   }
 }
 
-/** Those of one hospital take megabytes: an Android phone would write them, but read nothing back. */
-const withoutFreeTimes = (name: string, value: unknown) =>
-  name === 'TimeSlotsForHospital' || name === 'SortedSlots' ? undefined : value;
-
 export const persistence = rememberEnhancer(driver, PERSISTED, {
   prefix: PREFIX,
   serialize: (slice, name) =>
-    name === 'OPEN_CHANGES'
-      ? JSON.stringify(lastingChanges(slice as OpenChanges), withoutFreeTimes)
-      : JSON.stringify(slice),
+    name === 'OPEN_CHANGES' ? writeChanges(slice as OpenChanges) : JSON.stringify(slice),
   migrate({ PERSIST_REDUCER, OPEN_CHANGES, ...others }: RootState): RootState {
     const { tries, last } = OPEN_CHANGES;
     const own = tries.filter(

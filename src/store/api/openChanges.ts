@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { API_URLS, type Endpoint } from '@/foundation/tables/endpoints';
+import type { Endpoint } from '@/foundation/tables/endpoints';
 import { setIsAuthorized } from '../app/persistSlice';
 import type { RootState } from '../slices';
 import type { ApiArguments } from './Api';
@@ -64,18 +64,3 @@ export const { changeSent, changeMade, changeRefused, changeSeen } = openChanges
 /** What was sent to that end, and may be done. */
 export const triesOf = ({ OPEN_CHANGES }: RootState, kind: string) =>
   OPEN_CHANGES.tries.filter((each) => each.kind === kind).map(({ request }) => request);
-
-/** Tried again after a new start, they would be there twice. Others may hold a password, and never reach the disk. */
-const LASTING = [API_URLS.MAKE_AN_APPOINTMENT, API_URLS.ADD_PET].map(({ URI }) => URI);
-
-/** What outlives the app. */
-export const lastingChanges = ({ tries, last }: OpenChanges): OpenChanges => ({
-  tries: tries.filter(({ request }) => LASTING.includes(request.url.URI)),
-  last,
-});
-
-/** Whose it is; a guest has no id. */
-export function clientOf({ data = {} }: ChangeRequest) {
-  const { ClientId, clientId = ClientId } = data as { ClientId?: string; clientId?: string };
-  return clientId;
-}

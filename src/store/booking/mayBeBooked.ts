@@ -1,8 +1,7 @@
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { kindOf, triesOf, type ChangeRequest } from '../api/openChanges';
+import { kindOf, triesOf } from '../api/openChanges';
 import type { ChosenVisit } from '../scheduling/state';
 import type { RootState } from '../slices';
-import type { MakeAppointmentRequest } from './types';
 
 /** Whether the visit in the wizard may be booked already: the answer is awaited, or was lost. */
 export function mayBeBooked({ OPEN_CHANGES, SCHEDULE_REDUCER: booking }: RootState) {
@@ -24,10 +23,4 @@ export function earlierVisit(state: RootState) {
   const kind = kindOf(API_URLS.MAKE_AN_APPOINTMENT, booking.ABOUT_PET.MORE.name);
   const sent = triesOf(state, kind).map(({ wish }) => wish as ChosenVisit);
   return sent.findLast(({ BOOKING_ID }) => BOOKING_ID !== booking.BOOKING_ID);
-}
-
-/** The visit was to take place by now: whether it was booked matters no more. */
-export function isOver({ data }: ChangeRequest) {
-  const { Appointments } = data as Partial<MakeAppointmentRequest>;
-  return !!Appointments && Appointments[0].AppointmentStartTimeUnix * 1000 < Date.now();
 }

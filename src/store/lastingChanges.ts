@@ -1,0 +1,29 @@
+import { API_URLS } from '@/foundation/tables/endpoints';
+import type { ChangeRequest, OpenChanges } from './api/openChanges';
+import type { MakeAppointmentRequest } from './booking/types';
+
+/** Tried again after a new start, they would be there twice. Others may hold a password, and never reach the disk. */
+const LASTING = [API_URLS.MAKE_AN_APPOINTMENT, API_URLS.ADD_PET].map(({ URI }) => URI);
+
+/** The open changes that outlive the app, as the phone keeps them. */
+export const writeChanges = ({ tries, last }: OpenChanges) =>
+  JSON.stringify(
+    { tries: tries.filter(({ request }) => LASTING.includes(request.url.URI)), last },
+    withoutFreeTimes,
+  );
+
+/** Those of one hospital take megabytes: an Android phone would write them, but read nothing back. */
+const withoutFreeTimes = (name: string, value: unknown) =>
+  name === 'TimeSlotsForHospital' || name === 'SortedSlots' ? undefined : value;
+
+/** Whose it is; a guest has no id. */
+export function clientOf({ data = {} }: ChangeRequest) {
+  const { ClientId, clientId = ClientId } = data as { ClientId?: string; clientId?: string };
+  return clientId;
+}
+
+/** The visit was to take place by now: whether it was booked matters no more. */
+export function isOver({ data = {} }: ChangeRequest) {
+  const { Appointments } = data as Partial<MakeAppointmentRequest>;
+  return !!Appointments && Appointments[0].AppointmentStartTimeUnix * 1000 < Date.now();
+}
