@@ -2,14 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { useSend } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
 import { constants } from '@/foundation/tables/messages';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
-import { closePages, endSteps, goTo, navigationRef } from '@/navigation';
+import { closePages, endSteps, navigationRef } from '@/navigation';
 import { STEPS } from '@/navigation/routes';
-import { ask } from '@/platform/alert';
-import { openLink } from '@/platform/links';
 import { useAppDispatch, type RootState } from '@/store';
 import { isDeclined, isUnsure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
@@ -18,9 +15,9 @@ import { earlierVisit, mayBeBooked } from '@/store/booking/mayBeBooked';
 import { initMakeAnAppointment } from '@/store/booking/requests';
 import type { BookedVisit } from '@/store/booking/types';
 import { initGetRecommendedAppointments } from '@/store/home/requests';
-import type { BookingState, ScheduleState } from '@/store/scheduling/state';
+import type { ScheduleState } from '@/store/scheduling/state';
 import { keepForGuest } from '../shared/keepForGuest';
-import { slotFacts } from './visitFacts';
+import { askForOtherTime, tellOf, tellThatItMayBeBooked } from './bookingNews';
 
 interface BookingEnds {
   bookedTag: AnalyticsTag;
@@ -113,39 +110,3 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
 const isAsSent = (visit: BookedVisit, sent: ScheduleState) =>
   visit.SELECTED_SLOT === sent.SELECTED_SLOT &&
   visit.REASONS.SELECTED_REASON === sent.REASONS.SELECTED_REASON;
-
-/** What has become of a booking, for whoever can't see it or expects another one. */
-function tellOf({ SELECTED_SLOT, VISIT_HOSPITAL }: BookingState, title: string) {
-  const { day, time } = slotFacts(SELECTED_SLOT, '');
-  const message = [day, time, VISIT_HOSPITAL?.HospitalName].filter(Boolean).join(', ');
-  ask({ title, message, buttons: [{ text: 'Okay' }] });
-}
-
-/** The times load anew where they are chosen. */
-function askForOtherTime() {
-  ask({
-    title: CommonTexts.TIME_TAKEN,
-    message: CommonTexts.CHOOSE_ANOTHER_TIME,
-    buttons: [{ text: 'Okay', onPress: () => goTo('ChoseLocations', { shouldTrackFocus: true }) }],
-    cancelable: false,
-  });
-}
-
-/** Where the app can't look, only the hospital knows. */
-function tellThatItMayBeBooked({ SELECTED_SLOT, VISIT_HOSPITAL }: BookingState, canLook: boolean) {
-  const { day, time } = slotFacts(SELECTED_SLOT, '');
-  if (canLook) {
-    const message = `The connection was lost. Please try again: we’ll look for ${day}, ${time}, before we book anything.`;
-    return ask({ title: CommonTexts.MAY_BE_BOOKED, message, buttons: [{ text: 'Okay' }] });
-  }
-  const { HospitalName = 'the hospital', PhoneNumber } = VISIT_HOSPITAL ?? {};
-  const number = getFormattedPhoneNumber(PhoneNumber);
-  ask({
-    title: CommonTexts.MAY_BE_BOOKED,
-    message: `The connection was lost. Please call ${HospitalName}${number && ` at ${number}`} to check on ${day}, ${time}, before you book again.`,
-    buttons: [
-      { text: 'Okay' },
-      ...(number ? [{ text: 'Call', onPress: () => openLink(`tel:${number}`) }] : []),
-    ],
-  });
-}

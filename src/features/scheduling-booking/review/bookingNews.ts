@@ -1,0 +1,46 @@
+import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
+import { goTo } from '@/navigation';
+import { ask } from '@/platform/alert';
+import { openLink } from '@/platform/links';
+import type { BookingState } from '@/store/scheduling/state';
+import { slotFacts } from './visitFacts';
+
+/** What has become of a booking, for whoever can't see it or expects another one. */
+export function tellOf({ SELECTED_SLOT, VISIT_HOSPITAL }: BookingState, title: string) {
+  const { day, time } = slotFacts(SELECTED_SLOT, '');
+  const message = [day, time, VISIT_HOSPITAL?.HospitalName].filter(Boolean).join(', ');
+  ask({ title, message, buttons: [{ text: 'Okay' }] });
+}
+
+/** The times load anew where they are chosen. */
+export function askForOtherTime() {
+  ask({
+    title: CommonTexts.TIME_TAKEN,
+    message: CommonTexts.CHOOSE_ANOTHER_TIME,
+    buttons: [{ text: 'Okay', onPress: () => goTo('ChoseLocations', { shouldTrackFocus: true }) }],
+    cancelable: false,
+  });
+}
+
+/** Where the app can't look, only the hospital knows. */
+export function tellThatItMayBeBooked(
+  { SELECTED_SLOT, VISIT_HOSPITAL }: BookingState,
+  canLook: boolean,
+) {
+  const { day, time } = slotFacts(SELECTED_SLOT, '');
+  if (canLook) {
+    const message = `The connection was lost. Please try again: we’ll look for ${day}, ${time}, before we book anything.`;
+    return ask({ title: CommonTexts.MAY_BE_BOOKED, message, buttons: [{ text: 'Okay' }] });
+  }
+  const { HospitalName = 'the hospital', PhoneNumber } = VISIT_HOSPITAL ?? {};
+  const number = getFormattedPhoneNumber(PhoneNumber);
+  ask({
+    title: CommonTexts.MAY_BE_BOOKED,
+    message: `The connection was lost. Please call ${HospitalName}${number && ` at ${number}`} to check on ${day}, ${time}, before you book again.`,
+    buttons: [
+      { text: 'Okay' },
+      ...(number ? [{ text: 'Call', onPress: () => openLink(`tel:${number}`) }] : []),
+    ],
+  });
+}
