@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ButtonRow } from '@/components/core/ButtonRow';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { useKeyboardOpen } from '@/components/inputs/useKeyboardOpen';
@@ -30,6 +31,7 @@ export function FilterSheet({ id, onClose }: FilterSheetProps) {
   const [edited, setEdited] = useState({ applied, filters: applied });
   const [openFacet, setOpenFacet] = useState<number | undefined>(0);
   const { height } = useWindowDimensions();
+  const isLow = height < 700;
   const isTyping = useKeyboardOpen();
 
   // Other records may have come since, with other things to choose from.
@@ -65,6 +67,26 @@ export function FilterSheet({ id, onClose }: FilterSheetProps) {
   };
 
   const title = recordFilterTitle(id);
+  const applyButton = (
+    <ContinueButton
+      title={recordConstants.APPLY_FILTERS}
+      enabled={hasChoice}
+      accessibilityLabel={`Apply filters. ${hasChoice ? 'Enabled' : 'Disabled'}.`}
+      accessibilityHint={hasChoice ? 'Tap here to Apply filters' : 'Select filters to enable.'}
+      testID={tID('MySchedules/screen/makeanappointment-btn')}
+      onPress={apply}
+    />
+  );
+  const clearButton = (
+    <LRVButton
+      type={hasChoice ? 'borderOnlyShadowOrange' : 'borderOnlyShadowGray'}
+      title="Clear filters"
+      height={40}
+      accessibilityLabel="Clear filters."
+      testID={tID('MySchedules/screen/makeanappointment-btn')}
+      onPress={clear}
+    />
+  );
   return (
     <LRVBottomSheet
       visible
@@ -75,7 +97,9 @@ export function FilterSheet({ id, onClose }: FilterSheetProps) {
       closeBtnTestID="record/clear-filter"
     >
       <Title size={20}>{title}</Title>
-      <View style={[styles.facets, { height: height * (height > 900 ? 0.5 : 0.55) }]}>
+      <View
+        style={[styles.facets, { height: height * (isLow ? 0.65 : height > 900 ? 0.5 : 0.55) }]}
+      >
         {facets.map((facet, index) => {
           const isOpen = index === openFacet;
           const Options = facet.fieldType === 'search' ? SearchFilterItem : CheckBoxFilterItem;
@@ -93,28 +117,19 @@ export function FilterSheet({ id, onClose }: FilterSheetProps) {
           );
         })}
       </View>
-      {!isTyping && (
-        <View style={styles.buttons}>
-          <ContinueButton
-            title={recordConstants.APPLY_FILTERS}
-            enabled={hasChoice}
-            accessibilityLabel={`Apply filters. ${hasChoice ? 'Enabled' : 'Disabled'}.`}
-            accessibilityHint={
-              hasChoice ? 'Tap here to Apply filters' : 'Select filters to enable.'
-            }
-            testID={tID('MySchedules/screen/makeanappointment-btn')}
-            onPress={apply}
-          />
-          <LRVButton
-            type={hasChoice ? 'borderOnlyShadowOrange' : 'borderOnlyShadowGray'}
-            title="Clear filters"
-            height={40}
-            accessibilityLabel="Clear filters."
-            testID={tID('MySchedules/screen/makeanappointment-btn')}
-            onPress={clear}
-          />
-        </View>
-      )}
+      {!isTyping &&
+        // Side by side they leave the list more than a single row.
+        (isLow ? (
+          <ButtonRow>
+            {clearButton}
+            {applyButton}
+          </ButtonRow>
+        ) : (
+          <View style={styles.buttons}>
+            {applyButton}
+            {clearButton}
+          </View>
+        ))}
     </LRVBottomSheet>
   );
 }
