@@ -99,7 +99,11 @@ export function LRVCard({
         {content}
         {action && (
           <View
-            style={{ marginLeft: action.marginLeft || 43, marginRight: action.marginRight || 43 }}
+            style={{
+              marginTop: 8,
+              marginLeft: action.marginLeft || 43,
+              marginRight: action.marginRight || 43,
+            }}
           >
             <LRVButton
               type={action.type}

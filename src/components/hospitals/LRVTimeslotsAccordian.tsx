@@ -86,7 +86,7 @@ export const panelStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  heading: { flexShrink: 1 },
+  heading: { flexShrink: 1, gap: 2 },
   aside: { position: 'absolute', top: 2, right: 44 },
   content: { paddingLeft: 16, paddingBottom: 12 },
 });
