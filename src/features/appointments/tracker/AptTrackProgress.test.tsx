@@ -19,7 +19,10 @@ const updates = () => requests('UpdateVisitManagementStatus');
 async function open(status: number) {
   await switchTo('visit', { appointmentId, status });
   await answer((on) => initGetVisitManagementStatus({ appointmentId, onSuccess: on('success') }));
-  await openStack('AptTrackProgress', { screens: { AptTrackProgress }, beyond: ['ScheduleStack'] });
+  await openStack('AptTrackProgress', {
+    screens: { AptTrackProgress },
+    beyond: ['AppointmentStack', 'MySchedule'],
+  });
 }
 
 beforeAll(() => signIn());
@@ -55,7 +58,7 @@ test('a refused "Got it" is told once and can be said again', async () => {
   // It comes through, and nobody can tell how far the visit is now.
   await switchTo('next', { path: 'GetVisitManagementStatus', status: 500 });
   await pressGotIt();
-  await waitFor(() => expect(route()).toBe('ScheduleStack'));
+  await waitFor(() => expect(route()).toBe('MySchedule'));
   expect(showToast).toHaveBeenCalledTimes(2);
   expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
 });
@@ -64,6 +67,6 @@ test('"Got it" comes through, whatever is told of the visit meanwhile', async ()
   await open(2);
   await pressGotIt();
   await act(async () => void store.dispatch(setGetManagementVisitHome(undefined)));
-  await waitFor(() => expect(route()).toBe('ScheduleStack'));
+  await waitFor(() => expect(route()).toBe('MySchedule'));
   expect(await updates()).toHaveLength(1);
 });
