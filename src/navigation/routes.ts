@@ -130,7 +130,7 @@ interface RecordsParams extends PetParams {
   referer?: number | string;
 }
 
-/** A visit is booked in each tab, and by guests. */
+/** A visit is booked from the pets and from the schedule, and by guests. */
 const BOOKING_ROUTES = routes([
   { name: 'WhoAreWeScheduling', title: 'Schedule an appointment', header: true },
   { name: 'WhyAreYouComingIn', title: '', header: true },
