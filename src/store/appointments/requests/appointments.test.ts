@@ -1,5 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
 import { checkAppointmentValidity } from '@/foundation/rules/appointments';
 import { withServices } from '@/testing/withServices';
+import { setToast } from '../../app/appSlice';
 import { setAppointment, setNewAppointmentDetails } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
 import {
@@ -14,7 +16,7 @@ import {
   initUpdateVisitManagement,
 } from '.';
 
-const { store, signIn, switchTo, answer } = withServices();
+const { store, signIn, switchTo, answer, requests } = withServices();
 
 const held = () => schedule(store.getState());
 const find = (id: string) => held().APPOINTMENTS?.find((each) => each.AppointmentId === id);
@@ -129,9 +131,14 @@ it('finds out that an appointment was cancelled on another phone', async () => {
 
 it('calls a cancellation a success though the list cannot be read afterwards', async () => {
   await load();
+  const asked = (await requests('GetUpComing')).length;
+  store.dispatch(setToast({ show: false, message: '' }));
   await switchTo('next', { path: 'GetUpComingAppointments', status: 500 });
   expect(await answer((on) => cancel('APT-3001', on))).toEqual(['success']);
   expect(find('APT-3001')).toBeUndefined();
+  // Nor is anything said to have gone wrong.
+  await waitFor(async () => expect(await requests('GetUpComing')).toHaveLength(asked + 1));
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
 });
 
 it('tells when an appointment begins, whatever the case of its id', async () => {

@@ -1,3 +1,4 @@
+import { setContext } from 'typed-redux-saga';
 import { request } from '../../request';
 import { loadAppointments } from '../loadAppointments';
 
@@ -5,6 +6,7 @@ interface Appointments {
   clientId: string | undefined;
   /** The details are there too, or could not be had. */
   onSuccess?: () => void;
+  /** Without it nobody waits for them: a failure is nobody's news either. */
   onFailure?: () => void;
 }
 
@@ -12,6 +14,7 @@ interface Appointments {
 export const initSetAppointments = request(
   'SCHEDULE_REDUCER/initSetAppointments',
   function* initGetAppointmentsApisWorker({ clientId, onSuccess, onFailure }: Appointments) {
+    if (!onFailure) yield* setContext({ asking: { isQuiet: true } });
     const isLoaded = yield* loadAppointments(clientId);
     (isLoaded ? onSuccess : onFailure)?.();
   },

@@ -9,6 +9,7 @@ interface GetRecommendedAppointments {
   clientId: string | undefined;
   userId: string | undefined;
   onSuccess?: () => void;
+  /** Without it nobody waits for them: a failure is nobody's news either. */
   onFailed?: () => void;
 }
 
@@ -20,6 +21,7 @@ export const initGetRecommendedAppointments = request(
     const { data, failure } = yield* askForList<RecommendedAppointment>({
       url: API_URLS.GET_RECOMMENDED_APPOINTMENTS_FOR_CLIENT,
       params: { clientId, userId },
+      isQuiet: !onFailed,
     });
     yield* put(setAreRecommendationsOld(!!failure));
     if (failure) {
