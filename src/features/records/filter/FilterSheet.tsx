@@ -67,26 +67,6 @@ export function FilterSheet({ id, onClose }: FilterSheetProps) {
   };
 
   const title = recordFilterTitle(id);
-  const applyButton = (
-    <ContinueButton
-      title={recordConstants.APPLY_FILTERS}
-      enabled={hasChoice}
-      accessibilityLabel={`Apply filters. ${hasChoice ? 'Enabled' : 'Disabled'}.`}
-      accessibilityHint={hasChoice ? 'Tap here to Apply filters' : 'Select filters to enable.'}
-      testID={tID('MySchedules/screen/makeanappointment-btn')}
-      onPress={apply}
-    />
-  );
-  const clearButton = (
-    <LRVButton
-      type={hasChoice ? 'borderOnlyShadowOrange' : 'borderOnlyShadowGray'}
-      title="Clear filters"
-      height={40}
-      accessibilityLabel="Clear filters."
-      testID={tID('MySchedules/screen/makeanappointment-btn')}
-      onPress={clear}
-    />
-  );
   return (
     <LRVBottomSheet
       visible
@@ -117,24 +97,32 @@ export function FilterSheet({ id, onClose }: FilterSheetProps) {
           );
         })}
       </View>
-      {!isTyping &&
-        // Side by side they leave the list more than a single row.
-        (isLow ? (
-          <ButtonRow>
-            {clearButton}
-            {applyButton}
-          </ButtonRow>
-        ) : (
-          <View style={styles.buttons}>
-            {applyButton}
-            {clearButton}
-          </View>
-        ))}
+      {!isTyping && (
+        <ButtonRow>
+          <LRVButton
+            type={hasChoice ? 'borderOnlyShadowOrange' : 'borderOnlyShadowGray'}
+            title="Clear filters"
+            height={40}
+            accessibilityLabel="Clear filters."
+            testID={tID('MySchedules/screen/makeanappointment-btn')}
+            onPress={clear}
+          />
+          <ContinueButton
+            title={recordConstants.APPLY_FILTERS}
+            enabled={hasChoice}
+            accessibilityLabel={`Apply filters. ${hasChoice ? 'Enabled' : 'Disabled'}.`}
+            accessibilityHint={
+              hasChoice ? 'Tap here to Apply filters' : 'Select filters to enable.'
+            }
+            testID={tID('MySchedules/screen/makeanappointment-btn')}
+            onPress={apply}
+          />
+        </ButtonRow>
+      )}
     </LRVBottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
   facets: { flexShrink: 1, marginVertical: 12 },
-  buttons: { gap: 8 },
 });
