@@ -163,7 +163,8 @@ test('the schedule tab tells what comes, what is due and what was', async ({ pag
   await expect(page.getByRole('tab', { name: 'Suggested', selected: true })).toBeVisible();
   await expectAccessible(page);
 
-  await page.getByRole('tab', { name: 'History' }).click();
+  // Its name is a link: a browser that followed it would load the app anew.
+  await page.getByRole('tab', { name: 'History' }).dblclick();
   const years = page.getByRole('button', { name: 'Expanded' });
   await page.getByRole('button', { name: 'Collapsed' }).first().click();
   await expect(years).toHaveCount(2);

@@ -5,13 +5,23 @@ import { pageInFront } from './pageInFront';
 export function TapGuard({ children }: PropsWithChildren) {
   useEffect(() => {
     let page = pageInFront();
+    const isStray = ({ detail }: MouseEvent) => detail > 1 && page !== pageInFront();
+    // Else it would mark all texts of the page that has just opened.
+    const keepUnmarked = (press: MouseEvent) => isStray(press) && press.preventDefault();
     const stopStray = (click: MouseEvent) => {
-      const before = page;
+      if (isStray(click)) {
+        click.stopPropagation();
+        // The name of a top tab is a link: the browser would load the app anew.
+        click.preventDefault();
+      }
       page = pageInFront();
-      if (click.detail > 1 && page !== before) click.stopPropagation();
     };
+    window.addEventListener('mousedown', keepUnmarked, true);
     window.addEventListener('click', stopStray, true);
-    return () => window.removeEventListener('click', stopStray, true);
+    return () => {
+      window.removeEventListener('mousedown', keepUnmarked, true);
+      window.removeEventListener('click', stopStray, true);
+    };
   }, []);
 
   return children;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { LRVButton } from '@/components/core/LRVButton';
 import { TextView } from '@/foundation/primitives';
+import { goBack, navigationRef } from '@/navigation';
 import { onReconnect } from '@/platform/reconnect';
 import { FailureMessage } from './FailureMessage';
 import { NoticePage } from './NoticePage';
@@ -34,6 +35,16 @@ export function CrashedScreen({ isTrying, advice, onTryAgain }: CrashedScreenPro
         onPress={onTryAgain}
         testID="crashed/try-again-btn"
       />
+      {/* The screen would have put its own way back into the header. */}
+      {navigationRef.isReady() && navigationRef.canGoBack() && (
+        <LRVButton
+          type="noBorderOrange"
+          title="Go back"
+          accessibilityHint="Tap to leave this page"
+          onPress={goBack}
+          testID="crashed/go-back-btn"
+        />
+      )}
     </NoticePage>
   );
 }
