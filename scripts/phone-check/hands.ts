@@ -6,6 +6,8 @@ const PATIENCE = 15_000;
 const GLANCE = 100;
 /** For what a touch sets off. */
 const PAUSE = 500;
+const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
+const SCROLL = { contentOffset: NOWHERE, contentSize: NOWHERE, layoutMeasurement: NOWHERE };
 
 export const A_PHOTO = {
   canceled: false,
@@ -100,6 +102,22 @@ export function handsOn(phone: Phone) {
     await pass(PAUSE);
   }
 
+  /**
+   * Draws a finger down across a text. An iPhone goes on telling of one that scrolls the list below it,
+   * Android takes it away.
+   */
+  async function swipeDown(text: string, { scrolls = false } = {}) {
+    const view = await see(text);
+    const list = inFront().findLast((each) => isList(each) && holds(each, view));
+    const end = scrolls && !phone.isIphone ? 'topTouchCancel' : 'topTouchEnd';
+    for (const [step, name] of ['topTouchStart', 'topTouchMove', 'topTouchMove', end].entries()) {
+      const finger = { identifier: 1, pageX: 0, pageY: step * 50, timestamp: step * 20 };
+      send(view, name, { changedTouches: [finger], touches: name === end ? [] : [finger] });
+      if (scrolls && list && name === 'topTouchMove') send(list, 'topScroll', SCROLL);
+    }
+    await pass(PAUSE);
+  }
+
   async function pressMessage(module: string, id?: string) {
     phone.push.press(messageFor(module, id));
     await pass(PAUSE);
@@ -114,13 +132,14 @@ export function handsOn(phone: Phone) {
     await pass(PAUSE);
   }
 
-  return { see, seeNoMore, tap, type, fillIn, goBack, pressMessage, answerSystem };
+  return { see, seeNoMore, tap, type, fillIn, goBack, swipeDown, pressMessage, answerSystem };
 }
 
 const shows = (view: View, text: string) =>
   isField(view) ? view.props.text === text : isText(view) && textOf(view).includes(text);
 export const isText = ({ kind }: View) => kind === 'RCTText';
 export const isField = ({ kind }: View) => /TextInput/.test(kind);
+export const isList = ({ kind }: View) => /ScrollView$/.test(kind);
 const isEnabled = ({ props }: View) =>
   !!props.onClick && !(props.accessibilityState as { disabled?: boolean })?.disabled;
 const idOf = ({ props }: View) => String(props.testID ?? '');

@@ -1,4 +1,4 @@
-import { isText, textOf } from './hands';
+import { isList, isText, textOf } from './hands';
 import type { Box } from './layout';
 
 /** Texts that have no place to show, and controls that no scrolling brings into the window. */
@@ -11,10 +11,9 @@ export function findUnseen(box: Box, window = box, holder = box): string[] {
   const fault =
     (isText(view) && textOf(view).trim() && !isHeld(holder, box) && 'has no height') ||
     (isControl && !isWithin(window, box) && "can't be scrolled to");
-  const isScrolled = /ScrollView$/.test(view.kind);
   return [
     ...(fault ? [`"${textOf(view) || String(accessibilityLabel ?? testID)}" ${fault}.`] : []),
-    ...children.flatMap((child) => findUnseen(child, isScrolled ? child : window, box)),
+    ...children.flatMap((child) => findUnseen(child, isList(view) ? child : window, box)),
   ];
 }
 

@@ -72,7 +72,7 @@ export async function bookInSchedule(phone: Phone) {
 
 /** All but the last step. The booking outlasts each message, whatever leads back from it. */
 async function prepareVisit(phone: Phone, interruptions: typeof atHome) {
-  const { see, tap, type, goBack, pressMessage } = handsOn(phone);
+  const { see, tap, type, goBack, swipeDown, pressMessage } = handsOn(phone);
   await see('Which pet are we scheduling?');
   await tap('Biscuit');
   await tap('whyareyoucomingin/checkbox0');
@@ -81,6 +81,7 @@ async function prepareVisit(phone: Phone, interruptions: typeof atHome) {
   await type('schedule/whatsgoingOn/screen/notes', 'Afraid of cats');
   await tap('Continue');
   await tap('d-slot-0');
+  await swipeDown('Next available vet', { scrolls: true });
   await tap('Next available vet');
   await tap('Continue');
 

@@ -5,10 +5,14 @@ import { signIn } from './signIn';
 
 /** A form outlasts the phone's photos, and a message that is pressed above them. */
 export async function changePhoto(phone: Phone) {
-  const { see, tap, type, goBack, pressMessage, answerSystem } = handsOn(phone);
+  const { see, seeNoMore, tap, type, goBack, swipeDown, pressMessage, answerSystem } =
+    handsOn(phone);
   await signIn(phone);
   await tap('home/addapet-btn');
   await type('textInput/petName', 'Fig');
+  await tap('Add a Photo');
+  await swipeDown('Add your pet’s photo');
+  await seeNoMore('Add your pet’s photo');
   for (const answer of [NO_PHOTO, A_PHOTO]) {
     await tap('Add a Photo');
     await tap('Choose from library');
