@@ -7,6 +7,7 @@ import { TimelineDate } from '@/components/timeline/TimelineDate';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { cardDate, hospitalTime, type VisitKind } from '@/foundation/rules/appointments';
 import { remote } from '@/foundation/rules/petPictures';
+import { breakable } from '@/foundation/rules/texts';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -87,7 +88,7 @@ export function TimelineVisit({
               </View>
             </View>
             {/* "Examination/Consultation" may break after the slash. */}
-            <TextView {...plain}>{reason?.replaceAll('/', '/\u200B')}</TextView>
+            <TextView {...plain}>{breakable(reason)}</TextView>
             {!!hospital && <TextView {...plain}>{hospital}</TextView>}
             {kind && <VisitKindLine kind={kind} />}
           </TouchableView>

@@ -11,6 +11,7 @@ import {
   isConfirmed,
   visitKind,
 } from '@/foundation/rules/appointments';
+import { breakable } from '@/foundation/rules/texts';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -60,7 +61,7 @@ export function UpcomingVisitCard({
           <DateBadge date={hospitalTime(appointment)} />
           <View style={styles.texts}>
             <TextView size={15} line-h={20} font={PoppinsBold} color={text.secondary}>
-              {reason}
+              {breakable(reason)}
             </TextView>
             <TextView {...plain}>{hospital}</TextView>
             <TextView {...plain}>{time}</TextView>

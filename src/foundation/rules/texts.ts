@@ -7,6 +7,9 @@ export function convertToSentenceCase(text: string | null | undefined) {
     .replace(/(^\s*|[.!?]\s*)([\p{L}\p{N}])/gu, (found) => found.toUpperCase());
 }
 
+/** "Examination/Consultation" may break after its slash, not within a word. */
+export const breakable = (text: string | null | undefined) => text?.replaceAll('/', '/\u200B');
+
 /** For `sort`. On phones each `localeCompare` would make a new collator. */
 export const byAlphabet = new Intl.Collator().compare;
 

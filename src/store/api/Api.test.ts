@@ -129,13 +129,14 @@ test.each([202, 400, 500, 503])('a reply of status %i is a failure', async (stat
   expect(app().TOAST_MESSAGE).toBe(status === 202 ? '' : TOAST_MESSAGE);
 });
 
-test('the ids of pets and visits are read in one case, and lists without their gaps', async () => {
+test('ids are read in one case, lists without their gaps, and no name as an empty one', async () => {
   const id = 'A7D0C3B1-52E4-4C8E-8F10-3B9A6C2D4E01';
-  const body = [null, { Patient: { PatientId: id }, appointmentID: id, MeetingID: id, Note: null }];
+  const other = { MeetingID: id, Note: null };
+  const body = [null, { Patient: { PatientId: id, Name: null }, appointmentID: id, ...other }];
   await switchTo('next', { path: 'GetHospitalinfo', body });
   const plain = id.toLowerCase();
   expect((await answer(search)).data).toEqual([
-    { Patient: { PatientId: plain }, appointmentID: plain, MeetingID: id, Note: null },
+    { Patient: { PatientId: plain, Name: '' }, appointmentID: plain, ...other },
   ]);
 });
 

@@ -27,7 +27,7 @@ export function* callApi<T>(request: ApiArguments) {
 
 /**
  * The same outside a worker. Lists come without empty entries: one must not cost a whole page. The ids of
- * pets and visits can be compared.
+ * pets and visits can be compared, and a missing name of a pet or hospital is an empty text.
  */
 export async function answer<T>(request: ApiArguments): Promise<Answer<T>> {
   try {
@@ -43,13 +43,16 @@ export async function answer<T>(request: ApiArguments): Promise<Answer<T>> {
 /** Not every id: rooms, tokens and keys count as they are written. */
 const namesPetOrVisit = /^(patient|appointment|invoice|encoun?ter)\w*(id|guid)$/i;
 
+const namesPetOrHospital = /^(hospital)?name$/i;
+
 /** Years of records aren't copied for that. */
 function readable<T>(reply: T): T {
   if (typeof reply !== 'object' || reply === null) return reply;
   if (Array.isArray(reply)) return reply.filter((entry) => entry !== null).map(readable) as T;
   for (const name in reply) {
     const value = reply[name];
-    if (typeof value === 'object') reply[name] = readable(value);
+    if (value === null && namesPetOrHospital.test(name)) reply[name] = '' as typeof value;
+    else if (typeof value === 'object') reply[name] = readable(value);
     else if (typeof value === 'string' && isGuid(value) && namesPetOrVisit.test(name)) {
       reply[name] = plainId(value) as typeof value;
     }

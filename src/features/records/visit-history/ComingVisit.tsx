@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { VisitKindLine } from '@/components/appointments/VisitKindLine';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { cardDate, visitKind } from '@/foundation/rules/appointments';
+import { breakable } from '@/foundation/rules/texts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { UpcomingAppointment } from '@/store/appointments/types';
@@ -38,7 +39,7 @@ export function ComingVisit({ visit, status, onPress, testID }: ComingVisitProps
         color={Theme.colors.text.secondary}
         testID={tID('shop/view_cart/link')}
       >
-        {reason}
+        {breakable(reason)}
       </TextView>
       <TextView
         size={14}
