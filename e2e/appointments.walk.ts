@@ -155,7 +155,7 @@ test('the schedule tab tells what comes, what is due and what was', async ({ pag
   expect(await sent(services, '/ConfirmAppointment')).toHaveLength(1);
   await expectAccessible(page);
 
-  await page.getByRole('tab', { name: 'Suggested' }).click();
+  await page.getByRole('tab', { name: 'Suggested' }).press('Space');
   await page.getByText('Schedule vaccination for Mochi').click();
   await expect(page.getByRole('button', { name: 'Checkbox checked' })).toBeVisible();
   await page.getByRole('button', { name: 'Close', exact: true }).click();

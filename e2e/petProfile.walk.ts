@@ -39,7 +39,7 @@ test('an owner adds a dog with its photo, whatever leads away meanwhile, and boo
   await press(page, 'Spayed/Neutered');
   await page.getByTestId('genderData-list/pet0').click();
   await press(page, 'Weight');
-  await page.getByTestId('AddPet/textInput/Weight').fill('42.5');
+  await page.getByTestId('AddPet/textInput/Weight').fill('42,');
   await press(page, 'Confirm weight');
   await press(page, 'Color');
   await page.getByTestId('AddPet/textInput/Weight').fill('Red');

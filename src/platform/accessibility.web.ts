@@ -33,7 +33,8 @@ function say(text: string) {
   setTimeout(() => line.remove(), FORGOTTEN_AFTER);
 }
 
-const NO_BUTTONS = 'div:is([role=checkbox], [role=radio], [role=switch], [role=tab])';
+const NO_BUTTONS =
+  ':not(button, input):is([role=checkbox], [role=radio], [role=switch], [role=tab])';
 
 /** Boxes, switches and tabs are no buttons to a browser: its space bar scrolls the page. */
 document.addEventListener('keydown', (event) => {

@@ -26,7 +26,8 @@ export const WeightSheet = ({ weight, onCommit, ...sheet }: WeightProps & PetShe
 function WeightField({ weight, onCommit }: WeightProps) {
   const { typed, setTyped, field } = useTypedAnswer(weight);
   const commit = () => {
-    if (typed) onCommit(typed);
+    // Nothing has followed the point.
+    if (typed) onCommit(typed.replace(/\.$/, ''));
   };
 
   return (

@@ -14,6 +14,7 @@ import { LinkRow } from '@/components/wizard/LinkRow';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
+import { plainDigits } from '@/foundation/rules/digits';
 import { CreateAccountTexts } from '@/foundation/tables/texts/CreateAccountTexts';
 import { getKeyBoardType } from '@/foundation/theme/platformLayout';
 import { tID } from '@/foundation/theme/scaling';
@@ -34,7 +35,10 @@ import { isRegistrationLocked, openVerifyIDFailed } from './registrationLock';
 const LENGTH = 7;
 const titleID = tID('createaccount/singupforlorvane/clientidtitle');
 
-const toClientId = (typed: string) => typed.replace(/[^A-Za-z\d]/g, '').slice(0, LENGTH);
+const toClientId = (typed: string) =>
+  plainDigits(typed)
+    .replace(/[^A-Za-z\d]/g, '')
+    .slice(0, LENGTH);
 
 /** The first step to an online account: finds the client by the number on the invoices. */
 export default function SignUpForMyLorvane() {

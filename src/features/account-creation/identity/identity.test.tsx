@@ -59,7 +59,7 @@ beforeEach(async () => {
 
 test.each([
   ['of a client with an account', ' MYA-4K21', /already have an account/, false],
-  ['of nobody', 'N0B0DY1', /not in our system/, false],
+  ['of nobody, with Arabic digits', 'N٠B٠DY١', /not in our system/, false],
   ['when the connection is lost', newcomer.clientNumber, undefined, true],
 ])('a client number %s', async (_, clientNumber, message, appTells) => {
   await openSignUp();
