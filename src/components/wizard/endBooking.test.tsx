@@ -1,9 +1,10 @@
 import { act } from '@testing-library/react-native';
 import { goBack, goTo } from '@/navigation';
 import { store } from '@/store';
-import { resetSchedule, startBooking } from '@/store/scheduling/slice';
+import { resetSchedule, setSelectedSlot, startBooking } from '@/store/scheduling/slice';
+import { EMPTY_SLOT } from '@/store/scheduling/state';
 import { openStack, route } from '@/testing/openStack';
-import { endBooking, endMove } from './endBooking';
+import { endBooking, endEmptyBooking, endMove } from './endBooking';
 
 test('a page that opens above a booking leaves it alone, and empties it once it is gone', async () => {
   const booked = () => store.getState().SCHEDULE_REDUCER.VISIT_HOSPITAL;
@@ -30,4 +31,16 @@ test('a visit that is cancelled on another page is no longer being moved', async
   await act(async () => endMove('42'));
   expect(route()).toBe('Home');
   expect(store.getState().SCHEDULE_REDUCER.isReschedule).toBe(false);
+});
+
+test('a booking is given up with the way home only while nothing was chosen for it', async () => {
+  store.dispatch(startBooking({}));
+  await openStack('Home', { screens: {}, beyond: ['Home', 'WhoAreWeScheduling'] });
+  await act(async () => goTo('WhoAreWeScheduling'));
+  store.dispatch(setSelectedSlot({ ...EMPTY_SLOT, AppointmentStartTimeUnix: 1 }));
+  await act(async () => endEmptyBooking());
+  expect(route()).toBe('WhoAreWeScheduling');
+  store.dispatch(setSelectedSlot(EMPTY_SLOT));
+  await act(async () => endEmptyBooking());
+  expect(route()).toBe('Home');
 });

@@ -4,12 +4,13 @@ import { CardButton } from '@/components/core/CardButton';
 import { useSendInPassing } from '@/components/core/useSend';
 import type { NewPet } from '@/components/pet-form/petFacts';
 import { beginBooking } from '@/components/wizard/beginBooking';
+import { endEmptyBooking } from '@/components/wizard/endBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { findSpeciesPictures, getImage } from '@/foundation/rules/petPictures';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack } from '@/navigation';
-import { store, useAppDispatch } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { initFetchPetList } from '@/store/home/requests';
 import { Confirmation } from './Confirmation';
 import { PetSummary } from './PetSummary';
@@ -28,12 +29,15 @@ export function PetAdded({ pet, id }: PetAddedProps) {
   const drawing = findSpeciesPictures(species.Description)?.image ?? ImageAssets.pocket_pet;
   const isBookable = ['canine', 'feline'].includes(species.SpeciesKey.toLowerCase());
 
+  /** Then it goes to that booking's hospital. */
+  const wasMissingInBooking = useAppSelector(
+    (state) => state.SCHEDULE_REDUCER.SCREEN_FOR_ADD_NEW_PET_DONE === 'WhoAreWeScheduling',
+  );
+
   const [isBeginning, makeAppointment] = useSendInPassing((end) => {
     fireAnalyticEvent('Make_An_Appointment_From_Add_A_Pet');
     const { HOME_REDUCER, PERSIST_REDUCER, SCHEDULE_REDUCER } = store.getState();
-    // A pet that was missing in a booking goes to that booking's hospital.
-    const isBooking = SCHEDULE_REDUCER.SCREEN_FOR_ADD_NEW_PET_DONE === 'WhoAreWeScheduling';
-    const hospital = isBooking ? SCHEDULE_REDUCER.VISIT_HOSPITAL : null;
+    const hospital = wasMissingInBooking ? SCHEDULE_REDUCER.VISIT_HOSPITAL : null;
     const begin = () =>
       end(() => {
         // A message may have led to another page meanwhile.
@@ -50,11 +54,16 @@ export function PetAdded({ pet, id }: PetAddedProps) {
     goBack();
   };
 
+  const finish = () => {
+    fireAnalyticEvent('Finish_Up');
+    if (wasMissingInBooking) endEmptyBooking();
+  };
+
   return (
     <Confirmation
       title={`${pet.petName} ${AddPetTexts.ADDED_CONFIRMATION}`}
       finishTitle={AddPetTexts.FINISH_UP}
-      onFinish={() => fireAnalyticEvent('Finish_Up')}
+      onFinish={finish}
     >
       <PetSummary
         photo={photo ? getImage(photo, '', true) : drawing}
