@@ -2,13 +2,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo } from '@/navigation';
+import { choosePhoto, type PhotoAnswer } from '@/platform/photo';
 import { store } from '@/store';
 import { changeSent, kindOf } from '@/store/api/openChanges';
-import { openStack } from '@/testing/openStack';
+import { openStack, press } from '@/testing/openStack';
 import AddPet from './AddPet';
 
 // Only a phone has it.
 jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true }));
+jest.mock('@/platform/photo');
 
 test('who leaves after a lost answer isn’t told that nothing was saved', async () => {
   await openStack('Home', { screens: { AddPet }, beyond: ['Home'] });
@@ -21,4 +23,22 @@ test('who leaves after a lost answer isn’t told that nothing was saved', async
   const kind = kindOf(API_URLS.ADD_PET, 'Fig');
   act(() => void store.dispatch(changeSent({ kind, request: { url: API_URLS.ADD_PET } })));
   screen.getByText(/may already have been added/);
+});
+
+test('a double tap on the photos doesn’t cost the one that is chosen', async () => {
+  await openStack('AddPet', { screens: { AddPet }, beyond: [] });
+  let answer: (given: PhotoAnswer) => void = () => {};
+  // While they are open, Android answers any other wish for them at once.
+  jest
+    .mocked(choosePhoto)
+    .mockResolvedValue({ status: 'cancelled' })
+    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await press('Add a Photo');
+  const library = screen.getByLabelText('Choose from library');
+  await act(async () => {
+    fireEvent.press(library);
+    fireEvent.press(library);
+  });
+  await act(async () => answer({ status: 'chosen', base64: 'photo' }));
+  screen.getByText('Change photo');
 });

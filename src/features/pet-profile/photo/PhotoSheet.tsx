@@ -2,6 +2,7 @@ import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardIcon } from '@/components/core/CardIcon';
+import { useSendInPassing } from '@/components/core/useSend';
 import { PetSheet, type PetSheetState } from '@/components/pet-form/PetSheet';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
@@ -28,11 +29,13 @@ export function PhotoSheet({ onPick, children, ...sheet }: PhotoSheetProps) {
     };
   }, [visible]);
 
-  const choose = async (pick: typeof choosePhoto) => {
+  // The second half of a double tap would count as coming back without a photo.
+  const [, choose] = useSendInPassing(async (end, pick: typeof choosePhoto) => {
     const photo = await pickPhoto(pick);
+    end();
     // Who has closed the sheet meanwhile has thought better of it.
     if (isWanted.current) onPick(photo);
-  };
+  });
 
   return (
     <PetSheet title={AddPetTexts.PHOTOTITLE} {...sheet}>
