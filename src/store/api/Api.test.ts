@@ -132,11 +132,12 @@ test.each([202, 400, 500, 503])('a reply of status %i is a failure', async (stat
 test('ids are read in one case, lists without their gaps, and no name as an empty one', async () => {
   const id = 'A7D0C3B1-52E4-4C8E-8F10-3B9A6C2D4E01';
   const other = { MeetingID: id, Note: null };
-  const body = [null, { Patient: { PatientId: id, Name: null }, appointmentID: id, ...other }];
+  const names = { Name: null, PatientName: null };
+  const body = [null, { Patient: { PatientId: id, ...names }, appointmentID: id, ...other }];
   await switchTo('next', { path: 'GetHospitalinfo', body });
   const plain = id.toLowerCase();
   expect((await answer(search)).data).toEqual([
-    { Patient: { PatientId: plain, Name: '' }, appointmentID: plain, ...other },
+    { Patient: { PatientId: plain, Name: '', PatientName: '' }, appointmentID: plain, ...other },
   ]);
 });
 

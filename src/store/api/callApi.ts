@@ -43,7 +43,7 @@ export async function answer<T>(request: ApiArguments): Promise<Answer<T>> {
 /** Not every id: rooms, tokens and keys count as they are written. */
 const namesPetOrVisit = /^(patient|appointment|invoice|encoun?ter)\w*(id|guid)$/i;
 
-const namesPetOrHospital = /^(hospital)?name$/i;
+const namesPetOrHospital = /^(hospital|patient)?name$/i;
 
 /** Years of records aren't copied for that. */
 function readable<T>(reply: T): T {

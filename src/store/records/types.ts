@@ -231,7 +231,7 @@ export interface VisitSummary {
   EncounterId?: string;
   /** "MMMM D, YYYY". */
   VisitDate?: string;
-  VisitTime?: string;
+  VisitTime?: string | null;
   DoctorName?: string | null;
   AppointmentTypeText?: string | null;
   AppointmentReasonText?: string | null;

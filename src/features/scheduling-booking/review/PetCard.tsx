@@ -26,7 +26,7 @@ export function PetCard({ visit }: { visit: VisitPet }) {
         {pet.breed}
       </CopyText>
       <CopyText size={14} color={secondary}>
-        {`${pet.gender} · ${pet.age}`}
+        {[pet.gender, pet.age].filter(Boolean).join(' · ')}
       </CopyText>
     </VisitPetCard>
   );

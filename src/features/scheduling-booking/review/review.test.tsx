@@ -210,6 +210,7 @@ test.each([
   if (mustAgree) await press(screen.getByTestId(tID('login/checkboxlabelaction')));
   await press(button());
   await waitFor(() => expect(route()).toBe('YouAreAllSet'));
+  expect(screen.queryByLabelText(/undefined|null/)).toBeNull();
 });
 
 test('a client books nothing without a pet', async () => {

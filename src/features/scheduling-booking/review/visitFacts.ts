@@ -15,8 +15,8 @@ export function petFacts({ PetItem, ABOUT_PET }: VisitPet, { IS_AUTHORIZED, USER
     : [told.name, told.breed, told.gender, told.petBirthday];
   return {
     name,
-    breed,
-    gender,
+    breed: breed ?? '',
+    gender: gender ?? '',
     age: yearsOld(birthday),
     species: USER_INFO?.UserEmail && PetItem ? known?.Species : ABOUT_PET.SPECIES.Description,
   };

@@ -131,7 +131,7 @@ function useVisitedPet({ PatientId, PatientName, PetImageUrl }: PastAppointment)
     PatientGuid: PatientId ?? '',
     ProfileImageUrl: PetImageUrl,
     ...listed,
-    Name: PatientName ?? listed?.Name ?? '',
+    Name: PatientName || listed?.Name || '',
   };
   return { pet, isListed: listed !== undefined };
 }

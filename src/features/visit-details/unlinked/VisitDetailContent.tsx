@@ -49,9 +49,11 @@ export const VisitDetailContent = ({
   </View>
 );
 
-/** "Mar 3, 2024 at 10:30 a.m. " */
-const timeText = (date: string, time = '') =>
-  `${formatDate(readDate(date), 'shortDay') || date} at ${time.replace('AM', 'a.m.').replace('PM', 'p.m.')} `;
+/** "Mar 3, 2024 at 10:30 a.m. ", or only the day. */
+function timeText(date: string, time: string | null | undefined) {
+  const day = formatDate(readDate(date), 'shortDay') || date;
+  return time ? `${day} at ${time.replace('AM', 'a.m.').replace('PM', 'p.m.')} ` : day;
+}
 
 interface RowProps {
   icon: keyof typeof icons;

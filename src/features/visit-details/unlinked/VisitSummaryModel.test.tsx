@@ -42,9 +42,9 @@ test.each<[string, VisitSummary | null, string[]]>([
   ],
   [
     'a visit of which little is known',
-    { InvoiceId: 'inv', VisitDate: '' },
+    { InvoiceId: 'inv', VisitDate: 'March 3, 2024', VisitTime: null },
     [
-      ...['Visit details', 'Date and time', 'Location', 'Medical details'],
+      ...['Visit details', 'Date and time', 'Mar 3, 2024', 'Location', 'Medical details'],
       ...['Medications', 'No medications', 'Vaccines', 'No vaccines', 'Lab results', 'No labs'],
     ],
   ],
