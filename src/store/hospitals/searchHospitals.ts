@@ -36,7 +36,7 @@ function* findHospitals(Page: number, { screenName, filter: Filter }: HospitalSe
   const { CURRENT_LOCATION, VISIT_PLACE } = yield* select(schedule);
   const place = screenName === 'WhenandWhere' ? VISIT_PLACE : CURRENT_LOCATION;
   const device = yield* devicePosition();
-  const { data } = yield* callApi<{ hospitalData?: HospitalRecord[] }>({
+  const { data } = yield* callApi<{ hospitalData?: HospitalRecord[] | null }>({
     url: API_URLS.GET_HOSPITAL_FOR_MOBILE,
     // A missing position refuses the request.
     params: {
@@ -48,7 +48,8 @@ function* findHospitals(Page: number, { screenName, filter: Filter }: HospitalSe
       Filter,
     },
   });
-  const page = data?.hospitalData;
+  // Where nothing is found, the list may be null.
+  const page = data?.hospitalData === null ? [] : data?.hospitalData;
   // One entry that can't be read must not keep the others from who looks for a vet.
   return Array.isArray(page)
     ? page.slice(0, PAGE_LENGTH).filter(Boolean).map(withStatus)

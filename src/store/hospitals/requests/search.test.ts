@@ -112,6 +112,7 @@ it.each([
   ['refused', { status: 500 }, 'failed'],
   ['of another shape', { body: 'Hello' }, 'failed'],
   ['empty', { body: { hospitalData: [] } }, 'success'],
+  ['without a list', { body: { hospitalData: null } }, 'success'],
 ])('ends a search whose reply is %s', async (_, reply, end) => {
   await switchTo('next', { path: 'GetAllHospitalsForMobile', ...reply });
   const search = (on: (name: string) => () => void) =>
