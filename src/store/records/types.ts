@@ -219,8 +219,8 @@ export interface PetHistory {
 export interface InvoiceLine {
   Description: string | null;
   /** Without a wellness plan. */
-  RegularFee: number | null;
-  YourFee: number | null;
+  RegularFee?: number | null;
+  YourFee?: number | null;
   /** Anything but 0 marks the line as taxable. */
   TaxAmount: number;
 }

@@ -61,7 +61,7 @@ function Line({ line, isPlanInvoice, hasPlan, testID }: LineProps) {
   );
 }
 
-const money = (amount: number | null | undefined) =>
+export const money = (amount: number | null | undefined) =>
   typeof amount === 'number' ? `$${amount.toFixed(2)}` : '';
 
 const styles = StyleSheet.create({

@@ -36,7 +36,7 @@ const visit = {
     PhoneNumber: '5035550123',
   },
   InvoiceLineItems: [
-    { Description: 'Exam--dog', RegularFee: 45, YourFee: null, TaxAmount: 1 },
+    { Description: 'Exam--dog', RegularFee: 45, TaxAmount: 1 },
     { Description: 'Sales Tax', RegularFee: 3.5, YourFee: 0, TaxAmount: 0 },
   ],
   InvoiceTotalRegularFeeAmount: '$48.50',

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 import type { RecentVisit } from '@/store/visits/types';
+import { money } from '../invoice/InvoiceLines';
 
 /** What the visit cost, line by line, with a plan and without. */
 export const InvoiceTable = ({ visit }: { visit: RecentVisit }) => (
@@ -46,8 +47,6 @@ const RowView = ({ data, isStrong }: RowViewProps) => (
 );
 
 const WIDTHS = [6, 3.5, 2.5];
-
-const money = (amount: number | null) => (amount === null ? '' : `$${amount.toFixed(2)}`);
 
 /** The services write the sums themselves, with the sign or without. */
 const total = (amount: string | null | undefined) => (amount ? `$${amount.replace('$', '')}` : '');
