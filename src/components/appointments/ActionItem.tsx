@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { PetPicture } from '@/components/pets/PetPicture';
 import { PlanBadge } from '@/components/pets/PlanBadge';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -60,7 +60,7 @@ export const ActionItem = ({ item, pet, petImage, onClick }: ActionItemProps) =>
       </TextView>
       <StatusLine {...item} isUrgent={item.Status === 'Overdue'} />
     </View>
-    <CardIcon
+    <Icon
       source={IconAssets.ForwordIconNew}
       size={20}
       accessible={false}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -46,7 +46,7 @@ function Details({ item, onClose, onBook, finderHint }: Required<ActionItemSheet
   return (
     <View style={styles.content}>
       <View style={styles.row}>
-        <CardIcon
+        <Icon
           source={isExam ? IconAssets.comprehensive : IconAssets.dental}
           size={24}
           accessible={false}

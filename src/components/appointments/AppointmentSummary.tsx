@@ -1,7 +1,7 @@
 import { useRef, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { reasonLabel } from '@/components/hospitals/reasonLabel';
 import { openDirections } from '@/foundation/device/openDirections';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -112,7 +112,7 @@ export function AppointmentSummary({
               {reasonLabel(appointment)}
             </TextView>
             <View style={styles.kind}>
-              <CardIcon
+              <Icon
                 source={visitKindIcons[kind]}
                 size={20}
                 accessibilityLabel="indicator image for appointment type"
@@ -131,7 +131,7 @@ export function AppointmentSummary({
                 style={styles.info}
                 onPress={explainKind}
               >
-                <CardIcon source={IconAssets.icon_info_tooltip} size={20} accessible={false} />
+                <Icon source={IconAssets.icon_info_tooltip} size={20} accessible={false} />
               </TouchableView>
             </View>
           </>
@@ -197,7 +197,7 @@ interface RowProps {
 
 const Row = ({ icon, label, hint, isDivided, children, testID }: RowProps) => (
   <View style={[styles.row, isDivided && styles.divided]}>
-    <CardIcon
+    <Icon
       source={icon}
       size={24}
       accessibilityLabel={label}

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type AccessibilityProps } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { IconButton } from '@/components/core/IconButton';
 import { openDialPad } from '@/foundation/device/contact';
 import { openDirections } from '@/foundation/device/openDirections';
@@ -61,7 +61,7 @@ export function CallHospital({ hospital, isPreferred, number }: CallHospitalProp
               {mark}
             </TextView>
             {isPreferred && (
-              <CardIcon
+              <Icon
                 source={IconAssets.like_Enable_icon}
                 size={18}
                 accessibilityLabel="preferred icon"
@@ -70,7 +70,7 @@ export function CallHospital({ hospital, isPreferred, number }: CallHospitalProp
             )}
           </View>
           <View style={styles.place}>
-            <CardIcon source={IconAssets.location_Pin} size={24} accessible={false} />
+            <Icon source={IconAssets.location_Pin} size={24} accessible={false} />
             <View style={styles.texts}>
               <TextView size={15} font={Theme.fonts.PoppinsBold} color={text.secondary}>
                 {HospitalName}
@@ -93,7 +93,7 @@ export function CallHospital({ hospital, isPreferred, number }: CallHospitalProp
             onPress={() => openDirections(GoogleMapUrl ?? '')}
           />
           {isPartner && (
-            <CardIcon
+            <Icon
               source={IconAssets.ic_houndley_icon}
               size={32}
               accessibilityLabel="Houndley"
@@ -115,7 +115,7 @@ export function CallHospital({ hospital, isPreferred, number }: CallHospitalProp
           <TextView size={16} font={Theme.fonts.PoppinsBold} color={text.white}>
             {phone}
           </TextView>
-          <CardIcon source={IconAssets.callIN} size={24} accessible={false} />
+          <Icon source={IconAssets.callIN} size={24} accessible={false} />
         </TouchableView>
       )}
     </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LRVButton } from '@/components/core/LRVButton';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
@@ -50,7 +50,7 @@ export function ConfirmSection({
       >
         Confirmed
       </TextView>
-      <CardIcon
+      <Icon
         source={ImageAssets.ic_greencheck}
         size={25}
         testID={tID('shipping_address/success/icon')}

@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { spokenValue } from '@/components/inputs/spokenValue';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { getStatus } from '@/foundation/rules/expanders';
@@ -153,7 +153,7 @@ const Header = ({
     onPress={onToggle}
   >
     {imgIconSource && (
-      <CardIcon
+      <Icon
         source={imgIconSource}
         size={imageSize}
         accessibilityLabel="Toggle Image"
@@ -174,7 +174,7 @@ const Header = ({
       {(indicatorImage || !!indicatorText) && (
         <View style={styles.indicator}>
           {indicatorImage && (
-            <CardIcon
+            <Icon
               source={indicatorImage}
               size={12}
               accessibilityLabel="status"
@@ -197,7 +197,7 @@ const Header = ({
         </View>
       )}
     </View>
-    <CardIcon
+    <Icon
       source={customArrowIcon ?? getStatus(status, isExpanded)}
       size={30}
       accessibilityLabel={`${status} Image`}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView } from '@/foundation/primitives';
 import { careLooks } from '@/foundation/theme/careLooks';
 import { tID } from '@/foundation/theme/scaling';
@@ -14,7 +14,7 @@ interface StatusLineProps extends Pick<RecommendedAppointment, 'Status' | 'Statu
 /** How urgent a suggested visit is: "Overdue", "Due soon". */
 export const StatusLine = ({ Status, StatusColor, isUrgent }: StatusLineProps) => (
   <View style={styles.line}>
-    <CardIcon
+    <Icon
       source={isUrgent ? IconAssets.warning_red : IconAssets.yes_yellow}
       size={16}
       accessible={false}

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { useSendInPassing, type End } from '@/components/core/useSend';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -132,8 +132,8 @@ const ActionText = ({
   </TextView>
 );
 
-const ActionIcon = (props: Omit<ComponentProps<typeof CardIcon>, 'size'>) => (
-  <CardIcon size={20} accessible={false} testID={tID('dashboard/ic_paw-imgtwo')} {...props} />
+const ActionIcon = (props: Omit<ComponentProps<typeof Icon>, 'size'>) => (
+  <Icon size={20} accessible={false} testID={tID('dashboard/ic_paw-imgtwo')} {...props} />
 );
 
 const { background, common, text } = Theme.colors;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView } from '@/foundation/primitives';
 import { visitKindIcons, type VisitKind } from '@/foundation/rules/appointments';
 import { tID } from '@/foundation/theme/scaling';
@@ -8,7 +8,7 @@ import { Theme } from '@/foundation/theme/Theme';
 /** How a visit takes place, on its card. */
 export const VisitKindLine = ({ kind }: { kind: VisitKind }) => (
   <View style={styles.line}>
-    <CardIcon
+    <Icon
       source={visitKindIcons[kind]}
       size={18}
       accessibilityLabel="Mode Icon"

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { TouchableView } from '@/foundation/primitives';
-import { CardIcon } from './CardIcon';
+import { Icon } from './Icon';
 
 interface IconButtonProps extends Omit<ComponentProps<typeof TouchableView>, 'children'> {
   icon: ImageSourcePropType;
@@ -13,7 +13,7 @@ interface IconButtonProps extends Omit<ComponentProps<typeof TouchableView>, 'ch
 /** An icon to press; around it there is room for a finger. */
 export const IconButton = ({ icon, size, iconTestID, style, ...button }: IconButtonProps) => (
   <TouchableView accessibilityRole="button" {...button} style={[styles.button, style]}>
-    <CardIcon source={icon} size={size} accessible={false} testID={iconTestID} />
+    <Icon source={icon} size={size} accessible={false} testID={iconTestID} />
   </TouchableView>
 );
 

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
-import { CardIcon } from './CardIcon';
+import { Icon } from './Icon';
 
 interface SectionTitleProps extends ComponentProps<typeof TextView> {
   /** Before the title. */
@@ -24,7 +24,7 @@ export function SectionTitle({ icon, iconTestID, ...text }: SectionTitleProps) {
   if (!icon) return title;
   return (
     <View style={styles.row}>
-      <CardIcon source={icon} size={24} accessible={false} testID={iconTestID} />
+      <Icon source={icon} size={24} accessible={false} testID={iconTestID} />
       {title}
     </View>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
-import { CardIcon } from './CardIcon';
+import { Icon } from './Icon';
 
 interface StateChipProps {
   state: string;
@@ -14,7 +14,7 @@ interface StateChipProps {
 /** How something is, in a word and a colour. */
 export const StateChip = ({ state, icon, look, iconTestID, testID }: StateChipProps) => (
   <View style={[styles.chip, { backgroundColor: looks[look].ground }]}>
-    <CardIcon source={icon} size={16} accessible={false} testID={iconTestID} />
+    <Icon source={icon} size={16} accessible={false} testID={iconTestID} />
     <TextView
       size={13}
       font={Theme.fonts.PoppinsSemiBold}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
@@ -33,7 +33,7 @@ export const KnownHospital = ({ hospitalId, isPreffered, testID }: KnownHospital
         {SettingsTexts.PREFERED_TEXT}
       </TextView>
       <View style={styles.heart}>
-        <CardIcon
+        <Icon
           source={IconAssets.like_Enable_icon}
           size={24}
           testID={tID(`${testID}/preferred-icon`)}

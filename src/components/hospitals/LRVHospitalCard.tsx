@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { mapLink } from '@/foundation/device/mapLink';
 import { TextView } from '@/foundation/primitives';
@@ -126,7 +126,7 @@ export function LRVHospitalCard({
     <View>
       {!!statusText && statusImg && (
         <View style={styles.status}>
-          <CardIcon
+          <Icon
             source={statusImg}
             size={20}
             tintColor={Theme.colors.text.white}

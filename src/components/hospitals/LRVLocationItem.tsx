@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { IconButton } from '@/components/core/IconButton';
 import { openDialPad } from '@/foundation/device/contact';
 import { openDirections } from '@/foundation/device/openDirections';
@@ -110,7 +110,7 @@ function NameBlock({
       {(!isDetails || isPartner) && (
         <View style={styles.icons}>
           {!isDetails && (
-            <CardIcon
+            <Icon
               source={IconAssets.location_Pin}
               size={24}
               accessibilityLabel="Location icon"
@@ -119,7 +119,7 @@ function NameBlock({
             />
           )}
           {isPartner && (
-            <CardIcon
+            <Icon
               source={IconAssets.ic_houndley_icon}
               size={28}
               accessibilityLabel="houndley"

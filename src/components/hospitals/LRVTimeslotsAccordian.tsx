@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { getExandOrCollapseSourceByStatus } from '@/foundation/rules/expanders';
 import { tID } from '@/foundation/theme/scaling';
@@ -55,7 +55,7 @@ export const LRVTimeslotsAccordian = ({
           {heading}
         </TextView>
         {indicatorImage && (
-          <CardIcon
+          <Icon
             source={indicatorImage}
             size={12}
             accessible={false}
@@ -63,7 +63,7 @@ export const LRVTimeslotsAccordian = ({
           />
         )}
       </View>
-      <CardIcon
+      <Icon
         source={getExandOrCollapseSourceByStatus('active', expandedView)}
         size={20}
         accessibilityLabel="active Image"

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -19,7 +19,7 @@ export const MakeAppointmentBar = ({ onPress }: { onPress?: () => void }) => (
     <TextView size={16} font={Theme.fonts.PoppinsBold} color={Theme.colors.text.white} flex-s={1}>
       {CommonTexts.MAKE_APPOINTMENT}
     </TextView>
-    <CardIcon
+    <Icon
       source={IconAssets.ic_make_appointment}
       size={24}
       accessibilityLabel=""

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
@@ -41,7 +41,7 @@ export function NextAvailableButton({ date, onPress, testID }: NextAvailableButt
       >
         {title}
       </TextView>
-      <CardIcon
+      <Icon
         source={IconAssets.ic_rightForward}
         size={22}
         accessibilityLabel="Status Icon"

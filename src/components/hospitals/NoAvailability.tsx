@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -22,7 +22,7 @@ export function NoAvailability({ locationName, phoneNumber, onCall, testID }: No
   return (
     <View style={styles.box}>
       <View style={styles.notice}>
-        <CardIcon
+        <Icon
           source={IconAssets.ic_action_red}
           size={24}
           accessibilityLabel="Calendar Icon"
@@ -65,7 +65,7 @@ export function NoAvailability({ locationName, phoneNumber, onCall, testID }: No
             </TextView>
           )}
         </View>
-        <CardIcon
+        <Icon
           source={IconAssets.call_Icon}
           size={40}
           accessibilityLabel="Status Icon"

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { useSendInPassing } from '@/components/core/useSend';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TouchableView } from '@/foundation/primitives';
@@ -60,7 +60,7 @@ export function PreferredHeart({
       {isBusy ? (
         <ActivityIndicator size="small" color={Theme.colors.background.orange} />
       ) : (
-        <CardIcon source={IconAssets.like_Disable_icon} size={24} testID={tID(iconTestID)} />
+        <Icon source={IconAssets.like_Disable_icon} size={24} testID={tID(iconTestID)} />
       )}
     </TouchableView>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type TouchableOpacityProps } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -39,7 +39,7 @@ export const OptionBox = ({
         style={[styles.option, isSelected && styles.selected]}
       >
         {children}
-        <CardIcon
+        <Icon
           source={isSelected ? icons.ticked : icons.empty}
           size={isSingle ? 24 : 32}
           accessible={false}

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
-import { CardIcon } from '@/components/core/CardIcon';
 import { Held } from '@/components/core/Held';
+import { Icon } from '@/components/core/Icon';
 import { Title } from '@/components/core/Title';
 import { useIsHeld } from '@/components/core/useHold';
 import { useSend } from '@/components/core/useSend';
@@ -129,7 +129,7 @@ function Archive({ pet }: { pet: PetItem }) {
             >
               Cancel
             </TextView>
-            <CardIcon source={IconAssets.ic_blueRightArrow} size={18} accessible={false} />
+            <Icon source={IconAssets.ic_blueRightArrow} size={18} accessible={false} />
           </TouchableView>
         </View>
       </LRVBottomSheet>

@@ -1,5 +1,5 @@
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { pxToPercent } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -28,7 +28,7 @@ export const StripTile = ({
     {...button}
     style={styles.tile}
   >
-    <CardIcon source={icon} size={40} accessible={false} />
+    <Icon source={icon} size={40} accessible={false} />
     <TextView
       size={15}
       align="center"

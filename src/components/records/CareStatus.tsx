@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView } from '@/foundation/primitives';
 import { careLooks } from '@/foundation/theme/careLooks';
 import { Theme } from '@/foundation/theme/Theme';
@@ -26,7 +26,7 @@ export const CareStatus = ({
   const text = props.text ?? word;
   return (
     <View accessible accessibilityLabel={accessibilityLabel ?? text} style={styles.row}>
-      {icon && <CardIcon source={icon} size={20} accessible={false} testID={iconTestID} />}
+      {icon && <Icon source={icon} size={20} accessible={false} testID={iconTestID} />}
       <TextView
         size={15}
         flex-s={1}

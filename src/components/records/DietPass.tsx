@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
@@ -21,7 +21,7 @@ export const DietPassValidity = ({ expiry, isExpired, testID }: DietPassValidity
   return (
     <View style={styles.validity}>
       <View style={styles.row}>
-        <CardIcon
+        <Icon
           source={IconAssets.ic_creditCard_icon}
           size={20}
           accessibilityLabel="Dietpass"
@@ -34,7 +34,7 @@ export const DietPassValidity = ({ expiry, isExpired, testID }: DietPassValidity
       {isExpired ? (
         <>
           <View style={styles.row}>
-            <CardIcon
+            <Icon
               source={IconAssets.redTick}
               size={18}
               accessibilityLabel="DPX Expired Icon"

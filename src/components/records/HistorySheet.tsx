@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Title } from '@/components/core/Title';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
@@ -68,7 +68,7 @@ export function HistorySheet({
       >
         <View style={styles.content}>
           <View style={styles.title}>
-            <CardIcon
+            <Icon
               source={icon}
               size={28}
               tintColor={Theme.colors.text.orange}

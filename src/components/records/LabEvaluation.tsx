@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView } from '@/foundation/primitives';
 import {
   getEvaluationBGColor,
@@ -22,7 +22,7 @@ export const LabEvaluation = ({
   iconTestID = 'boarder/wightSuccess-img',
 }: LabEvaluationProps) => (
   <View style={[styles.chip, { backgroundColor: getEvaluationBGColor(evaluation) }]}>
-    <CardIcon
+    <Icon
       source={getEvaluationIcon(evaluation)}
       size={16}
       accessible={false}

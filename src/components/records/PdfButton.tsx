@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
@@ -55,7 +55,7 @@ export const PdfButton = ({
           >
             {isDone ? 'Success' : title}
           </TextView>
-          <CardIcon
+          <Icon
             source={isDone ? IconAssets.success_Icon : IconAssets.ic_whiteDownloadIcon}
             size={20}
             accessible={false}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { Placeholder } from '@/components/core/Placeholder';
 import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
@@ -129,7 +129,7 @@ function RabiesTag({ pet }: Pick<VaccineHistorySheetProps, 'pet'>) {
   if (!tag) return null;
   return (
     <View accessible accessibilityLabel={`Rabies tag is available:, ${tag}`} style={styles.row}>
-      <CardIcon
+      <Icon
         source={IconAssets.tagsIcon}
         size={20}
         accessible={false}

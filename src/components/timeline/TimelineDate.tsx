@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { Theme } from '@/foundation/theme/Theme';
 import { DateBadge } from './DateBadge';
 
@@ -19,7 +19,7 @@ export const TimelineDate = ({ date, isSpoken, line, pinTestID }: TimelineDatePr
     {line !== 'none' && <View style={[styles.line, line === 'pin' && styles.endOfLine]} />}
     <DateBadge isSpoken={isSpoken} date={date} />
     {line === 'pin' && (
-      <CardIcon
+      <Icon
         source={IconAssets.arrow_pin}
         size={PIN}
         tintColor={Theme.colors.background.orange}

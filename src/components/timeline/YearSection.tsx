@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -50,7 +50,7 @@ export function YearSection({
         >
           {year}
         </TextView>
-        <CardIcon
+        <Icon
           source={isOpen ? IconAssets.arrowOrangeUp_new : IconAssets.arrowBlueeDown}
           size={30}
           accessible={false}

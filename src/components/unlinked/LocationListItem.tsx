@@ -1,6 +1,6 @@
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -33,7 +33,7 @@ export function LocationListItem({
       style={[styles.row, { gap: look.gap }]}
       onPress={onItemPress}
     >
-      <CardIcon
+      <Icon
         source={icon}
         size={look.icon}
         tintColor={look.tint}

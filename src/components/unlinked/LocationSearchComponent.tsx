@@ -2,7 +2,7 @@ import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextInputView } from '@/components/inputs/field/TextInputView';
 import type { SearchResult } from '@/components/inputs/LRVSearch';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -59,7 +59,7 @@ export function LocationSearchComponent({
   return (
     <View style={styles.search}>
       <View style={styles.box}>
-        <CardIcon
+        <Icon
           source={IconAssets.map_Pin}
           size={22}
           tintColor={Theme.colors.background.orange}
@@ -80,7 +80,7 @@ export function LocationSearchComponent({
           testID={testID}
           style={styles.input}
         />
-        <CardIcon
+        <Icon
           source={IconAssets.ic_filter_search}
           size={22}
           accessibilityLabel="Search Icon"

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { useSendInPassing } from '@/components/core/useSend';
@@ -85,7 +85,7 @@ export function VisitStatus({ visit, onFailed }: VisitStatusProps) {
             style={styles.link}
             onPress={() => openLink(`tel:${formatPhoneNumber(phone)}`)}
           >
-            <CardIcon
+            <Icon
               source={IconAssets.ic_call}
               size={20}
               accessible={false}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView } from '@/foundation/primitives';
 import { VisitTrackerTexts } from '@/foundation/tables/texts/VisitTrackerTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -48,7 +48,7 @@ export const VisitSteps = ({ isInCare }: { isInCare: boolean }) => (
 const Step = ({ text, state, textID, iconID, isFirst }: StepProps) => (
   <View style={styles.step} accessible accessibilityLabel={`${text}, ${state}`}>
     {!isFirst && <View style={styles.line} />}
-    <CardIcon source={icons[state]} size={28} accessible={false} testID={tID(iconID)} />
+    <Icon source={icons[state]} size={28} accessible={false} testID={tID(iconID)} />
     <TextView
       size={state === 'current' ? 15 : 13}
       align="center"

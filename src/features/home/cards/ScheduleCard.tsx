@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -26,7 +26,7 @@ export const ScheduleCard = ({ onPress }: { onPress: () => void }) => (
       <TextView size={15} font={Theme.fonts.PoppinsBold} color={Theme.colors.text.stongTextOrange}>
         Schedule
       </TextView>
-      <CardIcon source={IconAssets.createAppointment} size={32} accessible={false} />
+      <Icon source={IconAssets.createAppointment} size={32} accessible={false} />
     </TouchableView>
   </View>
 );

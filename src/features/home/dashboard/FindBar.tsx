@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -23,7 +23,7 @@ export function FindBar() {
         goTo('FindNearByLocation', { referer: 'loggedInUser', navigateTo: 'Home', from: 'Home' });
       }}
     >
-      <CardIcon
+      <Icon
         source={IconAssets.map_Pin}
         size={22}
         accessible={false}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { spokenValue } from '@/components/inputs/spokenValue';
 import { CareDates } from '@/components/records/CareDates';
 import { CareStatus } from '@/components/records/CareStatus';
@@ -54,7 +54,7 @@ export const DueItems = ({ items, onOpen }: DueItemsProps) =>
           </View>
           {!IsDoNotGive && <CareDates given={ReceivedDate || 'Never'} due={DueDate || 'N/A'} />}
         </View>
-        <CardIcon source={IconAssets.ForwordIconNew} size={20} accessible={false} />
+        <Icon source={IconAssets.ForwordIconNew} size={20} accessible={false} />
       </TouchableView>
     );
   });

@@ -3,7 +3,7 @@ import { UpcomingVisit, type VisitControls } from '@/components/appointments/Upc
 import { usePetVisits } from '@/components/appointments/usePetVisits';
 import { IconAssets } from '@/components/assets';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { Title } from '@/components/core/Title';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { CareStatus } from '@/components/records/CareStatus';
@@ -78,7 +78,7 @@ export function LRVPreventivaCareDropSheet({
       <ScrollContainerView style={[styles.sheet, { maxHeight: height * 0.85 }]}>
         <View style={styles.content}>
           <View style={styles.title}>
-            <CardIcon source={icon} size={28} accessible={false} />
+            <Icon source={icon} size={28} accessible={false} />
             <Title flex-s={1} accessibilityLabel={`${title} bottom sheet`}>
               {title}
             </Title>
@@ -164,7 +164,7 @@ const HistoryLink = ({
     >
       {text}
     </TextView>
-    <CardIcon source={IconAssets.ForwordIconNew} size={20} accessible={false} />
+    <Icon source={IconAssets.ForwordIconNew} size={20} accessible={false} />
   </TouchableView>
 );
 

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Placeholder } from '@/components/core/Placeholder';
 import { Section } from '@/components/core/Section';
@@ -134,7 +134,7 @@ function DietBanner({ petName }: { petName: string | undefined }) {
 
 const ExoticNote = () => (
   <View style={styles.note}>
-    <CardIcon
+    <Icon
       source={ImageAssets.ic_paw_mobile}
       size={50}
       accessibilityLabel="Paw Icon"

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { spokenValue } from '@/components/inputs/spokenValue';
 import { CareStatus } from '@/components/records/CareStatus';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -37,8 +37,8 @@ export function CareCard({ title, icon, status, care, accessibilityHint, onPress
       onPress={onPress}
     >
       <View style={styles.icons}>
-        <CardIcon source={icon} size={36} accessible={false} />
-        {isOpen && <CardIcon source={IconAssets.ForwordIconNew} size={20} accessible={false} />}
+        <Icon source={icon} size={36} accessible={false} />
+        {isOpen && <Icon source={IconAssets.ForwordIconNew} size={20} accessible={false} />}
       </View>
       <TextView
         size={15}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { Section } from '@/components/core/Section';
 import { planStateOf } from '@/components/pets/PlanState';
 import { PlanSummary } from '@/components/pets/PlanSummary';
@@ -35,7 +35,7 @@ export function PlanAndBilling({ pet }: { pet: PetItem }) {
         onPress={open}
       >
         <PlanSummary pet={pet} />
-        <CardIcon source={IconAssets.ForwordIconNew} size={20} accessible={false} />
+        <Icon source={IconAssets.ForwordIconNew} size={20} accessible={false} />
       </TouchableView>
     </Section>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -78,7 +78,7 @@ export const OfferCard = ({
         <TextView size={14} {...strong} color={isLink ? color : Theme.colors.text.white}>
           {button}
         </TextView>
-        {isLink && <CardIcon source={IconAssets.orangeForwardArrow} size={16} accessible={false} />}
+        {isLink && <Icon source={IconAssets.orangeForwardArrow} size={16} accessible={false} />}
       </View>
     </View>
   </TouchableView>

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { IconButton } from '@/components/core/IconButton';
 import { TextView } from '@/foundation/primitives';
 import { clockText, formatDate, readDate } from '@/foundation/rules/dates';
@@ -26,7 +26,7 @@ export function PreviousVisit({ visit, index, isLast, onOpen }: PreviousVisitPro
   return (
     <View style={styles.visit}>
       <View style={styles.timeline}>
-        <CardIcon source={IconAssets.timeline_lorvaneLogo} size={32} accessible={false} />
+        <Icon source={IconAssets.timeline_lorvaneLogo} size={32} accessible={false} />
         {!isLast && <View style={styles.line} />}
       </View>
       <View style={styles.card}>
@@ -100,7 +100,7 @@ function Count({ icon, count, word, testID }: CountProps) {
   if (!count) return null;
   return (
     <View style={styles.count}>
-      <CardIcon source={icon} size={16} accessible={false} />
+      <Icon source={icon} size={16} accessible={false} />
       <TextView size={13} color={text.secondary} testID={testID}>
         {`${count} ${word}`}
       </TextView>

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Placeholder } from '@/components/core/Placeholder';
@@ -88,7 +88,7 @@ function NoVisits({ pet }: { pet: PetItem }) {
   return (
     <>
       <View style={styles.nothing}>
-        <CardIcon
+        <Icon
           source={ImageAssets.ic_paw_mobile}
           size={50}
           accessible={false}

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LottieAnimations } from '@/components/assets/LottieAnimations';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
 import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
@@ -61,7 +61,7 @@ function ScoreCard({ score, status }: Pick<CurrentWeightProps, 'score' | 'status
     >
       <TextView {...strong}>{MY_PET_TEXTS.BODY_CONDITON_SCORE}</TextView>
       <View style={[styles.badge, { backgroundColor }]}>
-        <CardIcon
+        <Icon
           source={icon}
           size={18}
           accessible={false}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { YearSection } from '@/components/timeline/YearSection';
 import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
@@ -53,7 +53,7 @@ function Reading({ Weight, RecordedDate }: WeightReading) {
       accessibilityHint={day}
       style={styles.reading}
     >
-      <CardIcon
+      <Icon
         source={IconAssets.ic_timeFolderIcon}
         size={24}
         accessible={false}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { pxToPercent, tID } from '@/foundation/theme/scaling';
@@ -37,7 +37,7 @@ export function LRVCorner({ isAddPhoto, onPress }: LRVCornerProps) {
           {caption}
         </TextView>
         <View style={styles.disc}>
-          <CardIcon
+          <Icon
             source={icon}
             size={40}
             accessible={false}

@@ -1,7 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { useSendInPassing } from '@/components/core/useSend';
 import { PetSheet, type PetSheetState } from '@/components/pet-form/PetSheet';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -72,7 +72,7 @@ const Sources = ({ onChoose }: { onChoose: (pick: typeof choosePhoto) => void })
         style={styles.source}
         onPress={() => onChoose(pick)}
       >
-        <CardIcon source={icon} size={24} accessible={false} testID={tID('addpet/paw-img')} />
+        <Icon source={icon} size={24} accessible={false} testID={tID('addpet/paw-img')} />
         <TextView
           size={15}
           font={Theme.fonts.PoppinsSemiBold}
@@ -81,7 +81,7 @@ const Sources = ({ onChoose }: { onChoose: (pick: typeof choosePhoto) => void })
         >
           {text}
         </TextView>
-        <CardIcon source={IconAssets.ForwardIcon} size={16} accessible={false} />
+        <Icon source={IconAssets.ForwardIcon} size={16} accessible={false} />
       </TouchableView>
     ))}
   </View>

@@ -5,7 +5,7 @@ import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
 import { Title } from '@/components/core/Title';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -57,7 +57,7 @@ export function Confirmation({ title, children, finishTitle, onFinish }: Confirm
               <TextView size={15} font={Theme.fonts.PoppinsBold} color={Theme.colors.text.orange}>
                 {finishTitle}
               </TextView>
-              <CardIcon
+              <Icon
                 source={IconAssets.orangeForwardArrow}
                 size={20}
                 accessible={false}

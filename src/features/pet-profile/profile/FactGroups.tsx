@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { SectionTitle } from '@/components/core/SectionTitle';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
@@ -14,7 +14,7 @@ export const FactGroups = ({ pet }: { pet: PetItem }) =>
       <SectionTitle style={styles.title}>{title}</SectionTitle>
       {facts.map(({ name, value, icon }) => (
         <View key={name} style={styles.fact}>
-          <CardIcon
+          <Icon
             source={icon}
             size={24}
             accessibilityLabel={`${title} Icon`}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LRVButton } from '@/components/core/LRVButton';
 import { NextStep } from '@/components/unlinked/NextStep';
 import { stepButtons } from '@/components/wizard/stepButtons';
@@ -39,7 +39,7 @@ export default function DeletedPetScreen() {
       }
     >
       <View style={styles.notice}>
-        <CardIcon
+        <Icon
           source={ImageAssets.ic_paw_mobile}
           size={48}
           accessibilityLabel="Paw Icon"

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -39,7 +39,7 @@ export const ShowBreedInput = ({
     >
       {breedId ? breedName : placeholder}
     </TextView>
-    <CardIcon
+    <Icon
       source={IconAssets.search}
       size={20}
       accessibilityLabel="Search Icon"

@@ -5,7 +5,7 @@ import { IconAssets } from '@/components/assets';
 import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LottiePlayer } from '@/components/core/LottiePlayer';
 import { usePushSync } from '@/components/core/usePushSync';
 import { LRVModel } from '@/components/overlays/LRVModel';
@@ -49,7 +49,7 @@ export default function ConfirmationScreen() {
             speed={0.6}
             style={styles.pets}
           />
-          <CardIcon
+          <Icon
             source={IconAssets.tickIcon}
             size={40}
             accessibilityLabel="pre-check complete image"
@@ -86,7 +86,7 @@ export default function ConfirmationScreen() {
             >
               {PrecheckinTexts.CALL_NOW}
             </TextView>
-            <CardIcon
+            <Icon
               source={IconAssets.ic_call}
               size={20}
               accessibilityLabel={PrecheckinTexts.CALL_NOW_ICON}

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { selectAndDeSelectItem } from '@/foundation/rules/lists';
 import { PrecheckinTexts } from '@/foundation/tables/texts/PrecheckinTexts';
@@ -42,7 +42,7 @@ export function DueGroup({ category, items, index, chosen, onChange }: DueGroupP
         style={styles.row}
         onPress={() => setIsOpen(!isOpen)}
       >
-        <CardIcon
+        <Icon
           source={category === 'Vaccinations' ? IconAssets.vaccinations : IconAssets.parasite}
           size={28}
           accessible={false}
@@ -57,7 +57,7 @@ export function DueGroup({ category, items, index, chosen, onChange }: DueGroupP
         >
           {category}
         </TextView>
-        <CardIcon
+        <Icon
           source={isOpen ? IconAssets.arrowOrangeUp : IconAssets.arrowOrangeDown}
           size={28}
           accessible={false}
@@ -128,7 +128,7 @@ const ChooseRow = ({ isChosen, hasWord, children, iconTestID, ...row }: ChooseRo
         {isChosen ? 'Selected' : 'Select'}
       </TextView>
     )}
-    <CardIcon
+    <Icon
       source={isChosen ? IconAssets.checked : IconAssets.unchecked}
       size={32}
       accessible={false}

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -36,7 +36,7 @@ interface GroupProps {
 const Group = ({ title, icon, items }: GroupProps) => (
   <View style={styles.group}>
     <View style={styles.head}>
-      <CardIcon
+      <Icon
         source={icon}
         size={28}
         accessibilityLabel="preventive Image"

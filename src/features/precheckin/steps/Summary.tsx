@@ -3,7 +3,7 @@ import { Fragment, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VisitCard } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
 import { useLoad } from '@/components/core/useLoad';
@@ -137,7 +137,7 @@ const AuthorizationView = ({ onPress }: { onPress: () => void }) => (
     style={styles.authorization}
     onPress={onPress}
   >
-    <CardIcon
+    <Icon
       source={IconAssets.tickIcon}
       size={24}
       accessible={false}
@@ -159,12 +159,7 @@ const AuthorizationView = ({ onPress }: { onPress: () => void }) => (
 const PrevisitInstructions = ({ question }: SavedQuestion) => (
   <VisitCard>
     <View style={styles.row}>
-      <CardIcon
-        source={IconAssets.tickIcon}
-        size={24}
-        accessible={false}
-        testID="pre_visit_active"
-      />
+      <Icon source={IconAssets.tickIcon} size={24} accessible={false} testID="pre_visit_active" />
       <TextView
         size={15}
         font={Theme.fonts.PoppinsSemiBold}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { PhoneLink } from '@/components/core/PhoneLink';
 import { useSheet } from '@/components/overlays/useSheet';
@@ -94,7 +94,7 @@ export default function AccountDetails() {
         >
           {SettingsTexts.DELETE_YOUR_LORVANE_ACCOUNT_LINK}
         </TextView>
-        <CardIcon source={IconAssets.ic_delete} size={24} accessible={false} />
+        <Icon source={IconAssets.ic_delete} size={24} accessible={false} />
       </TouchableView>
 
       <DeleteAccountModal status={sheet === 'delete'} onClose={keepAccount} />

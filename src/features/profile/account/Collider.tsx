@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { openDialPad, openEmail, openSMSChat } from '@/foundation/device/contact';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { cardFrame } from '@/foundation/theme/cardFrame';
@@ -39,7 +39,7 @@ export function Collider({ title, data }: { title: string; data: readonly Contac
         >
           {title}
         </TextView>
-        <CardIcon
+        <Icon
           source={isExpanded ? IconAssets.arrowdarkGreyUp : IconAssets.arrowdarkGreyDown}
           size={20}
           accessible={false}
@@ -89,7 +89,7 @@ const Way = ({ verb, to, icon, iconSize, open }: WayProps) =>
       >
         {to}
       </TextView>
-      <CardIcon source={icon} size={iconSize} accessible={false} testID="/image/" />
+      <Icon source={icon} size={iconSize} accessible={false} testID="/image/" />
     </TouchableView>
   );
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { Title } from '@/components/core/Title';
 import { openMaps } from '@/foundation/device/openMaps';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -60,7 +60,7 @@ export default function ContactLorvane() {
           >
             {SettingsTexts.HALBRIDGE_ADDRESS}
           </TextView>
-          <CardIcon
+          <Icon
             source={IconAssets.direction_NoBg_Icon}
             size={24}
             accessible={false}

@@ -2,7 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { WizardPage } from '@/components/wizard/WizardPage';
@@ -26,7 +26,7 @@ export default function DeleteAccountConfirmation() {
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
       <WizardPage>
         <View style={styles.message}>
-          <CardIcon
+          <Icon
             source={ImageAssets.sad_puppy}
             size={200}
             accessibilityLabel={texts.DOGHINT}
@@ -54,7 +54,7 @@ export default function DeleteAccountConfirmation() {
           onPress={endSession}
         />
         <View style={styles.more}>
-          <CardIcon source={ImageAssets.ic_paw} size={40} accessible={false} />
+          <Icon source={ImageAssets.ic_paw} size={40} accessible={false} />
           <TextView size={13} align="center" testID={tID('profile/deleteAccount/more')}>
             {texts.MOREINFORMATION}
           </TextView>
@@ -84,7 +84,7 @@ const PrivacyLink = ({ title, address, part }: PrivacyLinkProps) => (
     <TextView size={15} font={Theme.fonts.PoppinsSemiBold} color={Theme.colors.text.deepOrange}>
       {title}
     </TextView>
-    <CardIcon source={IconAssets.external_link} size={20} accessible={false} />
+    <Icon source={IconAssets.external_link} size={20} accessible={false} />
   </TouchableView>
 );
 

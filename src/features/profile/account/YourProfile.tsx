@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LRVUserProfileView } from '@/components/menu/LRVUserProfileView';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openSignedIn } from '@/foundation/device/webHandOff';
@@ -52,7 +52,7 @@ export default function YourProfile() {
             <TextView size={15} font={Theme.fonts.PoppinsBold} color={Theme.colors.text.deepOrange}>
               Sign out
             </TextView>
-            <CardIcon
+            <Icon
               source={IconAssets.exitIcons}
               size={24}
               accessible={false}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -52,7 +52,7 @@ export const AddressBox = ({
       testID={tID(testID)}
       onPress={onChoose}
     >
-      <CardIcon
+      <Icon
         source={isChosen ? IconAssets.circular_check : IconAssets.circular_unCheck}
         size={28}
         accessible={false}

@@ -1,8 +1,8 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
 import { Held } from '@/components/core/Held';
+import { Icon } from '@/components/core/Icon';
 import { Title } from '@/components/core/Title';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -90,7 +90,7 @@ function Choice({ typed, reply, progress, onSave, onCancel }: ChoiceProps) {
             testID={tID('shipping_address/checkbox')}
             onPress={() => setIsAccepted(!isAccepted)}
           >
-            <CardIcon
+            <Icon
               source={isAccepted ? IconAssets.checkBox_check : IconAssets.checkBox_uncheck}
               size={32}
               accessible={false}

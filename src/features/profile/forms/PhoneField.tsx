@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { phoneMask } from '@/components/inputs/field/mask';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -47,7 +47,7 @@ export const PhoneField = ({ isPreferred, onPrefer, testID, ...field }: PhoneFie
       >
         {SettingsTexts.PREFERED_TEXT}
       </TextView>
-      <CardIcon
+      <Icon
         source={isPreferred ? IconAssets.radio_checkedStart : IconAssets.radio_uncheck_newStart}
         size={17}
         accessibilityLabel={SettingsTexts.PREFERED_RADIO_ICON}

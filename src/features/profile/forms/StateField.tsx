@@ -1,7 +1,7 @@
 import { useId, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { Title } from '@/components/core/Title';
 import { LRVCheckBoxItem } from '@/components/inputs/LRVCheckBoxItem';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -62,7 +62,7 @@ export function StateField({ state, onChoose }: StateFieldProps) {
         <TextView size={15} color={text.inputBoxTextGray} id={nameId} style={styles.state}>
           {getStateFullName(state)}
         </TextView>
-        <CardIcon source={IconAssets.arrowdarkGreyDown} size={30} accessible={false} />
+        <Icon source={IconAssets.arrowdarkGreyDown} size={30} accessible={false} />
       </TouchableView>
       <LRVBottomSheet
         visible={sheet === 'states'}

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { tID } from '@/foundation/theme/scaling';
@@ -21,7 +21,7 @@ export const ActionRow = ({ icon, title, endIcon, ...button }: ActionRowProps) =
     {...button}
     style={styles.row}
   >
-    <CardIcon source={icon} size={28} accessible={false} />
+    <Icon source={icon} size={28} accessible={false} />
     <TextView
       size={15}
       font={Theme.fonts.PoppinsBold}
@@ -30,7 +30,7 @@ export const ActionRow = ({ icon, title, endIcon, ...button }: ActionRowProps) =
     >
       {title}
     </TextView>
-    <CardIcon source={endIcon} size={20} accessible={false} />
+    <Icon source={endIcon} size={20} accessible={false} />
   </TouchableView>
 );
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { StateChip } from '@/components/core/StateChip';
 import { spokenValue } from '@/components/inputs/spokenValue';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -49,7 +49,7 @@ export const PermissionItem = ({ items, onClick, testID }: PermissionItemProps) 
           </TextView>
         </View>
       </View>
-      <CardIcon
+      <Icon
         source={IconAssets.open_Url}
         size={22}
         accessible={false}

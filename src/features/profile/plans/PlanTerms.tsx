@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { useDownloads, type DownloadProgress } from '@/components/records/useDownloads';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getWebRoot } from '@/foundation/config';
@@ -73,7 +73,7 @@ const DownloadMark = ({ progress }: { progress: DownloadProgress | undefined }) 
   progress === 'running' ? (
     <ActivityIndicator size={20} color={Theme.colors.text.newBlue} accessibilityLabel="Loading" />
   ) : (
-    <CardIcon
+    <Icon
       source={progress === 'done' ? IconAssets.success_Icon : IconAssets.in_download}
       size={20}
       accessible={false}

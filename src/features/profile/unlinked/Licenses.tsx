@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { licenses, type License } from '@/foundation/tables/licenses';
 import { column } from '@/foundation/theme/column';
@@ -68,7 +68,7 @@ const LicenseRow = ({ name, version, license, text, isOpen, onPress }: LicenseRo
         </TextView>
         <TextView size={13}>{`${version} · ${license}`}</TextView>
       </View>
-      <CardIcon
+      <Icon
         source={isOpen ? IconAssets.arrowdarkGreyUp : IconAssets.arrowdarkGreyDown}
         size={20}
         accessible={false}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { usePetVisits } from '@/components/appointments/usePetVisits';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -53,7 +53,7 @@ export function NeedsVet() {
         <TextView size={15} flex-s={1} font={PoppinsBold} color={Theme.colors.text.white}>
           {BOOK}
         </TextView>
-        <CardIcon source={IconAssets.closeCalnderRed} size={32} accessible={false} />
+        <Icon source={IconAssets.closeCalnderRed} size={32} accessible={false} />
       </View>
     </TouchableView>
   );

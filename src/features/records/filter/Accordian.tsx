@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { getStatus } from '@/foundation/rules/expanders';
 import { tID } from '@/foundation/theme/scaling';
@@ -31,7 +31,7 @@ export function Accordian({ heading, isOpen, onSelect, children }: AccordianProp
         testID={id}
         style={styles.heading}
       >
-        <CardIcon
+        <Icon
           source={icons[heading]}
           size={24}
           accessible={false}
@@ -46,7 +46,7 @@ export function Accordian({ heading, isOpen, onSelect, children }: AccordianProp
         >
           {heading}
         </TextView>
-        <CardIcon
+        <Icon
           source={getStatus('active', isOpen)}
           size={24}
           accessible={false}

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { spokenValue } from '@/components/inputs/spokenValue';
 import { LabEvaluation } from '@/components/records/LabEvaluation';
 import { LabFinding, spokenFinding } from '@/components/records/LabFinding';
@@ -47,7 +47,7 @@ export function LabTestRow({ lab, onPress }: LabTestRowProps) {
         </LabFinding>
       </View>
       {lab.LabTest && (
-        <CardIcon
+        <Icon
           source={IconAssets.ForwardIcon}
           size={20}
           accessible={false}

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import type { DownloadProgress } from '@/components/records/useDownloads';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView, TouchableView } from '@/foundation/primitives';
@@ -19,7 +19,7 @@ export const MsrPendingButton = ({ testID }: { testID: string }) => (
     style={styles.line}
     testID={tID(`${testID}/status-report-touchable`)}
   >
-    <CardIcon
+    <Icon
       source={IconAssets.yes_yellow}
       size={14}
       accessible={false}
@@ -52,7 +52,7 @@ export const MsrRequestReportButton = ({
   <View style={styles.line}>
     {hasFailed && (
       <View style={styles.failed}>
-        <CardIcon
+        <Icon
           source={IconAssets.ic_warning_outline}
           size={14}
           accessible={false}
@@ -80,7 +80,7 @@ export const MsrRequestReportButton = ({
       style={[styles.button, styles.request]}
     >
       <ButtonText color={text.stongTextOrange}>Request report</ButtonText>
-      <CardIcon
+      <Icon
         source={IconAssets.ic_exam_icon}
         size={20}
         tintColor={text.stongTextOrange}
@@ -119,7 +119,7 @@ export const MsrAvailableDownloadButton = ({
           {title}
         </ButtonText>
         {icon ? (
-          <CardIcon
+          <Icon
             source={icon}
             size={20}
             accessible={false}

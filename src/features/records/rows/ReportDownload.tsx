@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import type { DownloadProgress } from '@/components/records/useDownloads';
 import { TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
@@ -27,7 +27,7 @@ export function ReportDownload({ progress, onPress }: ReportDownloadProps) {
       {isRunning ? (
         <ActivityIndicator size="small" color={Theme.colors.text.gray} />
       ) : (
-        <CardIcon
+        <Icon
           source={progress === 'done' ? IconAssets.success_Icon : IconAssets.in_download}
           size={24}
           accessible={false}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { useAnnouncement } from '@/components/core/useAnnouncement';
@@ -128,7 +128,7 @@ const VisitCard = ({ visit }: { visit: VisitDetail }) => {
 
 const Note = () => (
   <View accessible accessibilityLabel={`${texts.NOTE_TITLE}: ${texts.NOTE}`} style={styles.note}>
-    <CardIcon
+    <Icon
       source={IconAssets.notesIcon}
       size={24}
       accessible={false}

@@ -1,6 +1,6 @@
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -49,7 +49,7 @@ export const ChoiceRow = ({
     >
       {text}
     </TextView>
-    <CardIcon
+    <Icon
       source={isSelected ? IconAssets.circular_check : IconAssets.circular_unCheck}
       size={24}
       testID="checked_icon-icn"

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { spokenValue } from '@/components/inputs/spokenValue';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
@@ -39,7 +39,7 @@ export function DateBar({ date, onStep, onOpenCalendar }: DateBarProps) {
         style={styles.pill}
         onPress={onOpenCalendar}
       >
-        <CardIcon source={IconAssets.ic_calendar_small} size={22} accessible={false} />
+        <Icon source={IconAssets.ic_calendar_small} size={22} accessible={false} />
         <TextView
           size={15}
           font={Theme.fonts.PoppinsSemiBold}
@@ -71,7 +71,7 @@ const Arrow = ({ icon, label, onPress }: ArrowProps) => (
     style={styles.arrow}
     onPress={onPress}
   >
-    <CardIcon source={icon} size={32} accessible={false} />
+    <Icon source={icon} size={32} accessible={false} />
   </TouchableView>
 );
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { LRVBottomSheet } from '@/components/overlays/LRVBottomSheet';
@@ -79,7 +79,7 @@ export function FiltersSheet({
                 style={styles.info}
                 onPress={onInfo}
               >
-                <CardIcon source={IconAssets.ic_info_dark} size={22} testID={tID('/status/icn')} />
+                <Icon source={IconAssets.ic_info_dark} size={22} testID={tID('/status/icn')} />
               </TouchableView>
             </View>
             {types.map((each) => (
@@ -161,7 +161,7 @@ interface SectionTitleProps {
 
 const SectionTitle = ({ icon, title, label }: SectionTitleProps) => (
   <View style={styles.title}>
-    <CardIcon source={icon} size={22} testID={tID('appointments/indicate_image_icon')} />
+    <Icon source={icon} size={22} testID={tID('appointments/indicate_image_icon')} />
     <TextView
       size={15}
       font={Theme.fonts.PoppinsSemiBold}

@@ -1,5 +1,5 @@
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -42,7 +42,7 @@ export const SearchPill = ({
     >
       {text}
     </TextView>
-    <CardIcon source={icon} size={22} accessible={false} testID={iconTestID} />
+    <Icon source={icon} size={22} accessible={false} testID={iconTestID} />
   </TouchableView>
 );
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -48,7 +48,7 @@ export const SearchRow = ({
       style={styles.filter}
       onPress={onFilter}
     >
-      <CardIcon source={filterIcon(isLoading, isFiltered)} size={44} accessible={false} />
+      <Icon source={filterIcon(isLoading, isFiltered)} size={44} accessible={false} />
     </TouchableView>
   </View>
 );

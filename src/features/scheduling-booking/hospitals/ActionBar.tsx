@@ -1,5 +1,5 @@
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -39,7 +39,7 @@ export const ActionBar = ({
     <TextView size={16} font={Theme.fonts.PoppinsBold} color={looks[look].color} flex-s={1}>
       {title}
     </TextView>
-    <CardIcon
+    <Icon
       source={icon}
       size={24}
       tintColor={looks[look].color}

@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { ScrollMoves } from '@/components/containers/ScrollMoves';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -39,14 +39,14 @@ export function AppointmentTypes({ disabled }: { disabled: boolean }) {
         style={styles.info}
         onPress={toggle}
       >
-        <CardIcon
+        <Icon
           source={IconAssets.ic_info_dark}
           size={22}
           testID={tID('slot_availability/info_tooltip_icond')}
         />
         {place && (
           <View style={[styles.caret, isBelow ? styles.caretBelow : styles.caretAbove]}>
-            <CardIcon
+            <Icon
               source={isBelow ? IconAssets.ic_traingle_Upicon : IconAssets.ic_traingle_Downicon}
               size={14}
               accessible={false}

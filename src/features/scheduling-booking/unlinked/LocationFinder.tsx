@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { usePlaceSearch } from '@/components/hospitals/usePlaceSearch';
 import { LRVSearch } from '@/components/inputs/LRVSearch';
 import { ModalFrame } from '@/components/unlinked/ModalPage';
@@ -50,7 +50,7 @@ export default function LocationFinder() {
           style={styles.close}
           onPress={goBack}
         >
-          <CardIcon
+          <Icon
             source={IconAssets.close}
             size={22}
             accessible={false}

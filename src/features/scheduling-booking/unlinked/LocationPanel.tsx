@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LRVButton } from '@/components/core/LRVButton';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
@@ -15,7 +15,7 @@ interface LocationPanelProps {
 /** Asks for the device's position, without which the map shows at most the hospitals one knows. */
 export const LocationPanel = ({ onIgnore, onSettings }: LocationPanelProps) => (
   <View style={styles.panel}>
-    <CardIcon source={IconAssets.ic_map_pin} size={28} testID={tID(`${ID}/map-icon`)} />
+    <Icon source={IconAssets.ic_map_pin} size={28} testID={tID(`${ID}/map-icon`)} />
     <View style={styles.words}>
       <TextView
         size={16}

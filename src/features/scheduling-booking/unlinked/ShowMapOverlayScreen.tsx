@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-
 import { IconAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { CallCustomerService } from '@/components/core/CallCustomerService';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { HospitalMap } from '@/components/hospitals/HospitalMap';
 import { useSheet } from '@/components/overlays/useSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -141,7 +141,7 @@ export default function ShowMapOverlayScreen() {
             style={styles.close}
             onPress={goBack}
           >
-            <CardIcon
+            <Icon
               source={IconAssets.close}
               size={20}
               accessible={false}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { IconButton } from '@/components/core/IconButton';
 import { PreferredHeart } from '@/components/hospitals/PreferredHeart';
 import { openDialPad } from '@/foundation/device/contact';
@@ -61,7 +61,7 @@ export function SlotHospital({
               {name}
             </TextView>
             {isClient && isPreferred && (
-              <CardIcon
+              <Icon
                 source={IconAssets.like_Enable_icon}
                 size={24}
                 accessibilityLabel="Preferred location"
@@ -94,7 +94,7 @@ export function SlotHospital({
               style={styles.phone}
               onPress={() => openDialPad(phone)}
             >
-              <CardIcon
+              <Icon
                 source={IconAssets.call_Icon}
                 size={20}
                 accessible={false}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -60,7 +60,7 @@ export const MarketingChoices = ({ form: { values, setValue, touch } }: { form: 
               touch(name);
             }}
           >
-            <CardIcon
+            <Icon
               source={isChosen ? IconAssets.checkBox_check : IconAssets.checkBox_uncheck}
               size={28}
               accessible={false}

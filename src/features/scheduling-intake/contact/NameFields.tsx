@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { useSheet } from '@/components/overlays/useSheet';
@@ -88,7 +88,7 @@ export function NameFields({ form, onSubmitEditing }: NameFieldsProps) {
             style={styles.info}
             onPress={() => openSheet('rules')}
           >
-            <CardIcon
+            <Icon
               source={IconAssets.infoIcon}
               size={22}
               accessible={false}

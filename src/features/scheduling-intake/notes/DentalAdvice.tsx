@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView } from '@/foundation/primitives';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { Theme } from '@/foundation/theme/Theme';
@@ -8,7 +8,7 @@ import { Theme } from '@/foundation/theme/Theme';
 /** A dental cleaning is no part of a comprehensive exam. */
 export const DentalAdvice = ({ testID }: { testID: string }) => (
   <View style={styles.advice}>
-    <CardIcon
+    <Icon
       source={IconAssets.ic_warning}
       size={24}
       accessible={false}

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { stateList } from '@/foundation/tables/states';
 import { CLIENT_CONSENT_TEXTS } from '@/foundation/tables/texts/CLIENT_CONSENT_TEXTS';
@@ -40,7 +40,7 @@ export function StateDropDown({ state, onChoose, isOpen, onToggle }: StateDropDo
         <TextView size={15} color={state ? text.inputBoxTextGray : text.placeholderTextGray}>
           {label}
         </TextView>
-        <CardIcon
+        <Icon
           source={isOpen ? IconAssets.arrowdarkGreyUp : IconAssets.arrowdarkGreyDown}
           size={30}
           accessible={false}

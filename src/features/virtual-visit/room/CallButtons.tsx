@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TouchableView } from '@/foundation/primitives';
 
 interface CallButtonProps {
@@ -24,10 +24,10 @@ export const CallButton = ({ icon, needsDisc, label, testID, onPress }: CallButt
   >
     {needsDisc && (
       <View style={StyleSheet.absoluteFill}>
-        <CardIcon source={IconAssets.oval_icon} size={SIZE} accessible={false} />
+        <Icon source={IconAssets.oval_icon} size={SIZE} accessible={false} />
       </View>
     )}
-    <CardIcon source={icon} size={needsDisc ? SIZE / 2 : SIZE} accessible={false} />
+    <Icon source={icon} size={needsDisc ? SIZE / 2 : SIZE} accessible={false} />
   </TouchableView>
 );
 

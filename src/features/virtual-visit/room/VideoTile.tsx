@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView } from '@/foundation/primitives';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -30,7 +30,7 @@ export const VideoTile = ({ label, children }: VideoTileProps) => (
 /** In the place of a video that is switched off. */
 export const VideoOff = ({ size = 70, testID }: { size?: number; testID?: string }) => (
   <View style={styles.off} testID={testID}>
-    <CardIcon
+    <Icon
       source={IconAssets.video_off}
       size={size}
       accessibilityLabel="Camera off"

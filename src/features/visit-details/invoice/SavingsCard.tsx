@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
@@ -14,7 +14,7 @@ interface SavingsCardProps {
 export const SavingsCard = ({ saved, isAccessPlan, testID }: SavingsCardProps) => (
   <View accessible accessibilityLabel={`Savings Dagger ${saved}\n`} style={styles.card}>
     <View style={styles.row}>
-      <CardIcon
+      <Icon
         source={isAccessPlan ? ImageAssets.access_plan_big_img : ImageAssets.vwp_promo}
         size={45}
         accessibilityLabel={isAccessPlan ? 'Access plan' : 'vwp'}

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
 import { CopyText } from '@/components/core/CopyText';
+import { Icon } from '@/components/core/Icon';
 import { Section } from '@/components/core/Section';
 import { sectionTitleLook } from '@/components/core/SectionTitle';
 import { useCopyText } from '@/components/core/useCopyText';
@@ -50,7 +50,7 @@ export function LabResults({ pet, visit, words }: SectionProps) {
         <TextView {...sectionTitleLook} flex-s={1}>
           {title}
         </TextView>
-        <CardIcon
+        <Icon
           source={isOpen ? IconAssets.arrowOrangeUp_new : IconAssets.arrowBlueeDown}
           size={30}
           accessible={false}
@@ -121,7 +121,7 @@ function LabRow({ lab, words, onPress }: LabRowProps) {
           </CopyText>
         </View>
       </View>
-      <CardIcon
+      <Icon
         source={IconAssets.ForwardIcon}
         size={20}
         accessible={false}

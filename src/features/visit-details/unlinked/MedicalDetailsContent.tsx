@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView } from '@/foundation/primitives';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
 import { tID } from '@/foundation/theme/scaling';
@@ -69,7 +69,7 @@ interface MedicalDetailsItemProps {
 
 const MedicalDetailsItem = ({ title, icon, children }: MedicalDetailsItemProps) => (
   <View style={styles.item}>
-    <CardIcon
+    <Icon
       size={25}
       source={icon}
       accessibilityLabel={`${title} Icon`}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { TextView } from '@/foundation/primitives';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
@@ -66,7 +66,7 @@ interface RowProps {
 
 const Row = ({ icon, title, titleTestID, text, textTestID, testID }: RowProps) => (
   <View testID={testID} style={styles.row}>
-    <CardIcon
+    <Icon
       size={24}
       source={icons[icon].source}
       accessibilityLabel={icons[icon].label}

@@ -23,8 +23,6 @@ export type ClientChanges = Pick<UserProfile, (typeof CONTACT)[number] | (typeof
 /** An empty email address stands for the one on file. */
 interface UpdateClientInfo extends ClientChanges {
   ClientID: string | undefined;
-  /** The worker takes the name from the sign-in. */
-  UserName?: string;
   /** The address is new; otherwise the phone numbers are. The others go out as they are on file. */
   isAddressUpdate?: boolean;
   onAPISuccess: (reply: unknown) => void;

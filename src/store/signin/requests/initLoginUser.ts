@@ -13,8 +13,6 @@ import type { Credentials, UserInfo } from '../types';
 interface LoginUser {
   /** The name is an e-mail address, or "extranet\" and a portal name. */
   LOGIN_INFO: Credentials;
-  /** Where the screen came from; the worker doesn't need it. */
-  referrer?: string;
   /** May also come after a failure without a reply: services may need longer than a form is held. */
   onSuccess: (reply: UserInfo) => void;
   /** Gets the reply when the service refused, be it an empty one; nothing when it failed or didn't answer. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { channels, type Channel } from '@/components/codes/channels';
-import { CardIcon } from '@/components/core/CardIcon';
+import { Icon } from '@/components/core/Icon';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Title } from '@/components/core/Title';
 import { TextView } from '@/foundation/primitives';
@@ -27,7 +27,7 @@ export const SendCode = ({ channel, destination, onInstead, onSend }: SendCodePr
     <Line>{CommonTexts.WE_NEED_TO_CONFIRM_YOUR_CONSTACT}</Line>
     <Line isStrong>{CommonTexts.WHERE_SHOULD_WE_SEND_YOUR_CODE}</Line>
     <View style={styles.destination}>
-      <CardIcon
+      <Icon
         source={IconAssets.checkBox_check}
         size={24}
         accessibilityLabel="The code goes to"

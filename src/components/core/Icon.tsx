@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react';
 import { ImageView } from '@/foundation/primitives';
 
-interface CardIconProps extends Omit<ComponentProps<typeof ImageView>, 'w' | 'h' | 'style'> {
+interface IconProps extends Omit<ComponentProps<typeof ImageView>, 'w' | 'h' | 'style'> {
   size: number;
 }
 
 /** An icon that is as large on a tablet as on a phone, like the touch target around it. */
-export const CardIcon = ({ size, ...others }: CardIconProps) => (
+export const Icon = ({ size, ...others }: IconProps) => (
   <ImageView
     accessibilityRole={others.accessibilityLabel ? 'image' : undefined}
     accessibilityIgnoresInvertColors
