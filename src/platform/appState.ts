@@ -9,3 +9,9 @@ export function onReturnToApp(listener: () => void): () => void {
   });
   return () => subscription.remove();
 }
+
+let returns = 0;
+onReturnToApp(() => returns++);
+
+/** How often the user has come back to the app: a page that was loaded at another count may be out of date. */
+export const returnCount = () => returns;

@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { useRefresh } from '@/components/core/useRefresh';
+import { useFresh } from '@/components/core/useFresh';
 import { store } from '@/store';
 import { initSetAppointments } from '@/store/appointments/requests';
 
@@ -27,8 +26,7 @@ export function useGoneVisit(id: string | undefined) {
     store.dispatch(initSetAppointments({ clientId: USER_INFO.ClientGuid, onSuccess }));
   }, [id]);
 
-  useFocusEffect(load);
-  useRefresh(load);
+  useFresh(load);
   return isGone;
 }
 

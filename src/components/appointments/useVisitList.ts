@@ -1,7 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad, type Progress } from '@/components/core/useLoad';
-import { useRefresh } from '@/components/core/useRefresh';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initSetAppointments } from '@/store/appointments/requests';
 
@@ -14,12 +12,7 @@ export function useVisitList(): [Progress, () => void] {
     dispatch(initSetAppointments({ clientId, onSuccess, onFailure }));
   });
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!isKnown) load();
-    }, [isKnown, load]),
-  );
-  useRefresh(load);
+  useFresh(load, !isKnown);
 
   return [isKnown ? 'loaded' : progress, load];
 }

@@ -16,7 +16,7 @@ type Ask = (
  *     const [visits, loadVisits] = useLoad((onSuccess, onFailure) => {
  *       dispatch(initSetAppointments({ clientId, onSuccess, onFailure }));
  *     });
- *     useFocusEffect(loadVisits);
+ *     useFresh(loadVisits);
  *
  * With another `subject`, the pet for one, it is loading again: only the answer to the latest
  * question counts.

@@ -11,13 +11,14 @@ import { Provider, useStore } from 'react-redux';
 import type { Store } from 'redux';
 import { useAppSelector, type RootState } from '@/store';
 import { choosePet } from './choosePet';
+import { useFreshPets } from './useFreshPets';
 
 /**
  * The frame of a page about a pet. The store holds one pet's records at a time, and follows the page in
  * front; a page below goes on showing its own pet, as it was when somebody left, and comes back with that.
  */
 export const PetPage = ({ petId, children }: PropsWithChildren<{ petId?: string }>) =>
-  // Home is about all of them.
+  // Home is about all pets.
   petId ? <OwnPage petId={petId}>{children}</OwnPage> : children;
 
 function OwnPage({ petId, children }: PropsWithChildren<{ petId: string }>) {
@@ -45,6 +46,8 @@ function OwnPage({ petId, children }: PropsWithChildren<{ petId: string }>) {
     isDrawnWithPets.current = arePetsKnown;
     if (navigation.isFocused()) follow();
   }, [navigation, follow, arePetsKnown]);
+
+  useFreshPets();
 
   return <Provider store={ownView}>{isKnown && children}</Provider>;
 }

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useLoad, type Progress } from '@/components/core/useLoad';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initFetchPetList } from '@/store/home/requests';
+import { useFreshPets } from './useFreshPets';
 
 /** How far the client's pets are, on pages that show what Home has loaded, unless that `lacksOne`. */
 export function usePetList({ lacksOne = false } = {}): [Progress, () => void] {
@@ -13,8 +14,9 @@ export function usePetList({ lacksOne = false } = {}): [Progress, () => void] {
   const [progress, load] = useLoad((onSuccess, onFailed) => {
     dispatch(initFetchPetList({ clientId, userId, onSuccess, onFailed }));
   });
+  useFreshPets();
 
-  // Who comes here after Home has failed is not without pets.
+  // Home may have failed to load the pets: an empty list doesn't mean that there are none.
   const isAsked = useRef(false);
   useEffect(() => {
     if (isAsked.current || isLoading || isKnown) return;

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { tID } from '@/foundation/theme/scaling';
 import { setAppointmentHistory } from '@/store/scheduling/slice';
 import { openStack } from '@/testing/openStack';
@@ -10,22 +10,19 @@ const { store, signIn, switchTo, requests } = withServices();
 beforeAll(() => signIn());
 
 const open = () => openStack('AppointmentHistory', { screens: { AppointmentHistory }, beyond: [] });
-const timesAsked = async () => (await requests('GetAppointmentHistory')).length;
 
-test('the newest year is open; what is held is not asked for again, until it is gone', async () => {
+test('the newest year is open; what is held stays while it is asked for anew, and when that fails', async () => {
   const years = [2022, 2024, 2023].map((Year) => ({ Year, Appointments: [] }));
   store.dispatch(setAppointmentHistory(years));
+  await switchTo('next', { path: 'GetAppointmentHistory', status: 500 });
   await open();
+  await waitFor(async () => expect(await requests('GetAppointmentHistory')).toHaveLength(1));
+  await act(async () => {});
   expect(screen.getAllByLabelText(/^(Expanded|Collapsed)/).map(label)).toEqual([
     'Expanded 2024',
     'Collapsed 2023',
     'Collapsed 2022',
   ]);
-  expect(await timesAsked()).toBe(0);
-
-  await act(async () => store.dispatch(setAppointmentHistory([])));
-  await screen.findByLabelText(/^Expanded/);
-  expect(await timesAsked()).toBe(1);
 });
 
 test('a history that can’t be loaded is not told to be empty', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { HistoryItem } from '@/components/appointments/HistoryItem';
 import { LoadFailure } from '@/components/core/LoadFailure';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad } from '@/components/core/useLoad';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -14,7 +15,7 @@ import { ListPage } from './ListPage';
 import { ListPlaceholder } from './ListPlaceholder';
 import { NoVisits } from './NoVisits';
 
-/** The visits that were, year by year. They are loaded once for as long as the client is signed in. */
+/** The client's past visits, year by year. */
 export default function AppointmentHistory() {
   const dispatch = useAppDispatch();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
@@ -32,10 +33,7 @@ export default function AppointmentHistory() {
     );
   });
 
-  // Also when a booking has emptied it.
-  useEffect(() => {
-    if (clientId && !hasYears) loadHistory();
-  }, [clientId, userId, hasYears, loadHistory]);
+  useFresh(loadHistory);
 
   useEffect(() => {
     dispatch(clearHistoryPetVisit());

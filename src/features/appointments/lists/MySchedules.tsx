@@ -7,8 +7,8 @@ import { useVisitActions } from '@/components/appointments/useVisitActions';
 import { IconAssets } from '@/components/assets';
 import { CardButton } from '@/components/core/CardButton';
 import { LoadFailure } from '@/components/core/LoadFailure';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad } from '@/components/core/useLoad';
-import { useRefresh } from '@/components/core/useRefresh';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { hospitalTime } from '@/foundation/rules/appointments';
@@ -53,16 +53,15 @@ export default function MySchedules() {
     joinFailed: 'VirtualVisit_Join_Failed',
   });
   useClock();
-  useRefresh(loadVisits);
+  useFresh(loadVisits);
 
   useFocusEffect(
     useCallback(() => {
       fireAnalyticEvent('Appointments_Coming_Up');
-      loadVisits();
       dispatch(initSetVisitTypes({ isUserLoggedIn: true }));
       const { SCHEDULE_REDUCER } = store.getState();
       dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER }));
-    }, [dispatch, loadVisits]),
+    }, [dispatch]),
   );
 
   // A push message may have emptied the list while it was open.

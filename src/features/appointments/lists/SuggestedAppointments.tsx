@@ -1,11 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ActionItems } from '@/components/appointments/ActionItems';
 import { ActionItemSheet } from '@/components/appointments/ActionItemSheet';
 import { bookActionItem } from '@/components/appointments/bookActionItem';
 import { LoadFailure } from '@/components/core/LoadFailure';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad } from '@/components/core/useLoad';
-import { useRefresh } from '@/components/core/useRefresh';
 import { useSheet } from '@/components/overlays/useSheet';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -32,8 +31,7 @@ export default function SuggestedAppointments() {
 
   useEffect(() => void fireAnalyticEvent('Appointments_Suggested'), [environment]);
 
-  useFocusEffect(loadItems);
-  useRefresh(loadItems);
+  useFresh(loadItems);
 
   const choose = (item: RecommendedAppointment) => {
     fireAnalyticEvent('Suggested_Appointment_Clicked');

@@ -8,8 +8,8 @@ import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainer
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
 import { CardButton } from '@/components/core/CardButton';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad } from '@/components/core/useLoad';
-import { useRefresh } from '@/components/core/useRefresh';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { openEmergency } from '@/components/emergency/openEmergency';
 import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
@@ -66,12 +66,12 @@ export default function Home() {
   });
   const paddingBottom = useLowerEdge();
   useReportCards();
-  useRefresh(loadPets);
-  useRefresh(loadActionItems);
-  useRefresh(loadVisits);
+  useFresh(loadVisits, clientId !== undefined);
+  // Whoever comes back from a pet finds the page as it was.
+  useFresh(loadPets, false);
+  useFresh(loadActionItems, false);
   useCatchUp(loadPets, loadActionItems);
 
-  // Whoever comes back from a pet finds the page as it was.
   useEffect(() => {
     const { PetList, recommendedAppointments } = store.getState().HOME_REDUCER;
     if (clientId && PetList.length === 0) loadPets();
@@ -82,12 +82,11 @@ export default function Home() {
     useCallback(() => {
       if (!clientId) return;
       dispatch(resetMyPet());
-      loadVisits();
-      // One in another tab keeps the place that it looks around.
+      // A booking open in another tab still needs the place that it searches around.
       if (isBookingOpen()) return;
       dispatch(clearScheduleData());
       return followDevice();
-    }, [dispatch, clientId, loadVisits]),
+    }, [dispatch, clientId]),
   );
 
   useEffect(() => {

@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad } from '@/components/core/useLoad';
-import { useRefresh } from '@/components/core/useRefresh';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setIsRecordScreenLoading } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
@@ -29,8 +28,7 @@ export function usePetCare({ PatientGuid: patientId }: PetItem) {
     dispatch(initGetRecordCenterDetails({ clientId, patientId }));
     dispatch(initGetRecordsForBoarders({ clientId, patientId }));
   }, [dispatch, clientId, patientId, loadCare]);
-  useFocusEffect(load);
-  useRefresh(load);
+  useFresh(load);
 
   return [progress, loadCare] as const;
 }

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets, ImageAssets } from '@/components/assets';
 import { Icon } from '@/components/core/Icon';
@@ -6,8 +5,8 @@ import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVButton } from '@/components/core/LRVButton';
 import { Placeholder } from '@/components/core/Placeholder';
 import { Title } from '@/components/core/Title';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad } from '@/components/core/useLoad';
-import { useRefresh } from '@/components/core/useRefresh';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
@@ -50,8 +49,7 @@ function PreviousVisits({ pet }: { pet: PetItem }) {
     dispatch(initGetRecentPetVisit({ ...patient, userName, limit: 10, onSuccess, onFailed }));
   });
   useTrace('MyPetsDisplayTimeline.RecentVisitDetails', progress !== 'loading');
-  useFocusEffect(loadVisits);
-  useRefresh(loadVisits);
+  useFresh(loadVisits);
 
   const open = (visit: RecentVisit) => {
     fireAnalyticEvent('pet_timeline_visit_summary');
@@ -62,7 +60,9 @@ function PreviousVisits({ pet }: { pet: PetItem }) {
   if (progress === 'loading' && visits.length === 0) {
     return [1, 2, 3].map((row) => <Placeholder key={row} height={140} />);
   }
-  if (progress === 'failed') return <LoadFailure what="visits" onRetry={loadVisits} />;
+  if (progress === 'failed' && visits.length === 0) {
+    return <LoadFailure what="visits" onRetry={loadVisits} />;
+  }
   if (visits.length === 0) return <NoVisits pet={pet} />;
   return (
     <View>

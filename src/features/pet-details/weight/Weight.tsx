@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad } from '@/components/core/useLoad';
 import { NothingOnFile } from '@/components/records/NothingOnFile';
 import { isBookable } from '@/foundation/rules/petKinds';
@@ -25,12 +24,7 @@ export function Weight({ pet }: { pet: PetItem }) {
   });
 
   // The pet's overview has loaded it, unless it failed or is still waiting.
-  const isMissing = !care;
-  useFocusEffect(
-    useCallback(() => {
-      if (isMissing) load();
-    }, [isMissing, load]),
-  );
+  useFresh(load, !care);
 
   if (!care && progress === 'failed') {
     return (

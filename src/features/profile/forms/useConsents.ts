@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad } from '@/components/core/useLoad';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { initGetOptInPreference, initUpdateOptInPreference } from '@/store/profile/requests';
@@ -12,7 +12,7 @@ export type Channel =
 
 interface Reading {
   onSuccess?: () => void;
-  onFailure: () => void;
+  onFailure?: () => void;
   isQuiet?: boolean;
 }
 
@@ -28,18 +28,20 @@ export function useConsents() {
   const ClientID = profile?.ClientID ?? '';
   const [record, loadRecord] = useClientRecord();
 
-  const [consents, setConsents] = useState<ContactPreferences>({});
-  /** False once nobody can tell what became of a change. */
-  const [isKnown, setIsKnown] = useState(true);
+  /** None while nobody can tell how they stand. */
+  const [consents, setConsents] = useState<ContactPreferences>();
   /** Two presses may come before the page is drawn again. */
   const latest = useRef(consents);
-  const show = (next: ContactPreferences) => {
+  const show = (next?: ContactPreferences) => {
     latest.current = next;
     setConsents(next);
   };
+  /** What is shown may be out of date: another phone may have changed it. */
+  const isReading = useRef(false);
 
   /** Shows what the services have, as soon as nothing is on its way there. */
   const read = async ({ onSuccess, onFailure, isQuiet }: Reading): Promise<void> => {
+    isReading.current = true;
     const sent = answers.get(signIn());
     await sent;
     dispatch(
@@ -48,24 +50,27 @@ export function useConsents() {
         isQuiet,
         onApiSuccess(reply) {
           if (answers.get(signIn()) !== sent) return read({ onSuccess, onFailure, isQuiet });
+          isReading.current = false;
           show(reply);
           onSuccess?.();
         },
-        onApiError: onFailure,
+        onApiError() {
+          show(undefined);
+          onFailure?.();
+        },
       }),
     );
   };
 
   const [progress, loadConsents] = useLoad((onSuccess, onFailure) => {
-    setIsKnown(true);
     read({ onSuccess, onFailure });
   });
   // The record says whose consents they are.
   const load = profile ? loadConsents : loadRecord;
-  useFocusEffect(load);
+  useFresh(load);
 
   const flip = (channel: Channel, end: () => void) => {
-    const wished = { ...latest.current, [channel]: !latest.current[channel] };
+    const wished = { ...latest.current, [channel]: !latest.current?.[channel] };
     show(wished);
     const answer = new Promise<void>((resolve) => {
       dispatch(
@@ -76,12 +81,13 @@ export function useConsents() {
           ClientID,
           AccountNumber: profile?.AccountNumber ?? '',
           switched: channel,
+          mayBeOld: isReading.current,
           onApiSuccess: resolve,
           onApiError() {
             show({ ...latest.current, [channel]: !wished[channel] });
             resolve();
             // It may have been done, or another switch has taken it along.
-            read({ isQuiet: true, onFailure: () => setIsKnown(false) });
+            read({ isQuiet: true });
           },
         }),
       );
@@ -90,6 +96,6 @@ export function useConsents() {
     answer.then(end);
   };
 
-  const known = isKnown ? progress : 'failed';
-  return { progress: profile ? known : record, load, consents, flip };
+  const known = consents ? 'loaded' : progress === 'loading' ? 'loading' : 'failed';
+  return { progress: profile ? known : record, load, consents: consents ?? {}, flip };
 }

@@ -8,6 +8,7 @@ import { CardButton } from '@/components/core/CardButton';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
 import { Title } from '@/components/core/Title';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad } from '@/components/core/useLoad';
 import { AboutPet } from '@/components/pets/AboutPet';
 import { PlanSummary } from '@/components/pets/PlanSummary';
@@ -19,6 +20,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import { initGetWellnessPlanAgreementsForPatient } from '@/store/records/requests';
+import { noPayment } from '@/store/records/slice';
 import { Payments } from './Payments';
 import { PlanTerms } from './PlanTerms';
 
@@ -31,17 +33,16 @@ function Plan({ pet }: { pet: PetItem }) {
   const dispatch = useAppDispatch();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
   const patientId = pet.PatientGuid;
-  const [payments, loadPayments] = useLoad((onSuccess, onFailed) => {
+  const arePaymentsKnown = useAppSelector(
+    (state) => state.MY_PET_REDUCER.PAYMENT_DETAILS !== noPayment,
+  );
+  const [progress, loadPayments] = useLoad((onSuccess, onFailed) => {
     dispatch(initGetWellnessPlanAgreementsForPatient({ clientId, patientId, onSuccess, onFailed }));
   });
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!clientId) return;
-      fireAnalyticEvent('Plan_And_Billing_Screen_View');
-      loadPayments();
-    }, [clientId, loadPayments]),
-  );
+  const payments = arePaymentsKnown ? 'loaded' : progress;
+  useFresh(loadPayments);
+  useFocusEffect(useCallback(() => void fireAnalyticEvent('Plan_And_Billing_Screen_View'), []));
 
   const managePlan = () => {
     fireAnalyticEvent('Profile_Manage_Vwp_Cta');

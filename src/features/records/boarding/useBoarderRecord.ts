@@ -1,7 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad } from '@/components/core/useLoad';
-import { useRefresh } from '@/components/core/useRefresh';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initGetRecordsForBoarders } from '@/store/records/requests';
 
@@ -16,12 +14,7 @@ export function useBoarderRecord() {
   });
 
   const isMissing = record === null;
-  useFocusEffect(
-    useCallback(() => {
-      if (isMissing) load();
-    }, [isMissing, load]),
-  );
-  useRefresh(load);
+  useFresh(load, isMissing);
 
   return { record, progress, load };
 }

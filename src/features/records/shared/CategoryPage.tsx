@@ -4,7 +4,7 @@ import { RefreshControl, StyleSheet, View } from 'react-native';
 import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { Title } from '@/components/core/Title';
-import { useRefresh } from '@/components/core/useRefresh';
+import { useFresh } from '@/components/core/useFresh';
 import { AboutPet } from '@/components/pets/AboutPet';
 import { recordCategories, RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { tID } from '@/foundation/theme/scaling';
@@ -38,7 +38,7 @@ function Category({ id, children, onRefresh }: CategoryPageProps) {
   const spokenTitle = headerTitle.replace('\n', ' ');
 
   useMissingRecords(id);
-  useRefresh(reload);
+  useFresh(reload, false);
   // What was asked for a pet that somebody has left is never answered.
   useFocusEffect(useCallback(() => setIsRefreshing(false), []));
 

@@ -5,6 +5,7 @@ import { VisitKindRow } from '@/components/appointments/VisitKindRow';
 import { VisitNotes } from '@/components/appointments/VisitNotes';
 import { IconAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad } from '@/components/core/useLoad';
 import { openPet } from '@/components/pets/openPet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -141,7 +142,7 @@ function useVisit({ PatientId: patientId, InvoiceId: invoiceId }: PastAppointmen
   const dispatch = useAppDispatch();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
   // Another tab may open another appointment: the store holds the latest.
-  const [visit, setVisit] = useState<Partial<VisitSummary>>({});
+  const [visit, setVisit] = useState<Partial<VisitSummary>>();
 
   const [progress, load] = useLoad((onSuccess, onFailed) => {
     // Nobody came, or nothing was done.
@@ -152,9 +153,13 @@ function useVisit({ PatientId: patientId, InvoiceId: invoiceId }: PastAppointmen
     };
     dispatch(initGetHistoryPetVisit({ clientId, patientId, invoiceId, onSuccess: keep, onFailed }));
   });
-  useEffect(load, [load]);
+  useFresh(load, !visit);
 
-  return { visit: { InvoiceId: invoiceId ?? undefined, ...visit }, progress, load };
+  return {
+    visit: { InvoiceId: invoiceId ?? undefined, ...visit },
+    progress: visit ? 'loaded' : progress,
+    load,
+  };
 }
 
 const words: PageWords = {

@@ -1,15 +1,15 @@
 import {
-  useFocusEffect,
   useNavigation,
   useRoute,
   type NavigationProp,
   type ParamListBase,
   type RouteProp,
 } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { VisitHospital } from '@/components/appointments/VisitHospital';
 import { IconAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad } from '@/components/core/useLoad';
 import { NoDataSheet } from '@/components/records/NoDataSheet';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -77,7 +77,7 @@ export default function VisitDetails() {
   return (
     <VisitPage testID={testID}>
       <VisitedPet pet={pet} testID={testID} />
-      {progress === 'failed' ? (
+      {!visit && progress === 'failed' ? (
         <LoadFailure what="visit" message="We couldn’t load this visit." onRetry={load} />
       ) : (
         <>
@@ -116,12 +116,7 @@ function useVisit({ petId, invoiceId, shownTag }: Partial<RouteParams['VisitDeta
     dispatch(initGetInvoiceDetails({ clientId, patientId: petId, invoiceId, onSuccess, onFail }));
   });
 
-  const isMissing = visit === null;
-  useFocusEffect(
-    useCallback(() => {
-      if (isMissing) load();
-    }, [isMissing, load]),
-  );
+  useFresh(load, visit === null);
   return { visit, progress, load };
 }
 

@@ -20,10 +20,9 @@ export const initGetAppointmentHistory = request(
       url: API_URLS.GET_APPOINTMENT_HISTORY,
       params: { clientId: history.clientId, membershipId: history.userMembershipId },
     });
-    const isLoaded = Array.isArray(data);
+    if (!Array.isArray(data)) return history.onFailure?.();
     // A year without visits has nothing to open.
-    const years = isLoaded ? data.filter(({ Appointments }) => Appointments?.length) : [];
-    yield* put(setAppointmentHistory(years));
-    (isLoaded ? history.onSuccess : history.onFailure)?.();
+    yield* put(setAppointmentHistory(data.filter(({ Appointments }) => Appointments?.length)));
+    history.onSuccess?.();
   },
 );

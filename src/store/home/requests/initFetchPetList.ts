@@ -20,6 +20,7 @@ interface FetchPetList {
   clientId: string | undefined;
   userId: string | undefined;
   onSuccess?: () => void;
+  /** Without it nobody waits for the pets: a failure is nobody's news either. */
   onFailed?: () => void;
 }
 
@@ -33,6 +34,7 @@ export const initFetchPetList = request(
     const { data } = yield* askForList<PetItem>({
       url: API_URLS.GET_MOBILE_PATIENT_DETAILS_FOR_MOBILE,
       params: { clientId, userId },
+      isQuiet: !onFailed,
     });
     yield* put(setPetListLoading(false));
     yield* put(setIsPetListOld(!Array.isArray(data)));

@@ -9,6 +9,8 @@ interface UpdateOptInPreference extends ContactPreferences {
   AccountNumber: string;
   /** The one that was switched. Another one may be on its way. */
   switched: keyof ContactPreferences;
+  /** The others as they are shown may have been changed on another phone. */
+  mayBeOld?: boolean;
   onApiSuccess: () => void;
   onApiError: (failure: Failure) => void;
 }
@@ -17,7 +19,7 @@ interface UpdateOptInPreference extends ContactPreferences {
 export const initUpdateOptInPreference = request(
   'MY_PETS_SETTINGS_REDUCER/UpdateOptinPreferences',
   function* initUpdateOptinPreferencesWorker(payload: UpdateOptInPreference) {
-    const { ClientID, switched, onApiSuccess, onApiError } = payload;
+    const { ClientID, switched, mayBeOld, onApiSuccess, onApiError } = payload;
 
     const ask = () =>
       callApi<ContactPreferences>({
@@ -33,8 +35,8 @@ export const initUpdateOptInPreference = request(
     }
 
     const { failure } = yield* inTurn<Answer<boolean>>('consents', function* (last) {
-      // What waits for no other one goes out as the page shows it: a sign-out may follow.
-      const { data: onFile } = last ? yield* ask() : { data: payload };
+      // A consent that waits for nothing goes out with the others as the page shows them: a sign-out may follow.
+      const { data: onFile } = last || mayBeOld ? yield* ask() : { data: payload };
       if (!onFile) return { failure: {} };
       const data = bodyOf({ ...payload, ...onFile, [switched]: payload[switched] });
       return yield* change<boolean>(

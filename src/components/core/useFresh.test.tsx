@@ -1,0 +1,48 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { act } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { goTo, navigationRef } from '@/navigation';
+import { openStack } from '@/testing/openStack';
+import { useFresh } from './useFresh';
+
+const loadList = jest.fn();
+const loadRecord = jest.fn();
+
+function Home() {
+  useFresh(loadList);
+  useFresh(loadRecord, false);
+  return null;
+}
+
+/** The app's listeners, as the system has them. */
+const listeners = jest.mocked(AppState.addEventListener).mock.calls;
+
+const comeBack = () =>
+  act(async () => {
+    const tell = (state: AppStateStatus) => listeners.forEach(([, listener]) => listener(state));
+    tell('background');
+    tell('active');
+  });
+
+const loads = () => [loadList, loadRecord].map((load) => load.mock.calls.length);
+
+test('a page loads anew once the user has been away, also behind another page, and only with a connection', async () => {
+  await openStack('Home', { screens: { Home }, beyond: ['Chat'] });
+  expect(loads()).toEqual([1, 0]);
+  await comeBack();
+  expect(loads()).toEqual([2, 1]);
+
+  await act(async () => goTo('Chat'));
+  await comeBack();
+  expect(loads()).toEqual([2, 1]);
+  await act(async () => navigationRef.goBack());
+  expect(loads()).toEqual([3, 2]);
+
+  await act(async () => goTo('Chat'));
+  await act(async () => navigationRef.goBack());
+  expect(loads()).toEqual([4, 2]);
+
+  jest.mocked(NetInfo.fetch).mockResolvedValue({ isConnected: false } as NetInfoState);
+  await comeBack();
+  expect(loads()).toEqual([4, 2]);
+});

@@ -1,0 +1,41 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { onReturnToApp, returnCount } from '@/platform/appState';
+import { isConnected } from '@/platform/networkState';
+import { onReconnect } from '@/platform/reconnect';
+
+/**
+ * Keeps what a page shows true:
+ *
+ *     useFresh(loadVisits);            // each time the page comes to the front
+ *     useFresh(loadRecord, isMissing); // only while there is none
+ *
+ * and both load anew once the user has been away from the app: other phones and the hospitals have gone
+ * on. A page that lies behind another one then catches up when it comes to the front.
+ */
+export function useFresh(load: () => void, isDue = true) {
+  const [opened] = useState(returnCount);
+  const lastLoad = useRef(opened);
+
+  useFocusEffect(
+    useCallback(() => {
+      let isInFront = true;
+      const catchUp = async (isLoading = false) => {
+        const returns = returnCount();
+        // A phone that wakes up may have no connection for a moment. What is asked for then doesn't count.
+        if (lastLoad.current === returns || !(await isConnected())) return;
+        if (lastLoad.current === returns || !isInFront) return;
+        lastLoad.current = returns;
+        if (!isLoading) load();
+      };
+
+      if (isDue) load();
+      void catchUp(isDue);
+      const stops = [onReturnToApp(catchUp), onReconnect(catchUp)];
+      return () => {
+        isInFront = false;
+        stops.forEach((stop) => stop());
+      };
+    }, [load, isDue]),
+  );
+}
