@@ -11,7 +11,6 @@ import {
   setPetItemInSchedule,
   setReschedule,
   setSelectedReasonsForVisit,
-  setUpcomingAppointments,
 } from '@/store/scheduling/slice';
 import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
@@ -168,13 +167,18 @@ describe('with a known pet', () => {
     });
   });
 
-  describe('that has an appointment for the same', () => {
-    const appointment = { AppointmentId: 'a1', PatientName: 'Max', ParentReason: 'Illness' };
-    beforeEach(() => store.dispatch(setUpcomingAppointments({ Appointments: [appointment] })));
-
+  describe('that has an appointment for the same, booked on another phone', () => {
+    const appointment = {
+      AppointmentId: 'a1',
+      PatientName: 'Max',
+      ParentReason: 'Illness',
+      Patient: { PatientId: max.PatientGuid! },
+    };
     const sheet = () => screen.queryByText(/already has an appointment/);
-    const submit = async () => {
+    const submit = async (body = [appointment]) => {
+      await switchTo('next', { path: 'GetUpComing', body });
       await open('WhyAreYouComingIn');
+      await act(() => until(() => booking().APPOINTMENTS));
       await pressAt(reason + 2);
       await pressAt(next);
     };
@@ -183,7 +187,7 @@ describe('with a known pet', () => {
       await submit();
       await pressAt('home/addapet-btn');
       expect(route()).toBe('AppointmentDetails');
-      expect(booking().Appointment).toEqual(appointment);
+      expect(booking().Appointment).toMatchObject(appointment);
     });
 
     test('the user may book another one', async () => {
@@ -198,6 +202,11 @@ describe('with a known pet', () => {
       store.dispatch(setReschedule(true));
       store.dispatch(setAppointmentId('a1'));
       await submit();
+      expect(route()).toBe('WhatsGoingOn');
+    });
+
+    test('nobody is asked about that of another pet with this name', async () => {
+      await submit([{ ...appointment, Patient: { PatientId: '2' } }]);
       expect(route()).toBe('WhatsGoingOn');
     });
   });

@@ -1,5 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useRefresh } from '@/components/core/useRefresh';
 import { loggedInUserDuplicateAppointment } from '@/foundation/rules/duplicates';
-import { useAppSelector } from '@/store';
+import { store, useAppSelector } from '@/store';
+import { initSetAppointments } from '@/store/appointments/requests';
 import type { VisitReason } from '@/store/scheduling/types';
 
 const constants = {
@@ -10,17 +13,32 @@ const constants = {
   ROUTINE_VISIT: { AppointmentReasonId: 87, Text: 'Routine visit', ApptTypeId: 1 },
 };
 
-/** Finds the pet's upcoming appointment for the same as the chosen reasons. */
+/**
+ * Finds the pet's upcoming appointment for the same as the chosen reasons. Somebody else in the household may
+ * have just booked it: the appointments are loaded while the client chooses, and nobody waits for them.
+ */
 export function useDuplicateCheck() {
-  const petName = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem?.Name);
+  const pet = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem);
   const appointments = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENTS);
   const movedId = useAppSelector(({ SCHEDULE_REDUCER }) =>
     SCHEDULE_REDUCER.isReschedule ? SCHEDULE_REDUCER.AppointmentId : undefined,
   );
 
+  useFocusEffect(loadAppointments);
+  useRefresh(loadAppointments);
+
   return (chosen: VisitReason[]) => {
-    // The one that is being moved doesn't count.
-    const others = appointments?.filter(({ AppointmentId }) => AppointmentId !== movedId);
-    return loggedInUserDuplicateAppointment(chosen, others, petName, constants).appt;
+    const others = appointments?.filter(
+      ({ AppointmentId, Patient }) =>
+        AppointmentId !== movedId &&
+        // The rule goes by the name, which two pets may share.
+        (!Patient || Patient.PatientId === pet?.PatientGuid),
+    );
+    return loggedInUserDuplicateAppointment(chosen, others, pet?.Name, constants).appt;
   };
+}
+
+function loadAppointments() {
+  const { USER_INFO } = store.getState().PERSIST_REDUCER;
+  if (USER_INFO) store.dispatch(initSetAppointments({ clientId: USER_INFO.ClientGuid }));
 }
