@@ -6,6 +6,7 @@ import {
   visitKind,
   visitStatus,
 } from '@/foundation/rules/appointments';
+import { AppointmentsConstants } from '@/foundation/tables/texts/AppointmentsConstants';
 import { Theme } from '@/foundation/theme/Theme';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { PetItem } from '@/store/home/types';
@@ -37,6 +38,7 @@ export function LRVAppointCards({
   onPressJoinBtn,
 }: LRVAppointCardsProps) {
   const mayConfirm = mayStillConfirm(appointment);
+  const join = joinState(appointment);
   const testID = `upcoming-appointment-card${appointment.PatientName}`;
 
   return (
@@ -58,11 +60,13 @@ export function LRVAppointCards({
         onJoin={onPressJoinBtn}
         testID={testID}
       />
-      {joinState(appointment) === 'soon' && (
+      {(join === 'soon' || join === 'over') && (
         <TextView size={13} color={Theme.colors.text.darkGray}>
-          You can access the room 15 minutes before your appointment time.
+          {join === 'soon' ? VIRTUAL.MESSAGE : VIRTUAL.OVER}
         </TextView>
       )}
     </TimelineVisit>
   );
 }
+
+const { VIRTUAL } = AppointmentsConstants.VISIT;

@@ -4,8 +4,10 @@ import { IconAssets, ImageAssets } from '@/components/assets';
 import { Icon } from '@/components/core/Icon';
 import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { useSendInPassing, type End } from '@/components/core/useSend';
+import { openDialPad } from '@/foundation/device/contact';
 import { TextView, TouchableView } from '@/foundation/primitives';
 import { isConfirmed, joinState } from '@/foundation/rules/appointments';
+import { formatPhoneNumber } from '@/foundation/rules/phone';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import type { UpcomingAppointment } from '@/store/appointments/types';
@@ -55,6 +57,7 @@ export function VisitActions({
           <ActionIcon source={IconAssets.ic_virtual} tintColor={gray} />
         </View>
       )}
+      {join === 'over' && <CallButton visit={appointment} testID={tID(`${testID}/call`)} />}
     </>
   );
 }
@@ -73,6 +76,29 @@ export const ConfirmButton = ({ label = 'Confirm Appointment', ...button }: Conf
     accessibilityHint="Tap to confirm this appointment"
   />
 );
+
+interface CallButtonProps extends Pick<ActionButtonProps, 'testID'> {
+  visit: UpcomingAppointment;
+}
+
+/** The number of the visit's hospital, for a client who can no longer join. */
+export function CallButton({ visit, testID }: CallButtonProps) {
+  const phone = formatPhoneNumber(visit.Hospital?.PhoneNumber);
+  if (!phone) return null;
+  return (
+    <ActionButton
+      title={phone}
+      icon={IconAssets.callIN}
+      accessibilityLabel={`Call hospital ${phone}`}
+      accessibilityHint="Tap to call hospital."
+      testID={testID}
+      onPress={(end) => {
+        openDialPad(phone);
+        end();
+      }}
+    />
+  );
+}
 
 interface ActionButtonProps {
   title: string;

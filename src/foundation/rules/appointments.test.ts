@@ -35,7 +35,7 @@ test.each([
   ['in 16 minutes', 16 * minute, true, 'soon'],
   ['in 15 minutes', 15 * minute, true, 'now'],
   ['15 minutes ago', -15 * minute, true, 'now'],
-  ['yesterday', -24 * hour, true, 'soon'],
+  ['16 minutes ago', -16 * minute, true, 'over'],
 ])('a virtual visit %s', (_, span, isConfirmable, join) => {
   const visit = {
     ...inTime(span),
@@ -48,7 +48,7 @@ test.each([
   const visitInRoom = { ...visit, VisitModeID: 1 };
   expect(joinState(visitInRoom)).toBeUndefined();
   // Whoever is about to come has nothing left to confirm either.
-  expect(mayStillConfirm(visitInRoom)).toBe(isConfirmable && join !== 'now');
+  expect(mayStillConfirm(visitInRoom)).toBe(join === 'soon');
   expect(canConfirm({ ...visit, AppointmentStatusCode: 2 })).toBe(false);
 });
 

@@ -61,31 +61,44 @@ export const findVaccineVisit = (appointments: UpcomingAppointment[]) =>
     .map((reason) => appointments.find((visit) => visit.ReasonDescription === reason))
     .find(Boolean);
 
-/** The room of a virtual visit is open: from 15 minutes before its start until 15 minutes after. */
-export function checkAppointmentValidity(time: string | null | undefined) {
+/**
+ * When a virtual visit that starts at this time can be joined: its room is open from 15 minutes before the
+ * start until 15 minutes after. Nothing for an unknown time.
+ */
+export function roomState(time: string | null | undefined): 'soon' | 'now' | 'over' | undefined {
   const start = readUtcDate(time);
-  return start !== undefined && Math.abs(start.getTime() - Date.now()) <= 15 * minute;
+  if (!start) return undefined;
+  const startsIn = start.getTime() - Date.now();
+  if (Math.abs(startsIn) <= 15 * minute) return 'now';
+  return startsIn > 0 ? 'soon' : 'over';
 }
 
-/** What a card offers for a virtual visit: its room, a word that the room opens soon, or nothing. */
-export function joinState(appointment: StartingAppointment & Visit): 'now' | 'soon' | undefined {
-  if (visitKind(appointment) !== 'Virtual' || !shouldShowConfirmButton(appointment)) {
-    return undefined;
-  }
-  return checkAppointmentValidity(appointment.AppointmentTimeUtc) ? 'now' : 'soon';
-}
+export const checkAppointmentValidity = (time: string | null | undefined) =>
+  roomState(time) === 'now';
+
+/** Whether a card leads to the room of a virtual visit; nothing for other visits, and weeks before. */
+export const joinState = (appointment: StartingAppointment & Visit) =>
+  visitKind(appointment) === 'Virtual' && shouldShowConfirmButton(appointment)
+    ? roomState(appointment.AppointmentTimeUtc)
+    : undefined;
 
 /** A card offers to confirm a visit until it is about to start: then the client joins, or is there. */
 export const mayStillConfirm = (appointment: ConfirmableAppointment) =>
-  canConfirm(appointment) && !checkAppointmentValidity(appointment.AppointmentTimeUtc);
+  canConfirm(appointment) && roomState(appointment.AppointmentTimeUtc) === 'soon';
 
-/** What a card says of a visit in a word: "Confirm", "Confirmed", "Join now", "Join soon" or nothing. */
+const joinWords = { now: 'Join now', soon: 'Join soon', over: 'Call hospital' };
+
+/** What can be done about a visit, or was done, in a word; an empty text where that is nothing. */
 export function visitStatus(appointment: ConfirmableAppointment & Visit, mayConfirm: boolean) {
   if (mayConfirm) return 'Confirm';
   if (isConfirmed(appointment)) return 'Confirmed';
   const join = joinState(appointment);
-  return join ? `Join ${join}` : '';
+  return join ? joinWords[join] : '';
 }
+
+/** Why a visit has left the list of those that are coming up. */
+export const goneText = (start: number | undefined) =>
+  start !== undefined && start < Date.now() ? AppointmentTexts.PASSED : AppointmentTexts.GONE;
 
 type DatedAppointment = Pick<
   UpcomingAppointment,

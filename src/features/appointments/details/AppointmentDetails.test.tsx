@@ -59,6 +59,7 @@ const elsewhere = {
   Hospital: { HospitalId: 1201, IsMeridorHospital: false },
 };
 const inPerson = ['Reschedule appointment', 'Cancel appointment'];
+const call = 'Call hospital 916-555-1201';
 
 test.each<[string, number, Partial<UpcomingAppointment>, string[]]>([
   ['within a week', 7 * days - hours, {}, [...inPerson, 'Confirm appointment']],
@@ -85,7 +86,7 @@ test.each<[string, number, Partial<UpcomingAppointment>, string[]]>([
     'virtual, missed',
     -16 * minutes,
     { VisitModeID: 2, AppointmentStatusCode: 2 },
-    ['Cancel appointment', 'Confirmed', 'Join soon'],
+    ['Cancel appointment', 'Confirmed', call],
   ],
 ])('what can be done with a visit %s', async (_, startsIn, change, actions) => {
   const visit = schedule().APPOINTMENTS!.find(isBiscuits)!;
@@ -94,7 +95,7 @@ test.each<[string, number, Partial<UpcomingAppointment>, string[]]>([
   store.dispatch(setUpcomingAppointments({ Appointments }));
   await switchTo('next', { path: 'GetUpComing', body: Appointments });
   await open();
-  const all = [...inPerson, 'Confirmed', 'Confirm appointment', 'Join now', 'Join soon'];
+  const all = [...inPerson, 'Confirmed', 'Confirm appointment', 'Join now', 'Join soon', call];
   expect(all.filter((name) => screen.queryByLabelText(name) ?? screen.queryByText(name))).toEqual(
     actions,
   );
@@ -147,12 +148,20 @@ test('a visit that was moved though nobody could tell shows its new time, in the
   );
 });
 
-test('a visit that its hospital has cancelled is announced no longer', async () => {
+test.each([
+  ['its hospital has cancelled', days, AppointmentTexts.GONE],
+  ['has taken place', -hours, AppointmentTexts.PASSED],
+])('a visit that %s is announced no longer', async (_, startsIn, told) => {
+  const visit = schedule().APPOINTMENTS!.find(isBiscuits)!;
+  const AppointmentTimeUtc = `/Date(${Date.now() + startsIn})/` as const;
+  const Appointments = [{ ...visit, AppointmentTimeUtc }];
+  store.dispatch(setUpcomingAppointments({ Appointments }));
+  await switchTo('next', { path: 'GetUpComing', body: Appointments });
   await open();
   await act(async () => goTo('ChoseLocations'));
   await switchTo('next', { path: 'GetUpComing', body: [] });
   await act(async () => goBack());
-  expect(await screen.findByText(AppointmentTexts.GONE)).toBeVisible();
+  expect(await screen.findByText(told)).toBeVisible();
   expect(screen.queryByLabelText('Cancel appointment')).toBeNull();
   expect(screen.getByText('Make an appointment')).toBeVisible();
 });

@@ -3,16 +3,21 @@ import { VisitHospital } from '@/components/appointments/VisitHospital';
 import { IconAssets } from '@/components/assets';
 import { Title } from '@/components/core/Title';
 import { beginBooking } from '@/components/wizard/beginBooking';
-import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
+import { calendarRecord, goneText } from '@/foundation/rules/appointments';
 import { tID } from '@/foundation/theme/scaling';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 
-/** In place of a visit that doesn't take place: whom to ask, and the way to another one. */
-export const GoneVisit = ({ visit: { Hospital, Patient } }: { visit: UpcomingAppointment }) => (
+/** In place of a visit that was cancelled or has passed: whom to ask, and the way to another visit. */
+export const GoneVisit = ({ visit }: { visit: UpcomingAppointment }) => (
   <>
-    <Title testID={tID('appointment-details/title-lbl')}>{AppointmentTexts.GONE}</Title>
-    {Hospital && (
-      <VisitHospital hospital={Hospital} distance={Hospital.DistanceFromDeviceLocation} />
+    <Title testID={tID('appointment-details/title-lbl')}>
+      {goneText(calendarRecord(visit)?.startDate)}
+    </Title>
+    {visit.Hospital && (
+      <VisitHospital
+        hospital={visit.Hospital}
+        distance={visit.Hospital.DistanceFromDeviceLocation}
+      />
     )}
     <VisitButton
       type="buttonIconOrange"
@@ -22,8 +27,8 @@ export const GoneVisit = ({ visit: { Hospital, Patient } }: { visit: UpcomingApp
       testID={tID('appointment-details/makeanappointment-btn')}
       onPress={() =>
         beginBooking({
-          petId: Patient?.PatientId,
-          hospital: Hospital,
+          petId: visit.Patient?.PatientId,
+          hospital: visit.Hospital,
           returnTo: 'AppointmentStack',
         })
       }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ConfirmedBadge } from '@/components/appointments/VisitActions';
+import { CallButton, ConfirmedBadge } from '@/components/appointments/VisitActions';
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { IconAssets } from '@/components/assets';
 import { ButtonRow } from '@/components/core/ButtonRow';
@@ -7,9 +7,9 @@ import { LRVDotsAnimation } from '@/components/core/LRVDotsAnimation';
 import { useSendInPassing, type End } from '@/components/core/useSend';
 import { TextView } from '@/foundation/primitives';
 import {
-  checkAppointmentValidity,
   isConfirmed,
   mayStillConfirm,
+  roomState,
   visitKind,
 } from '@/foundation/rules/appointments';
 import { AppointmentsConstants } from '@/foundation/tables/texts/AppointmentsConstants';
@@ -40,8 +40,7 @@ export function VisitButtons({
 }: VisitButtonsProps) {
   const [isConfirming, confirm] = useSendInPassing(onConfirm);
   const [isJoining, join] = useSendInPassing(onJoin);
-  const isVirtual = visitKind(visit) === 'Virtual';
-  const isRoomOpen = checkAppointmentValidity(visit.AppointmentTimeUtc);
+  const room = visitKind(visit) === 'Virtual' ? roomState(visit.AppointmentTimeUtc) : undefined;
 
   return (
     <View style={styles.actions}>
@@ -89,7 +88,7 @@ export function VisitButtons({
         />
       )}
 
-      {isVirtual && isRoomOpen && (
+      {room === 'now' && (
         <VisitButton
           type="borderedFilledOrange"
           title="Join now"
@@ -99,25 +98,37 @@ export function VisitButtons({
           onPress={join}
         />
       )}
-      {isVirtual && !isRoomOpen && (
-        <View style={styles.soon}>
+      {room === 'soon' && (
+        <View style={styles.withNote}>
           <VisitButton
             disabled
             type="disabledWithFilled"
             title="Join soon"
-            accessibilityHint={AppointmentsConstants.VISIT.VIRTUAL.MESSAGE}
+            accessibilityHint={VIRTUAL.MESSAGE}
             testID="continue-btn"
           />
-          <TextView size={13} align="center" color={Theme.colors.text.darkGray}>
-            {AppointmentsConstants.VISIT.VIRTUAL.MESSAGE}
-          </TextView>
+          <Note>{VIRTUAL.MESSAGE}</Note>
+        </View>
+      )}
+      {room === 'over' && (
+        <View style={styles.withNote}>
+          <CallButton visit={visit} testID={tID('appointment-details/call-btn')} />
+          <Note>{VIRTUAL.OVER}</Note>
         </View>
       )}
     </View>
   );
 }
 
+const { VIRTUAL } = AppointmentsConstants.VISIT;
+
+const Note = ({ children }: { children: string }) => (
+  <TextView size={13} align="center" color={Theme.colors.text.darkGray}>
+    {children}
+  </TextView>
+);
+
 const styles = StyleSheet.create({
   actions: { gap: 12 },
-  soon: { gap: 6 },
+  withNote: { gap: 6 },
 });

@@ -19,10 +19,9 @@ import { useSheet } from '@/components/overlays/useSheet';
 import { moveVisit } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { addToCalendar } from '@/foundation/device/calendar';
-import { calendarRecord, slotCalendarRecord } from '@/foundation/rules/appointments';
+import { calendarRecord, goneText, slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey } from '@/foundation/rules/duplicates';
 import { getUserSpeficConstants } from '@/foundation/rules/userConstants';
-import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
@@ -137,7 +136,7 @@ function Confirmation({ booked }: { booked: BookedVisit }) {
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>
       <ScrollContainerView>
         <PageColumn>
-          {isGone ? <Title>{AppointmentTexts.GONE}</Title> : <Celebration />}
+          {isGone ? <Title>{goneText(entry.startDate)}</Title> : <Celebration />}
 
           <View>
             <VisitSectionTitle

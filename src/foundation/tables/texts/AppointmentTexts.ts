@@ -13,8 +13,9 @@ export const AppointmentTexts = {
     MAKE_ADDITIONAL_APPOINTMENT_BTN: 'Yes, schedule new',
     EDIT_EXISTING_APPOINTMENT_BTN: 'No, reschedule existing',
   },
-  /** Its hospital has cancelled it, or it is over. */
+  /** The hospital has cancelled the visit. */
   GONE: 'This appointment is no longer scheduled.',
+  PASSED: 'This appointment has passed.',
   LEAVE: 'Stop',
   STAY: 'Continue',
   ACKNOWLEDGEMENT_NOTSTORED: 'Your answers won’t be saved.',

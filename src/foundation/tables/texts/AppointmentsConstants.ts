@@ -14,6 +14,8 @@ export const AppointmentsConstants = {
     VIRTUAL: {
       TITLE: 'Virtual visit',
       MESSAGE: 'You can access the room 15 minutes before your appointment time.',
+      /** In place of the message once the room has closed. */
+      OVER: 'The time to join has passed. Please call the hospital.',
     },
   },
 } as const;
