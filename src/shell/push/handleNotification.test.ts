@@ -1,20 +1,24 @@
+import { waitFor } from '@testing-library/react-native';
 import { openPdf } from '@/foundation/device/openPdf';
 import { goTo } from '@/navigation';
-import { store } from '@/store';
 import { setNotification } from '@/store/app/appSlice';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import { initGetHospitalDetailsByID } from '@/store/hospitals/requests';
 import type { Notification } from '@/store/notifications/types';
+import { withServices } from '@/testing/withServices';
 import { handleNotification } from './handleNotification';
 
 jest.mock('@/navigation', () => ({
   goTo: jest.fn(),
+  isOpen: () => false,
   navigationRef: { isReady: () => true, getRootState: () => undefined },
 }));
 jest.mock('@/foundation/device/openPdf', () => ({ openPdf: jest.fn(async () => true) }));
 jest.mock('@/store/hospitals/requests', () => ({
   initGetHospitalDetailsByID: jest.fn(() => ({ type: 'asked' })),
 }));
+
+const { store, signIn } = withServices();
 
 const navigate = (CustomActionModule: unknown, CustomActionID: unknown = '7') =>
   ({ CustomAction: 'navigate', CustomActionModule, CustomActionID }) as Notification;
@@ -65,6 +69,36 @@ test.each(['myschedule', 'petdetail', 'visittracker', 'clientconsent'])(
     expect(store.getState().APP_REDUCER.NOTIFICATION).toBe(notification);
   },
 );
+
+const expired = [
+  'ScheduleStack',
+  { screen: 'MySchedule', params: { showAppointmentExpiredMessage: true } },
+];
+
+test.each([
+  [
+    'of a virtual visit that can be joined',
+    'clientconsent',
+    'APT-3002',
+    ['ClientConsent', { appointmentId: 'APT-3002' }],
+  ],
+  ['of a virtual visit that comes too early', 'clientconsent', 'APT-3003', schedule],
+  ['of a virtual visit that was cancelled', 'clientconsent', 'APT-1', expired],
+  [
+    'of a visit under way',
+    'visittracker',
+    'APT-3001',
+    ['AptTrackProgress', { key: expect.any(String) }],
+  ],
+  ['of a tracked visit that was cancelled', 'visittracker', 'APT-1', expired],
+])('a message %s', async (_, module, id, opened) => {
+  await signIn();
+  const notification = navigate(module, id);
+  store.dispatch(setNotification(notification));
+  handleNotification(notification);
+  await waitFor(() => expect(jest.mocked(goTo).mock.calls).toEqual([opened]));
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
+});
 
 test('a saved document opens for who is signed in', () => {
   const notification = { CustomActionModule: 'openPdf', CustomActionID: 'file:///documents/a.pdf' };

@@ -1,11 +1,11 @@
 import { openHospital } from '@/components/hospitals/openHospital';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openPdf } from '@/foundation/device/openPdf';
-import { checkAppointmentValidity } from '@/foundation/rules/appointments';
+import { roomState } from '@/foundation/rules/appointments';
 import { plainId } from '@/foundation/rules/ids';
 import { goTo, isOpen, navigationRef, type RouteParams } from '@/navigation';
 import { store } from '@/store';
-import { setExpandedAppointmentId, setNotification } from '@/store/app/appSlice';
+import { setExpandedAppointmentId, setNotification, setToast } from '@/store/app/appSlice';
 import {
   initClearAppointments,
   initGetAppointmentTimeByAppointmentID,
@@ -17,6 +17,12 @@ import type { Notification } from '@/store/notifications/types';
 import { isVisitRunning } from '@/store/virtual-visit/roomSlice';
 
 const VISIT_CLOSED = 4;
+
+/** The services' answer about a visit that was cancelled. */
+const NOT_FOUND = 404;
+
+/** Has the schedule say that the message's link is no longer available. */
+const EXPIRED = { showAppointmentExpiredMessage: true };
 
 /**
  * Opens what a push message names. One that can't be acted on yet stays stored, to be handed in
@@ -87,7 +93,18 @@ function openVisitTracker(appointmentId: string) {
     if (visit?.visualManagementStatusCode === VISIT_CLOSED) showSchedule(freshKey());
     else goTo('AptTrackProgress', freshKey());
   });
-  store.dispatch(initGetVisitManagementStatus({ appointmentId, onSuccess }));
+  const tellCancelled = onAnswer(() => {
+    // The error sheet would cover what the schedule says.
+    store.dispatch(setToast({ show: false, message: '' }));
+    showSchedule(EXPIRED);
+  });
+  store.dispatch(
+    initGetVisitManagementStatus({
+      appointmentId,
+      onSuccess,
+      onFailed: ({ status }) => status === NOT_FOUND && tellCancelled(),
+    }),
+  );
 }
 
 function openConsent(appointmentId: string) {
@@ -96,10 +113,11 @@ function openConsent(appointmentId: string) {
     const isSigned = isVisitRunning(store.getState()) || isOpen('VirtualVisitLandingScreen');
     if (isSigned && String(AppointmentID) === appointmentId) {
       goTo('VirtualVisitLandingScreen');
-    } else if (checkAppointmentValidity(time)) {
+    } else if (roomState(time) === 'now') {
       goTo('ClientConsent', { appointmentId });
     } else {
-      showSchedule({ showAppointmentExpiredMessage: true });
+      // The schedule tells when the room opens.
+      showSchedule(roomState(time) === 'soon' ? freshKey() : EXPIRED);
     }
   });
   const onFailed = () => undefined;

@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi } from '../../api';
+import { callApi, type Failure } from '../../api';
 import { setGetManagementVisitHome } from '../../home/slice';
 import { request } from '../../request';
 import { setGetManagementVisit } from '../../scheduling/slice';
@@ -12,7 +12,7 @@ interface VisitStatus {
   isQuiet?: boolean;
   /** Gets null when the service knows nothing of the visit. */
   onSuccess: (status: VisitManagementStatus | null) => void;
-  onFailed?: () => void;
+  onFailed?: (failure: Failure) => void;
 }
 
 /** Asks where the pet is during its visit. */
@@ -24,12 +24,12 @@ export const initGetVisitManagementStatus = request(
     onSuccess,
     onFailed,
   }: VisitStatus) {
-    const { data } = yield* callApi<{ result: VisitManagementStatus | null }>({
+    const { data, failure = {} } = yield* callApi<{ result: VisitManagementStatus | null }>({
       url: API_URLS.GET_VISIT_MANAGEMENT_STATUS,
       params: { appointmentId },
       isQuiet,
     });
-    if (!data) return onFailed?.();
+    if (!data) return onFailed?.(failure);
     yield* put(setGetManagementVisit(data.result));
     yield* put(setGetManagementVisitHome(data.result));
     onSuccess(data.result);
