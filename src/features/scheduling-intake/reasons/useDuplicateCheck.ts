@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useRefresh } from '@/components/core/useRefresh';
+import { useFresh } from '@/components/core/useFresh';
 import { loggedInUserDuplicateAppointment } from '@/foundation/rules/duplicates';
 import { store, useAppSelector } from '@/store';
 import { initSetAppointments } from '@/store/appointments/requests';
@@ -24,8 +23,7 @@ export function useDuplicateCheck() {
     SCHEDULE_REDUCER.isReschedule ? SCHEDULE_REDUCER.AppointmentId : undefined,
   );
 
-  useFocusEffect(loadAppointments);
-  useRefresh(loadAppointments);
+  useFresh(loadAppointments);
 
   return (chosen: VisitReason[]) => {
     const others = appointments?.filter(
