@@ -5,7 +5,7 @@ import { platformName } from '@/platform/build';
 import type { PersistState } from '../app/persistSlice';
 import { REASONS_MARKER } from '../appointments/clientComments';
 import type { ScheduleState } from '../scheduling/state';
-import type { SpeciesRecord, VisitReason } from '../scheduling/types';
+import type { ContactInfo, SpeciesRecord, VisitReason } from '../scheduling/types';
 import type { BookedAppointment, MakeAppointmentRequest } from './types';
 
 export interface Booking {
@@ -19,7 +19,6 @@ export interface Booking {
 export function bookingRequest(booking: Booking, species: SpeciesRecord[]): MakeAppointmentRequest {
   const { SCHEDULE_REDUCER: wizard, PERSIST_REDUCER: signIn } = booking;
   const profile = signIn.USER_PROFILE;
-  const { CONTACT_INFO: contact, PetItem, optinInfo } = wizard;
   const shared = {
     HospitalId: wizard.VISIT_HOSPITAL ? Number(wizard.VISIT_HOSPITAL.HospitalId) : undefined,
     ClientLookUp: false,
@@ -40,19 +39,23 @@ export function bookingRequest(booking: Booking, species: SpeciesRecord[]): Make
         ClientAccountNumber: profile?.AccountNumber,
         // The visit is the client's also when the profile did not load.
         ClientId: profile?.ClientID ?? signIn.USER_INFO?.ClientGuid,
-        AppointmentClientID: PetItem?.AppointmentClientID,
+        AppointmentClientID: wizard.PetItem?.AppointmentClientID,
         EmailOptIn: false,
       }
-    : {
-        ...shared,
-        ClientFirstName: contact.firstName,
-        ClientLastName: contact.lastName,
-        ClientPhone: contact.phone,
-        ClientEmail: contact.email,
-        EmailOptIn: optinInfo.emailOptin,
-        SMSOptIn: optinInfo.smsOptin,
-        PhoneOptIn: optinInfo.phoneCallOptin,
-      };
+    : { ...shared, ...guestContact(wizard) };
+}
+
+/** What is sent of each field of the guests' contact form. A new field doesn't compile before it stands here. */
+function guestContact({ CONTACT_INFO: contact, optinInfo }: ScheduleState) {
+  const sent: Record<keyof ContactInfo, Partial<MakeAppointmentRequest>> = {
+    firstName: { ClientFirstName: contact.firstName },
+    lastName: { ClientLastName: contact.lastName },
+    phone: { ClientPhone: contact.phone },
+    email: { ClientEmail: contact.email },
+    optUpdatesToEmail: { EmailOptIn: optinInfo.emailOptin },
+    optConsent: { SMSOptIn: optinInfo.smsOptin, PhoneOptIn: optinInfo.phoneCallOptin },
+  };
+  return Object.values(sent).reduce((all, each) => ({ ...all, ...each }));
 }
 
 function bookedAppointment(
