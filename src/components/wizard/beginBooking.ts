@@ -1,3 +1,4 @@
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { beginSteps, isBookingOpen, type RouteName } from '@/navigation';
 import { ask } from '@/platform/alert';
@@ -45,14 +46,14 @@ function begin({ petId, apptType, hospital = null, returnTo }: NewBooking) {
       PetItem,
       VISIT_HOSPITAL: hospital,
       SCREEN_ON_CLOSE: returnTo,
-      PARAMS_ON_CLOSE: subjectOf(returnTo, petId, hospital),
+      PARAMS_ON_CLOSE: returnParams(returnTo, petId, hospital),
     }),
   );
   beginSteps(PetItem ? 'WhyAreYouComingIn' : 'WhoAreWeScheduling', { apptType });
 }
 
 /** What the page is about that a client returns to: another one may be open by then. */
-function subjectOf(
+function returnParams(
   page: RouteName,
   petId: NewBooking['petId'],
   hospital: HospitalRecord | null,
@@ -80,9 +81,10 @@ function askBeforeAnother(start: () => void) {
   const state = store.getState();
   const isBegun = hasChoices(state) || isPetTold();
   if (!isBegun || !isBookingOpen() || mayBeBooked(state)) return start();
+  const { isReschedule: isMoving } = state.SCHEDULE_REDUCER;
   ask({
-    title: CommonTexts.LEAVE_BOOKING,
-    message: CommonTexts.BOOKING_WILL_BE_LOST,
+    title: isMoving ? CommonTexts.LEAVE_MOVE : CommonTexts.LEAVE_BOOKING,
+    message: isMoving ? AppointmentTexts.NO_PROBLEM_BODY_TEXT : CommonTexts.BOOKING_WILL_BE_LOST,
     buttons: [
       { text: CommonTexts.NO, style: 'cancel' },
       { text: CommonTexts.YES, onPress: start },

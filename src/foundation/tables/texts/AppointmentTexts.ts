@@ -16,6 +16,8 @@ export const AppointmentTexts = {
   /** The hospital has cancelled the visit. */
   GONE: 'This appointment is no longer scheduled.',
   PASSED: 'This appointment has passed.',
+  /** Whoever stops moving a visit reads this. */
+  NO_PROBLEM_BODY_TEXT: 'Your appointment stays as it is.',
   LEAVE: 'Stop',
   STAY: 'Continue',
   ACKNOWLEDGEMENT_NOTSTORED: 'Your answers won’t be saved.',
@@ -38,7 +40,6 @@ export const AppointmentTexts = {
   CALL_A_HOSPITAL: 'Call a hospital',
   CALL_A_HOSPITAL_ICON: 'Call icon',
   CALL_A_HOSPITAL_TXT: 'Need help? Call a hospital near you',
-  NO_PROBLEM_BODY_TEXT: 'Your appointment stays as it is.',
   RESCHEDULE_APPOINTMENT_BEFORE_PRECHECK: 'Need to reschedule? You can do it here.',
   RESCHEDULE_APPOINTMENT_AFTER_PRECHECK:
     'You’ve already completed the pre-check. Please call the hospital to reschedule.',

@@ -28,8 +28,10 @@ export const CommonTexts = {
   /** In its place while nobody knows whether the visit was booked. */
   EXIT_MAY_BE_BOOKED:
     'We haven’t heard back yet, so your appointment may be booked already. Please call the hospital before you book again.',
+  EXIT_MAY_BE_MOVED: 'We haven’t heard back yet, so your appointment may be rescheduled already.',
   LEAVE_BOOKING: 'Leave the appointment you’ve begun?',
   BOOKING_WILL_BE_LOST: 'It will not be scheduled, and your info will not be saved.',
+  LEAVE_MOVE: 'Stop rescheduling your appointment?',
   LEAVE_CONFIRMATION: 'Leave your appointment?',
   CANCEL_HERE_OR_CALL: 'It stays scheduled. To cancel it later, you’ll have to call the hospital.',
   FIELD_REQUIRED: 'This field is required.',
