@@ -35,6 +35,8 @@ interface Change {
   /** What is asked, and its answer lost on the way. */
   path: string;
   send: Parameters<typeof answer>[0];
+  /** A second one would be wrong. */
+  isOnce?: boolean;
 }
 
 /** Each visit has a change of its own. */
@@ -60,7 +62,7 @@ const addMochi: Change['send'] = (on) =>
   });
 
 const changes: Change[] = [
-  { name: 'a pet is added', path: 'PostAddPatient', send: addMochi },
+  { name: 'a pet is added', path: 'PostAddPatient', send: addMochi, isOnce: true },
   {
     name: 'a pet is archived',
     path: 'UpdateHiddenPets',
@@ -89,6 +91,7 @@ const changes: Change[] = [
   {
     name: 'a visit is cancelled',
     path: 'CancelApppointment',
+    isOnce: true,
     send: (on) =>
       initCancelAppointment({
         appointmentID: cancelled,
@@ -110,6 +113,7 @@ const changes: Change[] = [
   {
     name: 'a report is ordered',
     path: 'RequestMSRDocument',
+    isOnce: true,
     send: (on) =>
       initGetMSRDocumentsDetails({
         HospitalNumber: '1201',
@@ -174,6 +178,7 @@ const changes: Change[] = [
   {
     name: 'an account is made',
     path: 'CreateUser',
+    isOnce: true,
     send: (on) =>
       initCreateUserInfo({
         USER_INFO: {
@@ -224,6 +229,14 @@ describe.each([
     expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
   });
 });
+
+it.each(changes.filter(({ isOnce }) => isOnce))(
+  '$name once, though the services break down afterwards',
+  async ({ path, send }) => {
+    await switchTo('lose', { path, status: 500 });
+    expect((await answer(send))[0]).toBe('success');
+  },
+);
 
 it('is told as refused, whatever it is, when the answer is a plain no', async () => {
   expectPrinted('Error adding pet');

@@ -16,6 +16,9 @@ export const isRefusal = ({ status }: Failure) => typeof status === 'number';
 export const isDeclined = ({ status }: Failure) => status === 200;
 export const DECLINED: Failure = { status: 200 };
 
+/** The service has failed, maybe when the work was done already. */
+export const isBreakdown = ({ status }: Failure) => (status ?? 0) >= 500;
+
 /** No answer came: what was asked may have been done. */
 export const isUnsure = ({ status }: Failure) => status === null;
 

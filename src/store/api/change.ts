@@ -1,7 +1,7 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { constants, UNSURE } from '@/foundation/tables/messages';
 import { setToast } from '../app/appSlice';
-import { callApi, DECLINED, isDeclined, isUnsure, type Failure } from './callApi';
+import { callApi, DECLINED, isBreakdown, isDeclined, isUnsure, type Failure } from './callApi';
 import { inTurn } from './inTurn';
 import { lookFor, lookForLost, nobodyKnows, type Find, type Outcome } from './lookForTries';
 import {
@@ -71,17 +71,17 @@ function* send<T>(
   settling: Settling<T>,
   earlier: ChangeRequest[],
 ): SagaGenerator<Outcome<T>> {
-  const { find, isDone = (data) => data !== false, isRefusalFinal } = settling;
+  const { find, isOnce, isDone = (data) => data !== false, isRefusalFinal } = settling;
   yield* put(changeSent({ kind, request }));
   const answer = yield* callApi<T>({ isChange: true, ...request, isQuiet: true });
   if (answer.failure && isUnsure(answer.failure)) return yield* lookForLost(request, find);
   if (!answer.failure && isDone(answer.data)) return { ...answer, sent: request };
 
   // What is done already can't be done again: an earlier try or another phone may have been faster, or
-  // the line has repeated the request by itself.
-  if (!answer.failure && !isRefusalFinal) {
-    const faster = yield* lookFor([request], find);
-    if (faster) return faster;
+  // the line has repeated the request by itself. Services that broke down may have done it before.
+  if (answer.failure ? isOnce && isBreakdown(answer.failure) : !isRefusalFinal) {
+    const done = yield* lookFor([request], find);
+    if (done) return done;
     if (!find && earlier.length > 0) return nobodyKnows(earlier[0]);
   }
   yield* put(changeRefused(kind));

@@ -255,16 +255,12 @@ describe('a client', () => {
   });
 
   it.each([
-    [
-      'it may be booked',
-      'never arrived',
-      { arrives: false },
-      ['failed', { status: null }, asked(5)],
-    ],
-    ['it is booked', 'was done after the cut', { after: 1500 }, ['success', asked(5)]],
-  ])('hears that %s when a booking %s', async (_, __, line, outcome) => {
-    chooseTime(5);
+    ['it may be booked', 'never arrived', { arrives: false }, 5, ['failed', { status: null }]],
+    ['it is booked', 'was done after the cut', { after: 1500 }, 5, ['success']],
+    ['it is booked', 'was done before the services broke down', { status: 500 }, 9, ['success']],
+  ])('hears that %s when a booking %s', async (_, __, line, hours, outcome) => {
+    chooseTime(hours);
     await switchTo('lose', { path: 'NewApppointment', ...line });
-    expect(await book()).toEqual(outcome);
+    expect(await book()).toEqual([...outcome, asked(hours)]);
   });
 });
