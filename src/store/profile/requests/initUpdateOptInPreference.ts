@@ -1,5 +1,6 @@
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi, change, type Answer, type Failure } from '../../api';
+import { askFirst } from '../../api/askFirst';
 import { inTurn } from '../../api/inTurn';
 import { request } from '../../request';
 import type { ContactPreferences } from '../types';
@@ -36,7 +37,7 @@ export const initUpdateOptInPreference = request(
 
     const { failure } = yield* inTurn<Answer<boolean>>('consents', function* (last) {
       // A consent that waits for nothing goes out with the others as the page shows them: a sign-out may follow.
-      const { data: onFile } = last || mayBeOld ? yield* ask() : { data: payload };
+      const { data: onFile } = last || mayBeOld ? yield* askFirst(ask) : { data: payload };
       if (!onFile) return { failure: {} };
       const data = bodyOf({ ...payload, ...onFile, [switched]: payload[switched] });
       return yield* change<boolean>(

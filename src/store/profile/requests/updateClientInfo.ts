@@ -2,6 +2,7 @@ import { put, select } from 'typed-redux-saga';
 import { updatePreferredPhoneInClientInfo } from '@/foundation/rules/phone';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi, change, type Answer, type Failure } from '../../api';
+import { askFirst } from '../../api/askFirst';
 import { inTurn } from '../../api/inTurn';
 import { setProfile } from '../../app/persistSlice';
 import { request } from '../../request';
@@ -49,7 +50,7 @@ export const updateClientInfo = request(
  */
 function* update(payload: UpdateClientInfo, seen: UserProfile | null) {
   const { USER_INFO } = yield* select(persisted);
-  const client = yield* askForRecord(USER_INFO?.ClientGuid);
+  const client = yield* askFirst(() => askForRecord(USER_INFO?.ClientGuid));
   // The user has been told, and nothing was sent.
   if (!client) return { failure: {} };
   const isWished = (name: keyof ClientChanges) =>
