@@ -1,6 +1,7 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { NO_ANSWERS } from '@/components/pet-form/petFacts';
 import { UNSURE } from '@/foundation/tables/messages';
+import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { clientIds, newcomer, signIns } from '../../services/data/accounts';
@@ -8,7 +9,7 @@ import { petIds } from '../../services/data/pets';
 import { species } from '../../services/data/species';
 import { createVisits } from '../../services/data/visits';
 import { initCreateUserInfo } from './account-creation/requests';
-import { setToast } from './app/appSlice';
+import { setSignOutReason, setToast } from './app/appSlice';
 import {
   initCancelAppointment,
   initConfirmAppointment,
@@ -277,6 +278,19 @@ it.each([
   );
 });
 
+it.each(changes.filter(({ path }) => ['PostAddPatient', 'UpdateClient'].includes(path)))(
+  'whoever is signed out by what is asked before $name reads that nothing was saved',
+  async ({ send }) => {
+    await signIn();
+    store.dispatch(setSignOutReason(''));
+    await switchTo('expire');
+    store.dispatch(send(() => () => undefined));
+    const reason = await until(({ APP_REDUCER }) => APP_REDUCER.SIGN_OUT_REASON);
+    expect(reason).toContain(LoginTexts.LAST_CHANGE.NOT_MADE);
+    await signIn();
+  },
+);
+
 it('tells what nobody knows of a photo when the line is back, however late', async () => {
   const listening = new Promise<(state: NetInfoState) => void>((resolve) => {
     jest.mocked(NetInfo.addEventListener).mockImplementationOnce((listener) => {
@@ -313,7 +327,7 @@ it('looks for a pet that nobody could tell of before it adds it again', async ()
   await until(({ HOME_REDUCER }) => HOME_REDUCER.AllPetList.length);
   expectPrinted('Error adding pet');
   await switchTo('lose', { path: 'PostAddPatient' });
-  await switchTo('next', { path: 'GetMobilePatientDetails', status: 500, times: 3 });
+  await switchTo('next', { path: 'GetMobilePatientDetails', status: 500, times: 4 });
   expect(await answer(addMochi)).toEqual(['failed', { status: null }]);
   expect(store.getState().APP_REDUCER.TOAST_MESSAGE).toBe(UNSURE.PET);
 

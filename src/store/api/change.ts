@@ -1,6 +1,7 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { constants, UNSURE } from '@/foundation/tables/messages';
 import { setToast } from '../app/appSlice';
+import { askFirst } from './askFirst';
 import { callApi, DECLINED, isBreakdown, isDeclined, isUnsure, type Failure } from './callApi';
 import { inTurn } from './inTurn';
 import { lookFor, lookForLost, nobodyKnows, type Find, type Outcome } from './lookForTries';
@@ -18,6 +19,8 @@ interface Settling<T> {
   of?: string;
   /** It is done once only, like a booking: what another page has just sent is this one, too. */
   isOnce?: boolean;
+  /** Another phone may have made it: that is looked for before anything is sent. */
+  mayBeThere?: boolean;
   /** Looks whether a try was done. Left out where nothing can be asked. */
   find?: Find<T>;
   /** Some services refuse in a reply that looks like any other. By default that is a plain `false`. */
@@ -71,8 +74,10 @@ function* send<T>(
   settling: Settling<T>,
   earlier: ChangeRequest[],
 ): SagaGenerator<Outcome<T>> {
-  const { find, isOnce, isDone = (data) => data !== false, isRefusalFinal } = settling;
+  const { find, isOnce, mayBeThere, isDone = (data) => data !== false, isRefusalFinal } = settling;
   yield* put(changeSent({ kind, request }));
+  const there = mayBeThere && (yield* askFirst(() => lookFor([request], find)));
+  if (there && !there.failure) return there;
   const answer = yield* callApi<T>({ isChange: true, ...request, isQuiet: true });
   if (answer.failure && isUnsure(answer.failure)) return yield* lookForLost(request, find);
   if (!answer.failure && isDone(answer.data)) return { ...answer, sent: request };

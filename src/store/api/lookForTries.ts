@@ -1,6 +1,7 @@
-import { call, delay, setContext, type SagaGenerator } from 'typed-redux-saga';
+import { call, delay, getContext, setContext, type SagaGenerator } from 'typed-redux-saga';
 import { untilConnected } from '@/platform/reconnect';
 import { PATIENCE } from '@/platform/timeLimit';
+import type { ApiArguments } from './Api';
 import type { Answer } from './callApi';
 import type { ChangeRequest } from './openChanges';
 
@@ -21,7 +22,8 @@ export const lookFor = <T>(tries: ChangeRequest[], find?: Find<T>) => call(look<
 function* look<T>(tries: ChangeRequest[], find?: Find<T>): SagaGenerator<Outcome<T> | undefined> {
   if (!find) return undefined;
   // Nothing is told of what this asks: the change comes first. And a page waits for it.
-  yield* setContext({ asking: { isQuiet: true, timeLimit: PATIENCE } });
+  const asking = yield* getContext<Partial<ApiArguments> | undefined>('asking');
+  yield* setContext({ asking: { ...asking, isQuiet: true, timeLimit: PATIENCE } });
   let unknown: Outcome<T> | undefined;
   for (const sent of tries) {
     const found = yield* find(sent);

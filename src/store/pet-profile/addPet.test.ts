@@ -1,6 +1,9 @@
-import { NO_ANSWERS } from '@/components/pet-form/petFacts';
+import { NO_ANSWERS, type NewPet } from '@/components/pet-form/petFacts';
+import { API_URLS } from '@/foundation/tables/endpoints';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
+import { species } from '../../../services/data/species';
+import { Api } from '../api';
 import { initAddPet, initSetBreeds, initSetSpecies, initUpdatePetImage } from './requests';
 
 const { store, signIn, answer, until, switchTo, requests } = withServices();
@@ -9,6 +12,10 @@ const PIXEL =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
 beforeAll(() => signIn());
+
+const aPet = { ...NO_ANSWERS, species: species[0], breedId: 301, petWeight: '12', photo: '' };
+const add = (pet: NewPet) =>
+  answer((on) => initAddPet({ pet, onSuccess: on('success'), onFailed: on('failure') }));
 
 test('a new pet is added once, as it was first described, and gets a photo', async () => {
   store.dispatch(initSetSpecies());
@@ -30,15 +37,7 @@ test('a new pet is added once, as it was first described, and gets a photo', asy
     breedId,
     photo: '',
   });
-  const add = (gender: string) =>
-    answer((on) =>
-      initAddPet({
-        pet: describe(gender),
-        onSuccess: on('success'),
-        onFailed: on('failure'),
-      }),
-    );
-  const [[, pet], again] = await Promise.all([add('Female'), add('Male')]);
+  const [[, pet], again] = await Promise.all([add(describe('Female')), add(describe('Male'))]);
   expect(again).toEqual(['success', pet, describe('Female')]);
   const [{ body }, ...others] = await requests('/PostAddPatient');
   expect(others).toEqual([]);
@@ -78,4 +77,36 @@ test('a new pet is added once, as it was first described, and gets a photo', asy
   await switchTo('next', { path: 'UploadPetImage', status: 500 });
   expect(await upload()).toEqual(['failure']);
   expect(store.getState().ADDPET_REDUCER.UPLOADED_PHOTO_URL).toBe(UPLOADED_PHOTO_URL);
+});
+
+test('two pets may have one name, though the answer to the first one was lost', async () => {
+  await switchTo('requests/clear');
+  expectPrinted('Error adding pet');
+  await switchTo('lose', { path: 'PostAddPatient' });
+  await switchTo('next', { path: 'GetMobilePatientDetails', status: 500, times: 4 });
+  const [old, young] = ['01/02/2015', '03/04/2025'].map((petBirthday) => ({
+    ...aPet,
+    petName: 'Rex',
+    petBirthday,
+  }));
+  expect(await add(old)).toEqual(['failure', { status: null }]);
+  expect(await add(young)).toEqual(['success', expect.anything(), young]);
+  expect(await add(old)).toEqual(['success', expect.anything(), old]);
+  expect(await requests('PostAddPatient')).toHaveLength(2);
+});
+
+test('a pet that another phone has added meanwhile is taken for the new one', async () => {
+  const { ClientGuid: clientId } = store.getState().PERSIST_REDUCER.USER_INFO!;
+  const pet = { ...aPet, petName: 'Waldo', petBirthday: '03/04/2025' };
+  const data = {
+    name: pet.petName,
+    birthday: pet.petBirthday,
+    speciesId: 3,
+    breedId: 301,
+    clientId,
+  };
+  const reply = await Api({ url: API_URLS.ADD_PET, data });
+  await switchTo('requests/clear');
+  expect(await add(pet)).toEqual(['success', (reply as { data: object }).data, pet]);
+  expect(await requests('PostAddPatient')).toEqual([]);
 });

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NO_ANSWERS } from '@/components/pet-form/petFacts';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo } from '@/navigation';
 import { choosePhoto, type PhotoAnswer } from '@/platform/photo';
 import { store } from '@/store';
 import { changeSent, kindOf } from '@/store/api/openChanges';
+import { whichPet } from '@/store/pet-profile/requests';
 import { openStack, press } from '@/testing/openStack';
 import AddPet from './AddPet';
 
@@ -20,7 +22,7 @@ test('who leaves after a lost answer isn’t told that nothing was saved', async
   );
   await act(async () => goBack());
   screen.getByText(/^Any info entered will not be saved/);
-  const kind = kindOf(API_URLS.ADD_PET, 'Fig');
+  const kind = kindOf(API_URLS.ADD_PET, whichPet({ ...NO_ANSWERS, petName: 'Fig' }));
   act(() => void store.dispatch(changeSent({ kind, request: { url: API_URLS.ADD_PET } })));
   screen.getByText(/may already have been added/);
 });

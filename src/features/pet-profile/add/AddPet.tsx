@@ -22,7 +22,7 @@ import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo, useHeaderAction } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { initSetBreeds, initSetSpecies } from '@/store/pet-profile/requests';
+import { initSetBreeds, initSetSpecies, whichPet } from '@/store/pet-profile/requests';
 import type { BreedRecord } from '@/store/scheduling/types';
 import { LRVAddMyPet } from '../photo/LRVAddMyPet';
 import { PhotoSheet } from '../photo/PhotoSheet';
@@ -60,7 +60,7 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
     schema: petFactsSchema,
     onSubmit: (pet) => species && addPet({ ...pet, petName: pet.petName.trim(), species }),
   });
-  const [isAdding, addPet, triedName] = useAddPet((pet, patientID) => {
+  const [isAdding, addPet, triedPet] = useAddPet((pet, patientID) => {
     if (pet.photo) fireAnalyticEvent('Add_My_Pet_Upload_Photo');
     fireAnalyticEvent('Add_my_Pet');
     goTo('ReviewPet', { pet, patientID });
@@ -68,8 +68,7 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
   });
 
   // Its photo follows the pet.
-  const name = triedName ?? values.petName.trim();
-  const mayBeAdded = useMayBeDone(API_URLS.ADD_PET, name) || isAdding;
+  const mayBeAdded = useMayBeDone(API_URLS.ADD_PET, triedPet ?? whichPet(values)) || isAdding;
 
   const letGo = useAskToLeave(!isAdding && isChanged, () => openSheet('exit'));
 

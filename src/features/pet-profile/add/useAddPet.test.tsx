@@ -86,7 +86,7 @@ test('a pet whose answer was lost isn’t added anew when its name is corrected'
   expectPrinted('Error adding pet');
   await switchTo('requests/clear');
   await switchTo('lose', { path: ADD });
-  await switchTo('next', { path: RELOAD, status: 500, times: 3 });
+  await switchTo('next', { path: RELOAD, status: 500, times: 4 });
   typed = { ...fig, petName: 'Figg', photo: '' };
   await addByTwoTaps();
   expect(onAdded).not.toHaveBeenCalled();

@@ -5,13 +5,13 @@ import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { store, useAppDispatch } from '@/store';
 import { isUnsure } from '@/store/api';
 import { initFetchPetList } from '@/store/home/requests';
-import { initAddPet, initUpdatePetImage } from '@/store/pet-profile/requests';
+import { initAddPet, initUpdatePetImage, whichPet } from '@/store/pet-profile/requests';
 
-/** Adds a pet to the client's, then its photo: `const [isAdding, addPet, triedName] = useAddPet(…)`. */
+/** Adds a pet to the client's, then its photo: `const [isAdding, addPet, triedPet] = useAddPet(…)`. */
 export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
   const dispatch = useAppDispatch();
-  /** Of a try that may have come through. With a corrected name it is still the same pet. */
-  const [triedName, setTriedName] = useState<string>();
+  /** Which pet a try has sent that may have come through. With a corrected name it is still that one. */
+  const [triedPet, setTriedPet] = useState<string>();
 
   const [isAdding, addPet] = useSend((end, pet: NewPet) => {
     const { USER_INFO: user } = store.getState().PERSIST_REDUCER;
@@ -38,17 +38,17 @@ export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
     dispatch(
       initAddPet({
         pet,
-        triedName,
+        triedPet,
         onSuccess({ PatientID }, added) {
           if (pet.photo) upload(PatientID, added);
           else finish(PatientID, { ...added, photo: '' });
         },
         onFailed(failure) {
-          if (failure && isUnsure(failure)) setTriedName(triedName ?? pet.petName);
+          if (failure && isUnsure(failure)) setTriedPet(triedPet ?? whichPet(pet));
           end();
         },
       }),
     );
   });
-  return [isAdding, addPet, triedName] as const;
+  return [isAdding, addPet, triedPet] as const;
 }

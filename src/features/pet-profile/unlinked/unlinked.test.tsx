@@ -6,6 +6,7 @@ import {
   setTellUsAboutPetMore,
 } from '@/store/pet-profile/slice';
 import { openStack, press, route } from '@/testing/openStack';
+import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { species } from '../../../../services/data/species';
 import PetGender from './PetGender';
@@ -59,11 +60,13 @@ test('the pet is added once, also after a failure', async () => {
   });
   expect(screen.getByText('Beagle, Mixed ')).toBeTruthy();
 
-  await switchTo('next', { path: 'GetMobilePatientDetailsForMobile', status: 500 });
+  expectPrinted('Error adding pet');
+  await switchTo('next', { path: 'PostAddPatient', status: 500 });
   await press('Done');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Done' })).toBeEnabled());
   await press('Done');
   await waitFor(() => expect(route()).toBe('Home'));
-  expect(await requests('PostAddPatient')).toHaveLength(1);
+  const sent = await requests('PostAddPatient');
+  expect(sent.map(({ status }) => status)).toEqual([500, 200]);
   expect(store.getState().ADDPET_REDUCER.TELL_US_ABOUT_PET.PET_DETAILS.name).toBe('');
 });

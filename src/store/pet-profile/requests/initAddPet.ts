@@ -1,5 +1,5 @@
 import { select } from 'typed-redux-saga';
-import type { NewPet } from '@/components/pet-form/petFacts';
+import type { NewPet, PetAnswers } from '@/components/pet-form/petFacts';
 import { formatDate, readDate } from '@/foundation/rules/dates';
 import { getGenderCode } from '@/foundation/rules/petKinds';
 import { API_URLS } from '@/foundation/tables/endpoints';
@@ -16,8 +16,8 @@ interface AddedPet {
 
 interface AddPet {
   pet: NewPet;
-  /** The name that the form had at a try which may have come through. */
-  triedName?: string;
+  /** Which pet the form has sent in a try that may have come through. */
+  triedPet?: string;
   /** Also gets how the added one was described: an earlier try may have said something else. */
   onSuccess: (added: AddedPet, described: NewPet) => void;
   onFailed: (failure?: Failure) => void;
@@ -26,22 +26,21 @@ interface AddPet {
 /** Adds a pet to the client's. */
 export const initAddPet = request(
   'ADDPET_REDUCER/initAddPet',
-  function* initAddPetApisWorker({ pet, triedName, onSuccess, onFailed }: AddPet) {
+  function* initAddPetApisWorker({ pet, triedPet, onSuccess, onFailed }: AddPet) {
     const client = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_INFO);
-    const loaded = yield* select((state: RootState) => state.HOME_REDUCER.AllPetList);
-    const pets = loaded.length ? loaded : yield* askForPets();
-    if (!pets) return onFailed();
+    const known = yield* select((state: RootState) => state.HOME_REDUCER.AllPetList);
     const { data, failure, sent } = yield* change<AddedPet>(
       {
         url: API_URLS.ADD_PET,
         data: recordOf(pet, client?.ClientGuid),
-        before: pets.map(({ PatientGuid }) => PatientGuid),
+        before: known.map(({ PatientGuid }) => PatientGuid),
         // Of the photo nobody asks, and a try is kept.
         wish: { ...pet, photo: '' },
       },
       {
-        of: triedName ?? pet.petName,
+        of: triedPet ?? whichPet(pet),
         isOnce: true,
+        mayBeThere: true,
         find: findAdded,
         isDone: (added) => !!added?.PatientID,
         unsure: UNSURE.PET,
@@ -54,6 +53,10 @@ export const initAddPet = request(
     onSuccess(data, sent.wish as NewPet);
   },
 );
+
+/** Tells new pets apart: a household may have two of one name. */
+export const whichPet = ({ petName, petBirthday }: PetAnswers) =>
+  `${petName.trim()} ${petBirthday}`;
 
 /** As the services take it. */
 const recordOf = (pet: NewPet, clientId: string | undefined) => ({
