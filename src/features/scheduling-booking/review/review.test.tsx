@@ -1,13 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { clockText, formatDate } from '@/foundation/rules/dates';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { beginSteps, goBack, goTo, leaveTo, navigationRef } from '@/navigation';
 import { onAsk, type Question } from '@/platform/alert';
 import { changeSent, kindOf } from '@/store/api/openChanges';
 import { setToast } from '@/store/app/appSlice';
-import { setIsAuthorized } from '@/store/app/persistSlice';
+import { setIsAuthorized, setProfile } from '@/store/app/persistSlice';
 import type { MakeAppointmentRequest } from '@/store/booking/types';
 import {
   chooseTime,
@@ -15,7 +16,9 @@ import {
   resetSchedule,
   setAboutPetMore,
   setAboutPetSpecies,
+  setAppointmentId,
   setPetItemInSchedule,
+  setReschedule,
   setSelectedAppointmentDate,
   setSelectedReasonsForVisit,
   setSelectedSlot,
@@ -293,4 +296,25 @@ test('a time that somebody else took is said to be gone, and leads to the others
     name: 'ChoseLocations',
     params: { shouldTrackFocus: true },
   });
+});
+
+test('a visit that was cancelled while a client chose another time is no longer being moved', async () => {
+  const questions: Question[] = [];
+  onAsk((question) => questions.push(question));
+  store.dispatch(setIsAuthorized(true));
+  store.dispatch(setProfile({ ClientID: 'maya' }));
+  store.dispatch(setPetItemInSchedule({ PetItem: client('03/05/2026') }));
+  store.dispatch(setReschedule(true));
+  store.dispatch(setAppointmentId('a1'));
+  await openStack('AppointmentDetails', {
+    screens: { EverythingLooksOk },
+    beyond: ['AppointmentDetails', 'ChoseLocations'],
+  });
+  await act(async () => goTo('ChoseLocations'));
+  await act(async () => goTo('EverythingLooksOk'));
+  await switchTo('next', { path: 'ModifyApppointment', status: 404 });
+  await switchTo('next', { path: 'GetUpComing', body: [] });
+  await press(button());
+  await waitFor(() => expect(route()).toBe('AppointmentDetails'));
+  expect(questions).toMatchObject([{ title: AppointmentTexts.GONE, message: 'Max, Midtown' }]);
 });

@@ -1,12 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { useSend } from '@/components/core/useSend';
+import { endMove } from '@/components/wizard/endBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { constants } from '@/foundation/tables/messages';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { closePages, endSteps, navigationRef } from '@/navigation';
 import { STEPS } from '@/navigation/routes';
+import { ask } from '@/platform/alert';
 import { useAppDispatch, type RootState } from '@/store';
 import { isDeclined, isUnsure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
@@ -84,12 +86,21 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
             isClient ? 'client_appt_appointmentfailed' : 'guest_appt_appointmentfailed',
           );
           const isTaken = isDeclined(failure);
+          const notDone = sent.isReschedule ? CommonTexts.NOT_MOVED : CommonTexts.NOT_SCHEDULED;
           if (isUnsure(failure)) tellThatItMayBeBooked(asked, canLook);
           else if (!navigation.isFocused()) {
-            tellOf(asked, isTaken ? CommonTexts.TIME_TAKEN : CommonTexts.NOT_SCHEDULED);
+            tellOf(asked, isTaken ? CommonTexts.TIME_TAKEN : notDone);
           } else if (isTaken) askForOtherTime();
           else dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
           end(onFailed);
+        },
+        onVisitGone(words) {
+          fireAnalyticEvent('client_appt_appointmentfailed');
+          const message = [sent.PetItem?.Name, sent.VISIT_HOSPITAL?.HospitalName].join(', ');
+          ask({ title: words, message, buttons: [{ text: 'Okay' }] });
+          const closeSteps = () => endMove(sent.AppointmentId);
+          if (!navigation.isFocused()) closeSteps();
+          end(closeSteps);
         },
       }),
     );

@@ -13,6 +13,7 @@ export const CommonTexts = {
   EVERYTHINGOK: 'Everything look okay?',
   SCHEDULED: 'Appointment scheduled!',
   NOT_SCHEDULED: 'This appointment wasn’t scheduled',
+  NOT_MOVED: 'This appointment wasn’t rescheduled',
   TIME_TAKEN: 'This time was just taken',
   CHOOSE_ANOTHER_TIME: 'Please choose another one. Everything else stays as it is.',
   /** The connection broke while a visit was being booked. */

@@ -1,7 +1,9 @@
 import { handleCalendarEvents } from '@/foundation/device/calendar';
 import { calendarRecord } from '@/foundation/rules/appointments';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { events } from '@/platform/calendar.web';
+import { TODAY } from '@/testing/today';
 import { withServices } from '@/testing/withServices';
 import { doctorsOf } from '../../../../services/data/doctors';
 import { changeMade, changeSent, kindOf } from '../../api/openChanges';
@@ -58,6 +60,7 @@ const book = () =>
       DoctorName: 'Next available vet',
       onAppointmentSuccess: on('success'),
       onAppointmentFailed: on('failed'),
+      onVisitGone: on('gone'),
     });
   });
 
@@ -204,6 +207,21 @@ describe('a client', () => {
     store.dispatch(changeSent({ kind, request: { url, data } }));
     chooseTime(4);
     expect(await book()).toEqual(['success', asked(4)]);
+  });
+
+  it.each([
+    ['was cancelled meanwhile', [], ['gone', AppointmentTexts.GONE]],
+    ['has begun', [-1], ['gone', AppointmentTexts.PASSED]],
+    ['is still to come', [1], ['failed', expect.objectContaining({ status: 404 }), asked(4)]],
+  ])('hears why a visit can’t be moved that %s', async (_, startsIn, outcome) => {
+    const { AppointmentId } = schedule(store.getState());
+    const body = startsIn.map((hours) => ({
+      AppointmentId,
+      AppointmentTimeUtc: `/Date(${TODAY + hours * 3_600_000})/`,
+    }));
+    await switchTo('next', { path: 'ModifyApppointment', status: 404 });
+    await switchTo('next', { path: 'GetUpComing', body });
+    expect(await book()).toEqual(outcome);
   });
 
   it('books a new one afterwards, with nothing left of the moved one', async () => {

@@ -1,9 +1,9 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { handleCalendarEvents } from '@/foundation/device/calendar';
 import { calendarRecord, slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/rules/duplicates';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { change, type ChangeRequest, type Failure } from '../../api';
+import { change, isUnsure, type ChangeRequest, type Failure } from '../../api';
 import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
 import { request } from '../../request';
 import { dropAppointment } from '../../scheduling/slice';
@@ -17,6 +17,7 @@ import { bookingRequest, type Booking } from '../bookingRequest';
 import { findBooked } from '../findBooked';
 import { knownSpecies } from '../knownSpecies';
 import type { BookedVisit, BookingReply, MakeAppointmentRequest } from '../types';
+import { whyGone } from '../whyGone';
 
 interface MakeAnAppointment extends Booking {
   /** Gets what is booked: by an earlier try, it may be another time. */
@@ -26,6 +27,8 @@ interface MakeAnAppointment extends Booking {
    * the visit is booked, as it was asked for then.
    */
   onAppointmentFailed: (failure: Failure, asked: ChosenVisit) => void;
+  /** The visit that was to be moved is no longer to come; gets the words for it. */
+  onVisitGone: (words: string) => void;
 }
 
 /** Books the visit that the wizard has put together, or moves the appointment that it was begun for. */
@@ -34,6 +37,7 @@ export const initMakeAnAppointment = request(
   function* initMakeAnAppointmentWorker({
     onAppointmentSuccess,
     onAppointmentFailed,
+    onVisitGone,
     ...booking
   }: MakeAnAppointment) {
     const { SCHEDULE_REDUCER: wizard, PERSIST_REDUCER: signIn } = booking;
@@ -58,7 +62,10 @@ export const initMakeAnAppointment = request(
       },
     );
     const asked = sent.wish as ChosenVisit;
-    if (failure) return onAppointmentFailed(failure, asked);
+    if (failure) {
+      const gone = isMoved && !isUnsure(failure) && (yield* call(whyGone, wizard, body.ClientId));
+      return gone ? onVisitGone(gone) : onAppointmentFailed(failure, asked);
+    }
 
     // From here on it is booked, whatever happens.
     if (isMoved) {
