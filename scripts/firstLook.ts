@@ -1,39 +1,30 @@
 import { writeFile } from 'node:fs/promises';
-import { chromium, type Browser } from '@playwright/test';
-import { go, reachSignIn, rerouteServices, signIn } from '../e2e/app';
-import { startServices } from '../services';
+import { parseArgs } from 'node:util';
+import type { Browser } from '@playwright/test';
 import { setNow } from '../services/dates';
 import { TODAY } from '../src/testing/today';
-import { findChromium } from './chromium';
+import { shoot, withBrowser } from './shoot';
 
 const FILE = 'artwork/first-look.jpg';
-const URL = 'http://localhost:8081';
-const SCREENS: [string, object?][] = [
-  ['Home'],
-  ['PetDetailsScreen'],
-  ['ChoseLocations'],
-  ['PetVaccineHistory', { referer: 7 }],
-];
-/** For records and pictures to arrive. */
-const LOADING = 5000;
+const SCREENS = ['Home', 'PetDetailsScreen', 'ChoseLocations', 'PetVaccineHistory?referer=7'];
 const PHONE = { width: 390, height: 844 };
 
-/** `npx tsx scripts/firstLook.ts`: draws the picture that README begins with, from the running app. */
+/** `npm run first-look`: draws the picture that README begins with, from the running app. */
 async function drawFirstLook() {
+  const { values } = parseArgs({
+    options: { url: { type: 'string', default: 'http://localhost:8081' } },
+  });
   setNow(TODAY);
-  const services = await startServices({ port: 0 });
-  const browser = await chromium.launch({ executablePath: findChromium() });
-  try {
-    await writeFile(FILE, await sideBySide(browser, await shoot(browser, services.url)));
-  } finally {
-    await browser.close();
-    await services.stop();
-  }
+  await withBrowser(async (browser, servicesUrl) => {
+    const page = await openPage(browser, values.url);
+    const pictures = await shoot(page, { routes: SCREENS, servicesUrl });
+    await writeFile(FILE, await sideBySide(browser, pictures));
+  });
 }
 
-async function shoot(browser: Browser, servicesUrl: string) {
+async function openPage(browser: Browser, baseURL: string) {
   const page = await browser.newPage({
-    baseURL: URL,
+    baseURL,
     viewport: PHONE,
     hasTouch: true,
     reducedMotion: 'reduce',
@@ -42,19 +33,7 @@ async function shoot(browser: Browser, servicesUrl: string) {
     geolocation: { latitude: 38.58, longitude: -121.49 },
   });
   await page.clock.install({ time: TODAY });
-  await rerouteServices(page, servicesUrl);
-  // Else the development server shows its own mark whenever a file is saved.
-  await page.routeWebSocket('**/hot', () => undefined);
-  await reachSignIn(page);
-  await signIn(page);
-
-  const pictures: string[] = [];
-  for (const [name, params] of SCREENS) {
-    await go(page, name, params);
-    await page.waitForTimeout(LOADING);
-    pictures.push((await page.screenshot()).toString('base64'));
-  }
-  return pictures;
+  return page;
 }
 
 async function sideBySide(browser: Browser, pictures: string[]) {

@@ -1,9 +1,8 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
-import { chromium, type Browser } from '@playwright/test';
-import { go, reachSignIn, signIn, rerouteServices } from '../e2e/app';
-import { startServices } from '../services';
-import { findChromium } from './chromium';
+import type { Browser } from '@playwright/test';
+import { APPOINTMENT_TABS, GUEST_ROUTES, TAB_STACKS } from '../src/navigation/routes';
+import { shoot, withBrowser } from './shoot';
 
 const HELP = `npm run look -- [--guest] [--url http://localhost:8081] [--name sheet] [--size 1280x800 …] Route 'Route?parameter=value' …
 Opens routes in the running app (npm start) and puts their pictures on one sheet in .look/.`;
@@ -11,9 +10,12 @@ Opens routes in the running app (npm start) and puts their pictures on one sheet
 /** A small phone, a common one and a tablet. */
 const SIZES = ['320x640', '390x844', '820x1180'];
 const FOLDER = '.look';
+const NAMES: string[] = [GUEST_ROUTES, ...Object.values(TAB_STACKS), APPOINTMENT_TABS]
+  .flat()
+  .map(({ name }) => name);
 
 async function look() {
-  const { values, positionals } = parseArgs({
+  const { values, positionals: routes } = parseArgs({
     allowPositionals: true,
     options: {
       guest: { type: 'boolean', default: false },
@@ -22,57 +24,32 @@ async function look() {
       size: { type: 'string', multiple: true, default: SIZES },
     },
   });
-  if (positionals.length === 0) return console.log(HELP);
+  if (routes.length === 0) return console.log(HELP);
+  // The app stays where it is when it's sent to a page that it doesn't have.
+  const unknown = routes.filter((route) => !NAMES.includes(route.split('?')[0]));
+  if (unknown.length > 0) throw new Error(`No such route: ${unknown.join(', ')}`);
 
-  const services = await startServices({ port: 0 });
-  const browser = await chromium.launch({
-    executablePath: findChromium(),
-    args: ['--disable-gpu'],
-  });
-  const file = `${FOLDER}/${values.name}.png`;
-  try {
+  const { guest: isGuest, url, name, size: sizes } = values;
+  const file = `${FOLDER}/${name}.png`;
+  await withBrowser(async (browser, servicesUrl) => {
     const rows = await Promise.all(
-      values.size.map((size) => shoot(browser, services.url, size, positionals, values)),
+      sizes.map(async (size) => {
+        const page = await openPage(browser, size, url);
+        return shoot(page, { routes, servicesUrl, isGuest });
+      }),
     );
     await mkdir(FOLDER, { recursive: true });
-    await writeFile(file, await sheetOf(browser, positionals, rows));
-    console.log(file);
-  } finally {
-    await browser.close();
-    await services.stop();
-  }
+    await writeFile(file, await sheetOf(browser, routes, rows));
+  });
+  console.log(file);
 }
 
-async function shoot(
-  browser: Browser,
-  servicesUrl: string,
-  size: string,
-  routes: string[],
-  { guest, url }: { guest: boolean; url: string },
-) {
+async function openPage(browser: Browser, size: string, baseURL: string) {
   const [width, height] = size.split('x').map(Number);
   // Without touch a wide window would be a desktop's, which shows a phone.
-  const page = await browser.newPage({ viewport: { width, height }, hasTouch: true, baseURL: url });
+  const page = await browser.newPage({ viewport: { width, height }, hasTouch: true, baseURL });
   page.on('pageerror', (error) => console.error(`${size}: ${error.message}`));
-  await rerouteServices(page, servicesUrl);
-  await reachSignIn(page);
-  if (!guest) await signIn(page);
-
-  const open = async (route: string) => {
-    const [name, query] = route.split('?');
-    await go(page, name, Object.fromEntries(new URLSearchParams(query)));
-    await page.waitForLoadState('networkidle');
-    await page.waitForTimeout(700);
-  };
-  // What nobody has opened yet is still bundled and loaded when its picture is due.
-  for (const route of routes) await open(route);
-
-  const pictures: string[] = [];
-  for (const route of routes) {
-    await open(route);
-    pictures.push((await page.screenshot()).toString('base64'));
-  }
-  return pictures;
+  return page;
 }
 
 async function sheetOf(browser: Browser, routes: string[], rows: string[][]) {
