@@ -1,5 +1,6 @@
 import { parseArgs } from 'node:util';
 import { startServices } from '../services';
+import { MASTER_CODE } from '../services/api/guestCodes';
 import { signIns } from '../services/data/accounts';
 import { ownAddress } from '../services/ownAddress';
 import { run } from './run';
@@ -30,6 +31,7 @@ async function start() {
   console.log(`
   The app:   http://localhost:${port} in a browser
   Sign in:   ${signIns.maya.email} with the password ${signIns.maya.password}
+  As guest:  the code that a booking asks for is ${MASTER_CODE}
   Services:  ${services.url}
   ${forPhone ? EXPO_GO : 'To try it on a phone in the same network: npm start -- --phone'}
 `);
@@ -43,6 +45,8 @@ async function start() {
       EXPO_PUBLIC_IS_NON_PROD_RELEASE: 'true',
       // A phone takes the app as a whole: in pieces each screen would bring its libraries again.
       EXPO_NO_METRO_LAZY: forPhone ? '1' : '0',
+      // A phone can't reach what runs for this machine alone.
+      EXPO_NO_QR_CODE: forPhone ? '0' : '1',
     },
   );
   await services.stop();

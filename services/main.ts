@@ -1,4 +1,5 @@
 import { parseArgs } from 'node:util';
+import { MASTER_CODE } from './api/guestCodes';
 import { signIns } from './data/accounts';
 import { startServices } from './index';
 import { ownAddress } from './ownAddress';
@@ -15,6 +16,7 @@ async function main() {
   const { url } = await startServices({ port: Number(values.port), host });
   console.log(`The services run at ${url}`);
   console.log(`Sign in as ${signIns.maya.email} with ${signIns.maya.password}`);
+  console.log(`The code that a guest is asked for is ${MASTER_CODE}`);
 }
 
 main().catch((error: Error) => {

@@ -3,7 +3,7 @@ import { type Endpoints, refuse } from '../endpoint';
 import type { State } from '../state';
 
 /** Always right, so that nobody needs to look for the code that was sent. */
-const MASTER_CODE = '123456';
+export const MASTER_CODE = '123456';
 
 const BY_MAIL = 1;
 
