@@ -1,7 +1,7 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { act } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 import { goTo, navigationRef } from '@/navigation';
+import { comeBack } from '@/testing/comeBack';
 import { openStack } from '@/testing/openStack';
 import { useFresh } from './useFresh';
 
@@ -13,16 +13,6 @@ function Home() {
   useFresh(loadRecord, false);
   return null;
 }
-
-/** The app's listeners, as the system has them. */
-const listeners = jest.mocked(AppState.addEventListener).mock.calls;
-
-const comeBack = () =>
-  act(async () => {
-    const tell = (state: AppStateStatus) => listeners.forEach(([, listener]) => listener(state));
-    tell('background');
-    tell('active');
-  });
 
 const loads = () => [loadList, loadRecord].map((load) => load.mock.calls.length);
 

@@ -4,6 +4,7 @@ import { IconAssets } from '@/components/assets';
 import { Icon } from '@/components/core/Icon';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { PhoneLink } from '@/components/core/PhoneLink';
+import { useFresh } from '@/components/core/useFresh';
 import { useSheet } from '@/components/overlays/useSheet';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -39,10 +40,8 @@ export default function AccountDetails() {
     fireAnalyticEvent('AccountDetails_ScreenView');
   }, []);
 
-  // It comes with the sign-in, unless that was on a bad line.
-  useEffect(() => {
-    if (!profile) loadRecord();
-  }, [profile, loadRecord]);
+  // The record comes with the sign-in, unless that was on a bad line.
+  useFresh(loadRecord, !profile);
 
   const askToDelete = () => {
     fireAnalyticEvent('AccountDetails_DeleteClick');

@@ -4,6 +4,8 @@ import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo } from '@/navigation';
 import { endSession } from '@/store/app/endSession';
 import { setProfile } from '@/store/app/persistSlice';
+import { initUpdateOptInPreference } from '@/store/profile/requests';
+import { comeBack } from '@/testing/comeBack';
 import { openStack, press } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { findStates } from './address';
@@ -15,7 +17,7 @@ import ShippingAddress from './ShippingAddress';
 jest.mock('@/components/core/LRVDotsAnimation', () => ({ LRVDotsAnimation: () => null }));
 jest.mock('@/components/core/LottiePlayer', () => ({ LottiePlayer: () => null }));
 
-const { store, signIn, switchTo, requests, until } = withServices();
+const { store, signIn, switchTo, requests, until, answer } = withServices();
 
 const fieldOf = (id: string) => screen.getByTestId(tID(id));
 const type = (id: string, text: string) =>
@@ -188,4 +190,32 @@ test('consents go out one after the other, each with the others as they are on f
     endSession();
   });
   await waitFor(async () => expect(await sent()).toHaveLength(3));
+});
+
+test('a consent that was withdrawn on another phone is not given again by the next switch', async () => {
+  await openStack('marketingPreferences', {
+    screens: { marketingPreferences: MarketingPreferences },
+    beyond: [],
+  });
+  await screen.findByLabelText(/^Email Preference enabled/);
+  const { ClientID, AccountNumber } = store.getState().PERSIST_REDUCER.USER_PROFILE!;
+  await answer((on) =>
+    initUpdateOptInPreference({
+      ClientID: ClientID!,
+      AccountNumber: AccountNumber!,
+      ConsentEmailToAutomated: false,
+      switched: 'ConsentEmailToAutomated',
+      onApiSuccess: on('success'),
+      onApiError: on('failure'),
+    }),
+  );
+
+  // Pressed before the page knows what has changed.
+  await switchTo('delay', { path: 'GetContactPreferences', milliseconds: 100 });
+  await comeBack();
+  await press(/^Phone preference/);
+  await waitFor(async () => expect(await requests('UpdateContactPreferences')).toHaveLength(2));
+  const [, { body }] = await requests('UpdateContactPreferences');
+  expect(body).toMatchObject({ ConsentEmailToAutomated: false, ConsentPhoneToAutomated: true });
+  await screen.findByLabelText(/^Email Preference disabled/);
 });
