@@ -4,8 +4,8 @@ import { store } from '@/store';
 import { initSetAppointments } from '@/store/appointments/requests';
 
 /**
- * Keeps a client's visits up to date while a page shows one of them, and tells whether that has left the
- * list since: its hospital has cancelled it, or it is over.
+ * Keeps a client's visits up to date while a page shows one of them. Tells whether that visit has left the
+ * list since, for its hospital has cancelled it or it is over, and how to look again.
  */
 export function useGoneVisit(id: string | undefined) {
   const [isGone, setIsGone] = useState(false);
@@ -27,7 +27,7 @@ export function useGoneVisit(id: string | undefined) {
   }, [id]);
 
   useFresh(load);
-  return isGone;
+  return [isGone, load] as const;
 }
 
 const isListed = (id: string | undefined) =>

@@ -1,12 +1,19 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import type { End } from '@/components/core/useSend';
+import { showToast } from '@/components/overlays/showToast';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import { calendarRecord, goneText } from '@/foundation/rules/appointments';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { announce } from '@/platform/accessibility';
 import { openLink } from '@/platform/links';
-import { useAppDispatch } from '@/store';
-import { initConfirmAppointment } from '@/store/appointments/requests';
+import { store, useAppDispatch } from '@/store';
+import {
+  initCheckAppointment,
+  initConfirmAppointment,
+  initSetAppointments,
+} from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { initVVMeetingLinkByID } from '@/store/virtual-visit/requests';
 import { openVisit } from './openVisit';
@@ -23,10 +30,29 @@ interface VisitTags {
   joinFailed?: AnalyticsTag;
 }
 
-/** What can be done with an upcoming visit wherever it is shown: open it, confirm it, join it. */
-export function useVisitActions(tags: VisitTags = {}) {
+/**
+ * What can be done with an upcoming visit wherever it is shown: open it, confirm it, join it. When it isn't
+ * what its page shows any more, the client reads so, and the page looks again.
+ */
+export function useVisitActions(tags: VisitTags = {}, lookAgain = loadVisits) {
   const dispatch = useAppDispatch();
   const page = useContext(NavigationContext);
+
+  const check = (shown: UpcomingAppointment, end: End, goOn: () => void) =>
+    dispatch(
+      initCheckAppointment({
+        shown,
+        onSame: goOn,
+        onFailed: goOn,
+        onChanged(now) {
+          end();
+          lookAgain();
+          showToast(now ? AppointmentTexts.MOVED : goneText(calendarRecord(shown)?.startDate), {
+            showsFor: 5000,
+          });
+        },
+      }),
+    );
 
   const show = (appointment: UpcomingAppointment) => {
     fireAnalyticEvent(tags.show);
@@ -35,29 +61,30 @@ export function useVisitActions(tags: VisitTags = {}) {
 
   const confirm = (appointment: UpcomingAppointment, end: End) => {
     fireAnalyticEvent(tags.confirm);
-    dispatch(
-      initConfirmAppointment({
-        appointmentID: appointment.AppointmentId,
-        appointmentPatientID: appointment.Patient?.PatientId,
-        appointmentStartTime: appointment.AppointmentStartTime,
-        hospitalID: appointment.Hospital?.HospitalId,
-        onSuccess() {
-          fireAnalyticEvent(tags.confirmed);
-          announce('Confirmed');
-          end();
-        },
-        onFailed() {
-          fireAnalyticEvent(tags.confirmFailed);
-          end();
-        },
-      }),
+    check(appointment, end, () =>
+      dispatch(
+        initConfirmAppointment({
+          appointmentID: appointment.AppointmentId,
+          appointmentPatientID: appointment.Patient?.PatientId,
+          appointmentStartTime: appointment.AppointmentStartTime,
+          hospitalID: appointment.Hospital?.HospitalId,
+          onSuccess() {
+            fireAnalyticEvent(tags.confirmed);
+            announce('Confirmed');
+            end();
+          },
+          onFailed() {
+            fireAnalyticEvent(tags.confirmFailed);
+            end();
+            lookAgain();
+          },
+        }),
+      ),
     );
   };
 
-  const join = (
-    { AppointmentId, IsMeridorHospital, ClientLink }: UpcomingAppointment,
-    end: End,
-  ) => {
+  const join = (appointment: UpcomingAppointment, end: End) => {
+    const { AppointmentId, IsMeridorHospital, ClientLink } = appointment;
     for (const tag of tags.join ?? ['VirtualVisit_Join' as const]) fireAnalyticEvent(tag);
     const enter = (link: string) => {
       openLink(link);
@@ -65,22 +92,30 @@ export function useVisitActions(tags: VisitTags = {}) {
       setTimeout(end, 1000);
     };
     if (IsMeridorHospital && ClientLink) return enter(ClientLink);
-    dispatch(
-      initVVMeetingLinkByID({
-        appointmentId: AppointmentId,
-        onSuccess(link) {
-          fireAnalyticEvent(tags.joined);
-          // Whoever has gone elsewhere meanwhile is not taken away from there.
-          if (page?.isFocused() === false) end();
-          else enter(link);
-        },
-        onFailed() {
-          fireAnalyticEvent(tags.joinFailed);
-          end();
-        },
-      }),
+    check(appointment, end, () =>
+      dispatch(
+        initVVMeetingLinkByID({
+          appointmentId: AppointmentId,
+          onSuccess(link) {
+            fireAnalyticEvent(tags.joined);
+            // Whoever has gone elsewhere meanwhile is not taken away from there.
+            if (page?.isFocused() === false) end();
+            else enter(link);
+          },
+          onFailed() {
+            fireAnalyticEvent(tags.joinFailed);
+            end();
+            lookAgain();
+          },
+        }),
+      ),
     );
   };
 
   return { show, confirm, join };
+}
+
+function loadVisits() {
+  const clientId = store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid;
+  store.dispatch(initSetAppointments({ clientId }));
 }

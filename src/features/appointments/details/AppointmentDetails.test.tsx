@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { showToast } from '@/components/overlays/showToast';
 import { handleCalendarEvents } from '@/foundation/device/calendar';
 import { calendarRecord } from '@/foundation/rules/appointments';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
@@ -15,9 +16,10 @@ import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../../services/data/pets';
 import AppointmentDetails from './AppointmentDetails';
 
+jest.mock('@/components/overlays/showToast');
 jest.mock('@/platform/calendar', () => jest.requireActual('@/platform/calendar.web'));
 
-const { store, signIn, answer, switchTo, until } = withServices();
+const { store, signIn, answer, switchTo, until, requests } = withServices();
 
 const schedule = () => store.getState().SCHEDULE_REDUCER;
 const open = () =>
@@ -164,6 +166,23 @@ test.each([
   expect(await screen.findByText(told)).toBeVisible();
   expect(screen.queryByLabelText('Cancel appointment')).toBeNull();
   expect(screen.getByText('Make an appointment')).toBeVisible();
+});
+
+test.each([
+  ['cancelled', {}, 'Make an appointment', AppointmentTexts.GONE],
+  ['moved', { AppointmentTimeFormatedString: '4:45 PM' }, '4:45 p.m.', AppointmentTexts.MOVED],
+])('what another phone has %s meanwhile is not confirmed', async (how, change, seen, told) => {
+  const visit = schedule().APPOINTMENTS!.find(isBiscuits)!;
+  const AppointmentTimeUtc = `/Date(${Date.now() + days})/` as const;
+  const body = how === 'moved' ? [{ ...visit, AppointmentTimeUtc, ...change }] : [];
+  await switchTo('requests/clear');
+  await open();
+  await waitFor(async () => expect(await requests('GetUpComing')).toHaveLength(1));
+  await switchTo('next', { path: 'GetUpComing', body, times: 2 });
+  await press('Confirm appointment');
+  expect(await screen.findByText(seen)).toBeVisible();
+  expect(showToast).toHaveBeenCalledWith(told, expect.anything());
+  expect(await requests('ConfirmAppointment')).toEqual([]);
 });
 
 test('a cancellation is told once, on its own page', async () => {

@@ -63,7 +63,7 @@ export default function AppointmentDetails() {
 
 function Details({ opened }: { opened: UpcomingAppointment }) {
   const visit = useOpenedVisit(opened);
-  const isGone = useGoneVisit(visit.AppointmentId);
+  const [isGone, lookAgain] = useGoneVisit(visit.AppointmentId);
   /** It is told by its own sheet. */
   const [isCancelled, setIsCancelled] = useState(false);
   const navigation = useNavigation();
@@ -75,10 +75,13 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
   const [details, loadDetails] = useVisitDetails(visit);
   const entry = calendarRecord(visit);
   const { sheet, openSheet, closeSheet } = useSheet<'cancel' | 'reschedule'>();
-  const { confirm, join } = useVisitActions({
-    confirm: 'Upcoming_Apptdetails_Confirm_Clicked',
-    join: ['Upcoming_AppointmentDetails_Join'],
-  });
+  const { confirm, join } = useVisitActions(
+    {
+      confirm: 'Upcoming_Apptdetails_Confirm_Clicked',
+      join: ['Upcoming_AppointmentDetails_Join'],
+    },
+    lookAgain,
+  );
   useClock();
 
   useEffect(() => void fireAnalyticEvent('Upcoming_Appointment_Details'), []);

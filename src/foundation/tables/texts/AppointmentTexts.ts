@@ -16,6 +16,7 @@ export const AppointmentTexts = {
   /** The hospital has cancelled the visit. */
   GONE: 'This appointment is no longer scheduled.',
   PASSED: 'This appointment has passed.',
+  MOVED: 'This appointment was moved. Please check the new time and place.',
   /** Whoever stops moving a visit reads this. */
   NO_PROBLEM_BODY_TEXT: 'Your appointment stays as it is.',
   LEAVE: 'Stop',

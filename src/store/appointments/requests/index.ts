@@ -1,4 +1,5 @@
 export { initCancelAppointment } from './initCancelAppointment';
+export { initCheckAppointment } from './initCheckAppointment';
 export { initClearAppointments } from './initClearAppointments';
 export { initConfirmAppointment } from './initConfirmAppointment';
 export { initGetAppointment } from './initGetAppointment';

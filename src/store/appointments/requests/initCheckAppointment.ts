@@ -1,0 +1,34 @@
+import { select, setContext } from 'typed-redux-saga';
+import { PATIENCE } from '@/platform/timeLimit';
+import { request } from '../../request';
+import type { RootState } from '../../slices';
+import { askForAppointments } from '../loadAppointments';
+import type { UpcomingAppointment } from '../types';
+
+interface CheckAppointment {
+  /** The visit as its page shows it. */
+  shown: UpcomingAppointment;
+  onSame: () => void;
+  /** The visit takes place at another time or hospital; nothing is handed over when it was cancelled. */
+  onChanged: (now?: UpcomingAppointment) => void;
+  /** The services can't tell. */
+  onFailed: () => void;
+}
+
+/** Looks whether a visit was moved or cancelled elsewhere, before the client says anything about it. */
+export const initCheckAppointment = request(
+  'SCHEDULE_REDUCER/initCheckAppointment',
+  function* initCheckAppointmentWorker({ shown, ...tell }: CheckAppointment) {
+    yield* setContext({ asking: { isQuiet: true, timeLimit: PATIENCE } });
+    const { USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
+    const visits = yield* askForAppointments(USER_INFO?.ClientGuid);
+    if (!visits) return tell.onFailed();
+    const now = visits.find(({ AppointmentId }) => AppointmentId === shown.AppointmentId);
+    if (now && isSameVisit(now, shown)) tell.onSame();
+    else tell.onChanged(now);
+  },
+);
+
+const isSameVisit = (one: UpcomingAppointment, other: UpcomingAppointment) =>
+  one.AppointmentTimeUtc === other.AppointmentTimeUtc &&
+  one.Hospital?.HospitalId === other.Hospital?.HospitalId;
