@@ -122,18 +122,15 @@ test('a virtual visit opens its room', async ({ page }) => {
 
 test('an owner follows a visit and comes when the pet is ready', async ({ page, services }) => {
   const appointmentId = 'APT-3001';
-  const tell = async (status: number) => {
-    await switchTo(services, 'visit', { appointmentId, status });
-    await push(page, 'visittracker', appointmentId);
-  };
   await reachSignIn(page);
   await signIn(page);
-  await tell(1);
+  await push(page, 'visittracker', appointmentId);
   await expect(page.getByText('Biscuit is getting care')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Got it, see you soon!' })).toBeHidden();
   await expectAccessible(page);
 
-  await tell(2);
+  await switchTo(services, 'visit', { appointmentId, status: 2 });
+  await page.clock.fastForward('01:00');
   await expect(page.getByText('Biscuit is ready for pickup')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Got it, see you soon!' }).dblclick();

@@ -3,6 +3,7 @@ import { showToast } from '@/components/overlays/showToast';
 import { tID } from '@/foundation/theme/scaling';
 import { initGetVisitManagementStatus } from '@/store/appointments/requests';
 import { setGetManagementVisitHome } from '@/store/home/slice';
+import { comeBack } from '@/testing/comeBack';
 import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import AptTrackProgress from './AptTrackProgress';
@@ -27,7 +28,7 @@ async function open(status: number) {
 
 beforeAll(() => signIn());
 beforeEach(async () => {
-  jest.clearAllMocks();
+  jest.mocked(showToast).mockClear();
   await switchTo('requests/clear');
 });
 
@@ -43,6 +44,27 @@ test('a pet in care is not called for; what is not known changes nothing', async
   });
   expect(showToast).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Biscuit is getting care')).toBeTruthy();
+});
+
+test('whoever returns to the app sees how far the visit is, unless a message has opened another', async () => {
+  await open(1);
+  await switchTo('visit', { appointmentId, status: 2 });
+  await comeBack();
+  expect(await screen.findByText('Biscuit is ready for pickup')).toBeVisible();
+
+  // The answer about Biscuit comes after the message about Kiwi.
+  const late = { path: `GetVisitManagementStatus?appointmentId=${appointmentId}` };
+  await switchTo('delay', { ...late, milliseconds: 300 });
+  await comeBack();
+  const kiwis = { appointmentId: 'APT-3003' };
+  await answer((on) => initGetVisitManagementStatus({ ...kiwis, onSuccess: on('success') }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(screen.getByText('Kiwi is getting care')).toBeVisible();
+  await switchTo('delay', { ...late, milliseconds: 0 });
+
+  await switchTo('visit', { ...kiwis, status: 4 });
+  await comeBack();
+  await waitFor(() => expect(route()).toBe('MySchedule'));
 });
 
 test('a refused "Got it" is told once and can be said again', async () => {

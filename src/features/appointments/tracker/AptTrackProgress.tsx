@@ -5,6 +5,7 @@ import { IconAssets, ImageAssets } from '@/components/assets';
 import { SafeAreaContainerView } from '@/components/containers/SafeAreaContainerView';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { useLowerEdge } from '@/components/containers/useLowerEdge';
+import { useFresh } from '@/components/core/useFresh';
 import { showToast } from '@/components/overlays/showToast';
 import { ImageView, TextView } from '@/foundation/primitives';
 import { constants } from '@/foundation/tables/messages';
@@ -13,13 +14,17 @@ import { Theme } from '@/foundation/theme/Theme';
 import { leaveToSchedule, useHeaderAction } from '@/navigation';
 import { useTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { initGetVisitManagementStatus } from '@/store/appointments/requests';
 import type { VisitManagementStatus } from '@/store/appointments/types';
 import { setGetManagementVisitHome } from '@/store/home/slice';
 import { VisitStatus } from './VisitStatus';
 
 const CLOSED = 4;
 
-/** Where the pet is during its visit. A push message opens it, and brings each change. */
+/** Between two looks at a visit whose page stays open, in milliseconds. */
+const PAUSE = 60_000;
+
+/** Where the pet is during its visit. A push message opens the page. */
 export default function AptTrackProgress() {
   const dispatch = useAppDispatch();
   const status = useAppSelector((state) => state.HOME_REDUCER.getManagementVisitHome);
@@ -39,6 +44,20 @@ export default function AptTrackProgress() {
       },
     },
   });
+
+  const appointmentId = visit && String(visit.appointmentID);
+  const look = useCallback(() => {
+    if (appointmentId) {
+      dispatch(initGetVisitManagementStatus({ appointmentId, isQuiet: true }));
+    }
+  }, [dispatch, appointmentId]);
+  useFresh(look);
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setInterval(look, PAUSE);
+      return () => clearInterval(timer);
+    }, [look]),
+  );
 
   useFocusEffect(
     useCallback(() => {

@@ -1,17 +1,21 @@
-import { put } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi, type Failure } from '../../api';
 import { setGetManagementVisitHome } from '../../home/slice';
 import { request } from '../../request';
 import { setGetManagementVisit } from '../../scheduling/slice';
+import type { RootState } from '../../slices';
 import type { VisitManagementStatus } from '../types';
 
 interface VisitStatus {
   appointmentId: string;
-  /** The user is told of nothing that fails. */
+  /**
+   * Brings the visit up to date that is shown: the user is told of nothing that fails, and another visit that
+   * a message has opened meanwhile stays.
+   */
   isQuiet?: boolean;
   /** Gets null when the service knows nothing of the visit. */
-  onSuccess: (status: VisitManagementStatus | null) => void;
+  onSuccess?: (status: VisitManagementStatus | null) => void;
   onFailed?: (failure: Failure) => void;
 }
 
@@ -30,8 +34,13 @@ export const initGetVisitManagementStatus = request(
       isQuiet,
     });
     if (!data) return onFailed?.(failure);
-    yield* put(setGetManagementVisit(data.result));
-    yield* put(setGetManagementVisitHome(data.result));
-    onSuccess(data.result);
+    const shown = yield* select(
+      ({ HOME_REDUCER }: RootState) => HOME_REDUCER.getManagementVisitHome?.appointmentID,
+    );
+    if (!isQuiet || !shown || String(shown) === appointmentId) {
+      yield* put(setGetManagementVisit(data.result));
+      yield* put(setGetManagementVisitHome(data.result));
+    }
+    onSuccess?.(data.result);
   },
 );
