@@ -17,8 +17,6 @@ export enum RecordCategoryId {
 }
 
 interface RecordCategory {
-  title: string;
-  subTitle: string;
   /** The list of the pet's record center that the category shows. */
   record:
     | 'VisitDetails'
@@ -26,10 +24,8 @@ interface RecordCategory {
     | 'ModifiedMedications'
     | 'ModifiedVaccines'
     | 'ModifiedBoarderGrommers';
-  imagePath: ImageRequireSource;
   /** A hidden category is never opened. */
   isHidden: boolean;
-  testId: string;
   headerTitle: string;
   /** What the download service calls the category. */
   paramListType: string;
@@ -38,6 +34,12 @@ interface RecordCategory {
   id: RecordCategoryId;
   recordViewAnalyticsTag: AnalyticsTag;
   recordDownloadAnalyticTag: AnalyticsTag;
+
+  // Nothing reads the fields below.
+  title: string;
+  subTitle: string;
+  imagePath: ImageRequireSource;
+  testId: string;
   downloadIcon: ImageRequireSource;
   /** Only where a record can be viewed on screen. */
   viewIcon?: ImageRequireSource;
@@ -46,139 +48,139 @@ interface RecordCategory {
 /** By category: one that lacks its row does not compile. */
 export const recordCategories: Readonly<Record<RecordCategoryId, RecordCategory>> = {
   [RecordCategoryId.MedicalSummaries]: {
-    title: 'Medical summary reports',
-    subTitle: 'reports',
     record: 'VisitDetails',
-    imagePath: IconAssets.ic_medical_records,
     isHidden: false,
-    testId: 'medical-summary',
     headerTitle: 'Medical summary reports',
     paramListType: 'medical',
     downloadFileName: 'medical',
     id: RecordCategoryId.MedicalSummaries,
     recordViewAnalyticsTag: 'Pet_Record_MSR',
     recordDownloadAnalyticTag: 'Pet_Record_MSR_Download',
+    title: 'Medical summary reports',
+    subTitle: 'reports',
+    imagePath: IconAssets.ic_medical_records,
+    testId: 'medical-summary',
     downloadIcon: IconAssets.ic_download_icon,
   },
   [RecordCategoryId.VisitSummaries]: {
-    title: 'Visit summaries',
-    subTitle: 'information',
     record: 'VisitDetails',
-    imagePath: IconAssets.ic_medical_records,
     isHidden: false,
-    testId: 'visit-summary',
     headerTitle: 'Visit summaries',
     paramListType: 'visitsummary',
     downloadFileName: 'VisitSummary',
     id: RecordCategoryId.VisitSummaries,
     recordViewAnalyticsTag: 'Pet_Record_VisitSummary',
     recordDownloadAnalyticTag: 'Pet_Record_VisitSummary_Download',
+    title: 'Visit summaries',
+    subTitle: 'information',
+    imagePath: IconAssets.ic_medical_records,
+    testId: 'visit-summary',
     downloadIcon: IconAssets.ic_download_icon,
     viewIcon: IconAssets.ic_view_icon,
   },
   [RecordCategoryId.TherapyReports]: {
-    title: 'Exam & outpatient',
-    subTitle: 'therapy reports',
     record: 'VisitDetails',
-    imagePath: IconAssets.ic_medical_records,
     isHidden: false,
-    testId: 'exam-and-outpatient',
     headerTitle: 'Exam & outpatient therapy reports',
     paramListType: 'examandoutpatient',
     downloadFileName: 'OTR',
     id: RecordCategoryId.TherapyReports,
     recordViewAnalyticsTag: 'Pet_Record_OTR',
     recordDownloadAnalyticTag: 'Pet_Record_OTR_Download',
+    title: 'Exam & outpatient',
+    subTitle: 'therapy reports',
+    imagePath: IconAssets.ic_medical_records,
+    testId: 'exam-and-outpatient',
     downloadIcon: IconAssets.ic_download_icon,
   },
   [RecordCategoryId.Invoices]: {
-    title: 'Invoices',
-    subTitle: 'records',
     record: 'VisitDetails',
-    imagePath: IconAssets.ic_invoice_records,
     isHidden: false,
-    testId: 'invoice',
     headerTitle: 'Invoices',
     paramListType: 'invoice',
     downloadFileName: 'Invoice',
     id: RecordCategoryId.Invoices,
     recordViewAnalyticsTag: 'Pet_Record_Invoice',
     recordDownloadAnalyticTag: 'Pet_Record_Invoice_Download',
+    title: 'Invoices',
+    subTitle: 'records',
+    imagePath: IconAssets.ic_invoice_records,
+    testId: 'invoice',
     downloadIcon: IconAssets.ic_download_icon,
   },
   [RecordCategoryId.LabRecords]: {
-    title: 'Lab records',
-    subTitle: 'records',
     record: 'ModifiedListLabResults',
-    imagePath: IconAssets.ic_lab_records,
     isHidden: false,
-    testId: 'lab-records',
     headerTitle: 'Lab records',
     paramListType: 'lab',
     downloadFileName: 'LabHistory',
     id: RecordCategoryId.LabRecords,
     recordViewAnalyticsTag: 'Pet_Record_Labs',
     recordDownloadAnalyticTag: 'Pet_Record_Labs_Download',
+    title: 'Lab records',
+    subTitle: 'records',
+    imagePath: IconAssets.ic_lab_records,
+    testId: 'lab-records',
     downloadIcon: IconAssets.ic_download_icon,
   },
   [RecordCategoryId.Medications]: {
-    title: 'Medication history',
-    subTitle: 'history',
     record: 'ModifiedMedications',
-    imagePath: IconAssets.ic_medication_history,
     isHidden: false,
-    testId: 'medication',
     headerTitle: 'Medication\nhistory',
     paramListType: 'medication',
     downloadFileName: 'MedicationHistory',
     id: RecordCategoryId.Medications,
     recordViewAnalyticsTag: 'Pet_Record_Medications',
     recordDownloadAnalyticTag: 'Pet_Record_Medications_Download',
+    title: 'Medication history',
+    subTitle: 'history',
+    imagePath: IconAssets.ic_medication_history,
+    testId: 'medication',
     downloadIcon: IconAssets.ic_download_icon,
   },
   [RecordCategoryId.Vaccines]: {
-    title: 'Vaccine history',
-    subTitle: 'history',
     record: 'ModifiedVaccines',
-    imagePath: IconAssets.ic_vaccine_history,
     isHidden: false,
-    testId: 'vaccine',
     headerTitle: 'Vaccine history',
     paramListType: 'vaccine',
     downloadFileName: 'VaccineHistory',
     id: RecordCategoryId.Vaccines,
     recordViewAnalyticsTag: 'Pet_Record_Vaccines',
     recordDownloadAnalyticTag: 'Pet_Record_Vaccines_Download',
+    title: 'Vaccine history',
+    subTitle: 'history',
+    imagePath: IconAssets.ic_vaccine_history,
+    testId: 'vaccine',
     downloadIcon: IconAssets.ic_download_icon,
   },
   [RecordCategoryId.BoarderAndGroomer]: {
-    title: 'Boarder & groomer health info',
-    subTitle: 'records',
     record: 'ModifiedBoarderGrommers',
-    imagePath: IconAssets.ic_boarder_groomer_records,
     isHidden: false,
-    testId: 'boarder-and-groomer',
     headerTitle: 'Boarder & groomer health info',
     paramListType: 'Boarder',
     downloadFileName: 'Boarder&Groomer',
     id: RecordCategoryId.BoarderAndGroomer,
     recordViewAnalyticsTag: 'Pet_Record_BoarderGroomer',
     recordDownloadAnalyticTag: 'Pet_Record_BoarderGroomer_Download',
+    title: 'Boarder & groomer health info',
+    subTitle: 'records',
+    imagePath: IconAssets.ic_boarder_groomer_records,
+    testId: 'boarder-and-groomer',
     downloadIcon: IconAssets.ic_download_icon,
   },
   [RecordCategoryId.VisitHistory]: {
-    title: 'Visit history',
-    subTitle: 'information',
     record: 'VisitDetails',
-    imagePath: IconAssets.ic_medical_records,
     isHidden: false,
-    testId: 'visit-history',
     headerTitle: 'Visit history',
     paramListType: 'visithistory',
     downloadFileName: 'VisitHistory',
     id: RecordCategoryId.VisitHistory,
     recordViewAnalyticsTag: 'Pet_Record_VisitHistory',
     recordDownloadAnalyticTag: 'Pet_Record_VisitHistory_Download',
+    title: 'Visit history',
+    subTitle: 'information',
+    imagePath: IconAssets.ic_medical_records,
+    testId: 'visit-history',
     downloadIcon: IconAssets.ic_download_icon,
     viewIcon: IconAssets.ic_view_icon,
   },

@@ -1,5 +1,6 @@
 import type { MenuIcon } from '@/components/menu/menuIcons';
 import { settings } from '@/foundation/settings';
+import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import type { PetRouteName } from '@/navigation';
 
@@ -8,12 +9,14 @@ export interface PetPage {
   title: string;
   type: MenuIcon;
   link: PetRouteName;
-  /** The list of the record center that the page shows. */
-  recordType?: string;
-  /** The page's record category. */
-  id?: number;
+  /** Of a page that lists records. */
+  id?: RecordCategoryId;
   fireAnalyticEventTag: AnalyticsTag;
   hint: string;
+
+  // Nothing reads the field below.
+  /** The list of the record center that the page shows. */
+  recordType?: string;
 }
 
 const PET_DETAILS_SECTIONS: readonly { header: string; data: readonly PetPage[] }[] = [
@@ -32,7 +35,7 @@ const PET_DETAILS_SECTIONS: readonly { header: string; data: readonly PetPage[] 
         type: 'visit_history',
         link: 'PetVisitHistory',
         recordType: 'VisitDetails',
-        id: 9,
+        id: RecordCategoryId.VisitHistory,
         fireAnalyticEventTag: 'Pet_Record_Visit_History',
         hint: '',
       },
@@ -60,7 +63,7 @@ const PET_DETAILS_SECTIONS: readonly { header: string; data: readonly PetPage[] 
         type: 'medical',
         link: 'PetMedicalSummaryReports',
         recordType: 'VisitDetails',
-        id: 1,
+        id: RecordCategoryId.MedicalSummaries,
         fireAnalyticEventTag: 'Pet_Record_MSR',
         hint: '',
       },
@@ -69,7 +72,7 @@ const PET_DETAILS_SECTIONS: readonly { header: string; data: readonly PetPage[] 
         type: 'visit_summaries',
         link: 'PetVisitSummaries',
         recordType: 'VisitDetails',
-        id: 2,
+        id: RecordCategoryId.VisitSummaries,
         fireAnalyticEventTag: 'Pet_Record_VisitSummary',
         hint: '',
       },
@@ -78,7 +81,7 @@ const PET_DETAILS_SECTIONS: readonly { header: string; data: readonly PetPage[] 
         type: 'exam_reports',
         link: 'PetExamTherapyReports',
         recordType: 'VisitDetails',
-        id: 3,
+        id: RecordCategoryId.TherapyReports,
         fireAnalyticEventTag: 'Pet_Record_OTR',
         hint: '',
       },
@@ -87,7 +90,7 @@ const PET_DETAILS_SECTIONS: readonly { header: string; data: readonly PetPage[] 
         type: 'lab_record',
         link: 'PetLabRecords',
         recordType: 'ModifiedListLabResults',
-        id: 5,
+        id: RecordCategoryId.LabRecords,
         fireAnalyticEventTag: 'Pet_Record_Labs',
         hint: '',
       },
@@ -96,7 +99,7 @@ const PET_DETAILS_SECTIONS: readonly { header: string; data: readonly PetPage[] 
         type: 'medical_history',
         link: 'PetMedicationHistory',
         recordType: 'ModifiedMedications',
-        id: 6,
+        id: RecordCategoryId.Medications,
         fireAnalyticEventTag: 'Pet_Record_Medications',
         hint: '',
       },
@@ -105,7 +108,7 @@ const PET_DETAILS_SECTIONS: readonly { header: string; data: readonly PetPage[] 
         type: 'vaccine',
         link: 'PetVaccineHistory',
         recordType: 'ModifiedVaccines',
-        id: 7,
+        id: RecordCategoryId.Vaccines,
         fireAnalyticEventTag: 'Pet_Record_Vaccines',
         hint: '',
       },
@@ -113,8 +116,8 @@ const PET_DETAILS_SECTIONS: readonly { header: string; data: readonly PetPage[] 
         title: 'Boarder & groomer health info',
         type: 'groomer',
         link: 'PetBoarderHealthInfo',
-        recordType: 'ModifiedBoarderGrommers',
-        id: 8,
+        recordType: 'ModifiedBoarderGroomers',
+        id: RecordCategoryId.BoarderAndGroomer,
         fireAnalyticEventTag: 'Pet_Record_Boarder_Groomer',
         hint: '',
       },
@@ -135,7 +138,7 @@ const PET_DETAILS_SECTIONS: readonly { header: string; data: readonly PetPage[] 
         type: 'invoices',
         link: 'PetInvoices',
         recordType: 'VisitDetails',
-        id: 4,
+        id: RecordCategoryId.Invoices,
         fireAnalyticEventTag: 'Pet_Record_Invoice',
         hint: '',
       },
