@@ -37,7 +37,12 @@ export async function shoot(page: Page, { routes, servicesUrl, isGuest }: Shooti
   const isComplete = watchRequests(page);
   const open = async (route: string) => {
     const [name, query] = route.split('?');
-    await go(page, name, Object.fromEntries(new URLSearchParams(query)));
+    // Categories of records and kinds of visits are numbers.
+    const params = [...new URLSearchParams(query)].map(([key, value]) => [
+      key,
+      Number(value) || value,
+    ]);
+    await go(page, name, Object.fromEntries(params));
     await isComplete();
   };
 
