@@ -46,3 +46,12 @@ test('the guest’s pet form keeps answers, and only those', async ({ page }) =>
   await page.getByTestId('schedule/havewemet/no').click();
   await expect(page.getByTestId(`${form}/petname-it`)).toHaveValue('');
 });
+
+test('on a small phone the button doesn’t hide the last question about the pet', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await reachSignIn(page);
+  await go(page, 'GuestTellAboutPet');
+  await expect(page.getByTestId(`${form}/birthday-list-item`)).toBeInViewport({ ratio: 1 });
+});

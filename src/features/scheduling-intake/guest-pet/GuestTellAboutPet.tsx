@@ -139,7 +139,8 @@ export default function GuestTellAboutPet() {
     <WizardPage
       title={TellAboutPetTexts.TITLE}
       testID={`${testID}/KeyboardAwareScrollView`}
-      isFootFixed
+      // While the button is grey it ends the list: fixed, it would hide the last question on a small phone.
+      isFootFixed={canContinue}
       foot={
         <ContinueButton
           enabled={canContinue}
