@@ -1,11 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { UNSURE } from '@/foundation/tables/messages';
+import { constants, UNSURE } from '@/foundation/tables/messages';
 import { store } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { setHideErrorMsg } from '@/store/signin/slice';
 import { useErrorSheet } from './useErrorSheet';
 
-const fail = (message = 'No answer') => store.dispatch(setToast({ show: true, message }));
+const fail = (message: string = constants.TOAST_MESSAGE) =>
+  store.dispatch(setToast({ show: true, message }));
 
 test('shows a failure from before the first drawing, and closes also while it is muted', () => {
   fail();

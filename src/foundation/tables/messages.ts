@@ -3,6 +3,8 @@ export const constants = {
   TOAST_MESSAGE: 'Something went wrong. Please try again later.',
 } as const;
 
+export const INTERNET_OFFLINE_MESSAGE = 'Network not available. Please reconnect and try again.';
+
 /** No answer came to a change, and nobody can tell whether it was made. What the user had better do. */
 export const UNSURE = {
   CHANGE:
@@ -26,8 +28,9 @@ export const UNSURE = {
     'The connection was lost, so your online account may already have been deleted. If so, you will be signed out.',
 } as const;
 
-/** The advice of a message, if it holds one. */
+/** What a message tells beyond the headline of the error sheet, and the offline page. */
 export const adviceOf = (message: string) =>
-  Object.values<string>(UNSURE).find((words) => words === message);
+  message.replace(constants.TOAST_MESSAGE, '').replace(INTERNET_OFFLINE_MESSAGE, '').trim() ||
+  undefined;
 
 export const DIRECTION_MESSAGE = 'Tap here to get direction';

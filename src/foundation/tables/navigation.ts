@@ -73,8 +73,6 @@ export const EXECLUDE_BOTTOM_NAV: ReadonlySet<string> = new Set<RouteName>([
   'YourProfile',
 ]);
 
-export const INTERNET_OFFLINE_MESSAGE = 'Network not available. Please reconnect and try again.';
-
 /** Titles of two steps of account creation. */
 export const SIGN_UP_MY_LORVANE = 'Sign up for MyLorvane';
 export const HELP_WITH_CLIENT_IDS = 'Help with Client IDs';

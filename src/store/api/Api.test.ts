@@ -1,7 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { constants } from '@/foundation/tables/messages';
-import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
+import { constants, INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/messages';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { withServices } from '@/testing/withServices';
 import { clientIds } from '../../../services/data/accounts';

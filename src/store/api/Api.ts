@@ -1,7 +1,6 @@
 import { getConfig } from '@/foundation/config';
 import type { Endpoint } from '@/foundation/tables/endpoints';
-import { constants } from '@/foundation/tables/messages';
-import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
+import { constants, INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/messages';
 import { HttpError, send, type HttpFailure, type HttpReply } from '@/platform/http';
 import { isConnected } from '@/platform/networkState';
 import { startHttpMetric } from '@/platform/performance';

@@ -1,7 +1,7 @@
 import { createRef, useEffect } from 'react';
 import { View } from 'react-native';
 import { showToast } from '@/components/overlays/showToast';
-import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/navigation';
+import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/messages';
 import { goTo } from '@/navigation';
 import { useKeepAwake } from '@/platform/keepAwake';
 import { onConnectionChange } from '@/platform/networkState';
