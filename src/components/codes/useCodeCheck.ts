@@ -33,7 +33,7 @@ export function useCodeCheck() {
         onFailed(failure) {
           // Without an answer nobody knows whether the code is right.
           if (isRefusal(failure)) setCheck('failed');
-          else showToast(constants.TOAST_MESSAGE);
+          else showToast(constants.TOAST_MESSAGE, { position: 'top' });
           end();
         },
       }),

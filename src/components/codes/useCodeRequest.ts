@@ -36,7 +36,7 @@ export function useCodeRequest() {
         },
         onFail() {
           setHasFailed(true);
-          end(() => showToast(CODE_NOT_SENT, { showsFor: 5000 }));
+          end(() => showToast(CODE_NOT_SENT, { position: 'top', showsFor: 5000 }));
         },
       }),
     );
