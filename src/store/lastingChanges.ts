@@ -9,12 +9,17 @@ const LASTING = [API_URLS.MAKE_AN_APPOINTMENT, API_URLS.ADD_PET].map(({ URI }) =
 export const writeChanges = ({ tries, last }: OpenChanges) =>
   JSON.stringify(
     { tries: tries.filter(({ request }) => LASTING.includes(request.url.URI)), last },
-    withoutFreeTimes,
+    (name, value: unknown) => (LEFT_OUT.includes(name) ? undefined : value),
   );
 
-/** Those of one hospital take megabytes: an Android phone would write them, but read nothing back. */
-const withoutFreeTimes = (name: string, value: unknown) =>
-  name === 'TimeSlotsForHospital' || name === 'SortedSlots' ? undefined : value;
+const LEFT_OUT = [
+  // The free times of one hospital take megabytes: an Android phone would write them, but read nothing back.
+  'TimeSlotsForHospital',
+  'SortedSlots',
+  // Where a guest was and what his code belonged to matter only while he books.
+  'VISIT_PLACE',
+  'securityCode',
+];
 
 /** Whose it is; a guest has no id. */
 export function clientOf({ data = {} }: ChangeRequest) {

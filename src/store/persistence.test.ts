@@ -113,14 +113,15 @@ it('knows after a new start what the client was booking, but keeps no password',
   first.store.dispatch(first.setLoggedInInfo({ USER_INFO: client }));
   // Android reads no entry of more than two megabytes.
   const VISIT_HOSPITAL = { HospitalId: 1201, TimeSlotsForHospital: ['x'.repeat(2 ** 21)] };
-  open(API_URLS.MAKE_AN_APPOINTMENT, { ClientId: 'A-1' }, { VISIT_HOSPITAL });
+  const passing = { VISIT_PLACE: { Latitude: 38.58 }, securityCode: 'secret' };
+  open(API_URLS.MAKE_AN_APPOINTMENT, { ClientId: 'A-1' }, { VISIT_HOSPITAL, ...passing });
   const AppointmentStartTimeUnix = Date.now() / 1000 - 60;
   open(API_URLS.MAKE_AN_APPOINTMENT, { Appointments: [{ AppointmentStartTimeUnix }] });
   open(API_URLS.ADD_PET, { clientId: 'another' });
   open(API_URLS.CHANGE_PASSWORD, { NewPassword: 'secret' });
   await written();
   const kept = await AsyncStorage.getItem('lorvane/OPEN_CHANGES');
-  expect(kept).not.toContain('secret');
+  expect(kept).not.toMatch(/secret|Latitude/);
   expect(kept!.length).toBeLessThan(2 ** 21);
 
   const { tries } = (await launch()).store.getState().OPEN_CHANGES;
