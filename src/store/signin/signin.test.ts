@@ -36,12 +36,12 @@ test('a refused sign-in tells why; without an answer there is nothing to tell', 
   ]);
   expect(persisted().IS_AUTHORIZED).toBe(false);
 
-  for (const [status, isToldByApp] of [
-    [401, false],
-    [500, true],
+  for (const [status, reply, isToldByApp] of [
+    [401, { ValidUser: false }, false],
+    [500, undefined, true],
   ]) {
     await switchTo('next', { path: 'validateUser', status });
-    expect(await signIn(email, password)).toEqual(['failure', undefined]);
+    expect(await signIn(email, password)).toEqual(['failure', reply]);
     expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(isToldByApp);
   }
   await switchTo('next', { path: 'validateUser', body: null });

@@ -56,7 +56,8 @@ export function BiometricButton({ typed, signIn, submitForm }: BiometricButtonPr
     // The finger opens the account of its owner, and no other one that is typed.
     const isOwner = kept && (name === '' || isSameName(name, kept.emailaddress));
     if (!isOwner || !(hasPassword(kept) || password.length > 7)) {
-      return submitForm('biometricsNeedUserName');
+      // An owner whose old password was refused lacks only the new one.
+      return submitForm(isOwner && name ? 'incomplete' : 'biometricsNeedUserName');
     }
     if ((await signInByPrompt(kept)) === 'refused') submitForm('incomplete');
   };

@@ -108,6 +108,21 @@ test('who no longer wants to be remembered is forgotten once signed in, not by a
   await waitFor(async () => expect(await credentialsEntry.read()).toBeNull());
 });
 
+test('a kept password that no longer counts leaves the form, and the new one takes its place', async () => {
+  await credentialsEntry.write({ ...kept, password: 'Old!Paws1' });
+  store.dispatch(setRememberMe(true));
+  store.dispatch(setSkipBiometricAuth(true));
+  await open();
+  const field = () => screen.getByTestId(tID('login/password'));
+  await waitFor(() => expect(field()).toHaveProp('value', UNSEEN_PASSWORD));
+  await press(tID('login/button'));
+  await screen.findByText('Hmm...');
+  expect(field()).toHaveProp('value', '');
+  logIn(email, password);
+  await isIn();
+  expect(await credentialsEntry.read()).toEqual(kept);
+});
+
 test('a kept password can’t be seen, and a mistyped one does not replace it', async () => {
   await credentialsEntry.write(kept);
   store.dispatch(setRememberMe(true));
@@ -166,6 +181,21 @@ describe('on the phone of an owner who signs in by finger', () => {
     await isIn();
     expect(persisted()).toMatchObject(settings);
     expect(await credentialsEntry.read()).toEqual(entry);
+  });
+
+  test('a password that was changed on another phone is sent once, then asked for', async () => {
+    await switchTo('requests/clear');
+    await credentialsEntry.write({ ...kept, password: 'Old!Paws1' });
+    const finger = () => fireEvent.press(screen.getByTestId(tID('login/fingerprint')));
+    finger();
+    await screen.findByText('Hmm...');
+    finger();
+    await screen.findByText(/Please enter your email and password/);
+    expect(await requests('validateUser')).toHaveLength(1);
+    await press('Okay');
+    logIn(email, password);
+    await isIn();
+    expect(await credentialsEntry.read()).toEqual(kept);
   });
 
   test('the finger does not sign in another user', async () => {

@@ -73,6 +73,7 @@ export default function Login() {
   const { isSigningIn, hasFailed, forgetFailure, signIn } = useSignIn({
     isRemembered: remembered.isRemembered,
     sensorType: useSensor(),
+    onOldPassword: remembered.askForPassword,
     onLocked: () => openSheet('locked'),
     onOffer: openSheet,
   });

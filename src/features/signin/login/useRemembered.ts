@@ -8,6 +8,9 @@ import { UNSEEN_PASSWORD } from './unseenPassword';
 
 type LoginForm = ReturnType<typeof useForm<Pick<Credentials, keyof Credentials>>>;
 
+const typedPassword = ({ password }: Pick<Credentials, 'password'>) =>
+  password === UNSEEN_PASSWORD ? '' : password;
+
 /** Fills the form with what the phone keeps of its user, who may want that for the next time, too. */
 export function useRemembered({ values, setValues }: LoginForm) {
   const { emailaddress, password } = values;
@@ -40,11 +43,9 @@ export function useRemembered({ values, setValues }: LoginForm) {
       setChoice(!isRemembered);
     },
     /** The kept password goes with the name that it was kept for. */
-    changeName(name: string) {
-      setValues((current) => ({
-        emailaddress: name,
-        password: current.password === UNSEEN_PASSWORD ? '' : current.password,
-      }));
-    },
+    changeName: (name: string) =>
+      setValues((current) => ({ emailaddress: name, password: typedPassword(current) })),
+    /** The services no longer take the kept password: the user has to type the new one. */
+    askForPassword: () => setValues((current) => ({ password: typedPassword(current) })),
   };
 }

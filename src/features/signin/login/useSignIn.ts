@@ -39,13 +39,15 @@ interface Options {
   /** The user wants this phone to fill in the form next time. */
   isRemembered: boolean;
   sensorType?: BiometryType;
+  /** The kept password was refused, and is forgotten. */
+  onOldPassword: () => void;
   onLocked: () => void;
   /** Stands between an accepted user and the app. */
   onOffer: (offer: Offer) => void;
 }
 
 /** Asks the services to sign a user in, and does what their answer means. */
-export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Options) {
+export function useSignIn({ isRemembered, sensorType, onOldPassword, onLocked, onOffer }: Options) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const persisted = useAppSelector((state) => state.PERSIST_REDUCER);
@@ -112,6 +114,11 @@ export function useSignIn({ isRemembered, sensorType, onLocked, onOffer }: Optio
 
       // The worker keeps every reply with a token, but this user stays a guest.
       dispatch(setLoggedInInfo({ USER_INFO: null }));
+      // Changed on another phone: each time that the old one is sent counts towards the lock.
+      if (isUnseen && kept && ValidUser === false) {
+        keepCredentials({ ...kept, password: '' });
+        onOldPassword();
+      }
       if (!isAwaited) return;
       if (!LoggedinFirstTime) return fail(IsUserLockedOut);
       fireAnalyticEvent('login_first_migrated');

@@ -37,9 +37,8 @@ export const initLoginUser = request(
     yield* put(setIsAuthorized(false));
     if (reply && !reply.failure) return onFailure(reply.data ?? {});
     // Some services say so of a wrong password, and the form has words for that.
-    if (reply?.failure.status !== 401) {
-      yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
-    }
+    if (reply?.failure.status === 401) return onFailure({ ValidUser: false });
+    yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
     onFailure();
     if (!reply) yield* put(awaitLateReply({ asking, onSuccess }));
   },
