@@ -152,10 +152,11 @@ test('who has changed the language since reads in which one the report comes', a
 
 test('a refused request can be sent again', async () => {
   await open({ EncouterId: 'may', Status: 4 });
-  await switchTo('next', { path: 'RequestMSRDocument', status: 500 });
+  await switchTo('next', { path: 'RequestMSRDocument', status: 400 });
   await press(/may, Request/);
   await press('Submit request');
-  expect(await screen.findByText('Submit request')).toBeTruthy();
+  await waitFor(() => expect(screen.queryByTestId(WAITING)).toBeNull());
+  expect(screen.getByText('Submit request')).toBeTruthy();
 });
 
 test('a late answer says nothing about the visit that is asked for since', async () => {
