@@ -7,6 +7,7 @@ import { onReturnToApp } from '@/platform/appState';
 import { getPosition, requestLocation } from '@/platform/location';
 import { checkPermission } from '@/platform/permissions';
 import { setToast } from '@/store/app/appSlice';
+import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { setHospitalInfo } from '@/store/home/slice';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import {
@@ -106,6 +107,17 @@ describe('back in the app', () => {
     await waitFor(() => expect(screen.getByText('Lorvane Midtown')).toBeOnTheScreen());
     await allTimes();
   });
+});
+
+test('beside a searched place the way to the location service goes, and the chosen day stays', async () => {
+  store.dispatch(setDeviceLocationStatus(false));
+  store.dispatch(setVisitPlace(sacramento));
+  await open();
+  await allTimes();
+  await press('Next date');
+  await press('Enable location services');
+  expect(screen.queryByText('Enable location services')).toBeNull();
+  expect(booking().SELECTED_APPOINTMENT_DATE).toBe(dayIn(1));
 });
 
 test('a place that the map service cannot locate is not passed over in silence', async () => {

@@ -70,7 +70,7 @@ export default function ChoseLocations() {
     dispatch(setSelectedAppointmentDate(isDayGiven ? dayBeside(date, 0) : today));
   });
   const showMore = useMoreHospitals(search);
-  const enableLocation = useLocationAccess(!hasPosition && !isMoving, searchAgain);
+  const enableLocation = useLocationAccess(hasPosition || isMoving ? undefined : searchAgain);
   const { places, searchPlaces } = usePlaceSearch('en');
   const [isTypingPlace, setIsTypingPlace] = useState(false);
 

@@ -48,19 +48,14 @@ export default function FindNearByLocation() {
 
   /** Without one the device's surroundings are shown. */
   const [place, setPlace] = useState<Place>();
-  const [isDeviceHidden, setIsDeviceHidden] = useState(
-    () => store.getState().SCHEDULE_REDUCER.CURRENT_LOCATION === null,
-  );
+  const isDeviceHidden = useAppSelector((state) => !state.PERSIST_REDUCER.IS_LOCATION_ENABLED);
   /** What was searched around last, and what that found first. */
   const listed = useRef<{ place?: Place; first?: HospitalRecord }>(undefined);
 
   const [progress, loadHospitals] = useLoad(async (onListed, onFailed, isCurrent) => {
     const position = place ? await locatePlace(place.id) : await findDevice(onListed);
     if (!isCurrent() || !navigation.isFocused()) return;
-    if (!place) {
-      setIsDeviceHidden(!position);
-      dispatch(setDeviceLocationStatus(Boolean(position)));
-    }
+    if (!place) dispatch(setDeviceLocationStatus(Boolean(position)));
     // Where the device is not known, the hospitals that the app has stay.
     if (!position) return place ? onFailed() : onListed();
     dispatch(setCurrentLocation(position));
@@ -70,7 +65,7 @@ export default function FindNearByLocation() {
     };
     dispatch(initFetchHospitals({ ...search, onSuccess, onFailed }));
   }, place?.id);
-  const enableLocation = useLocationAccess(isDeviceHidden && !place, loadHospitals);
+  const enableLocation = useLocationAccess(place ? undefined : loadHospitals);
 
   useHeaderAction({
     left: {

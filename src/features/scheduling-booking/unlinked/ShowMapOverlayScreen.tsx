@@ -47,7 +47,7 @@ export default function ShowMapOverlayScreen() {
     [isClient],
   );
   const { progress, isMoving, placeName, searchAgain } = useHospitalSearch(report);
-  const enableLocation = useLocationAccess(!hasPosition && !isMoving, searchAgain);
+  const enableLocation = useLocationAccess(hasPosition || isMoving ? undefined : searchAgain);
   const { chooseTime, veterinarianSheet } = useTimeChoice();
   const [isLocationIgnored, setIsLocationIgnored] = useState(false);
   const [isRaised, setIsRaised] = useState(false);
