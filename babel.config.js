@@ -1,4 +1,4 @@
-/** Jest loads no modules later: there an `import()` is a `require`. */
+/** Jest can't load modules later: in tests an `import()` becomes a `require`. */
 const importAsRequire = ({ template }) => {
   const build = template.expression('Promise.resolve().then(() => require(PATH))');
   return {

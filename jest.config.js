@@ -3,7 +3,7 @@ process.env.TZ = 'America/Los_Angeles';
 
 const shared = {
   resolver: 'react-native-worklets/jest/resolver.js',
-  // What is printed is watched before anything else begins, and a test's end comes there first.
+  // `printed.ts` comes first: it watches what tests print, from before they begin until after they end.
   setupFilesAfterEnv: ['<rootDir>/src/testing/printed.ts', '<rootDir>/src/testing/setup.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [

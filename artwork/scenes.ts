@@ -36,7 +36,7 @@ const hardHat =
   `<rect x="-66" y="-227" width="132" height="12" rx="6" fill="${yellow}"/>`;
 
 export const scenes = {
-  // Screens crop its sides.
+  // The splash screen may cut off the sides of this picture.
   splash: own(
     380,
     420,

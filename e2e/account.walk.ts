@@ -48,7 +48,7 @@ test('a client number becomes an account, and its owner is signed in', async ({
   await field('/password').fill(password);
   await expectAccessible(page);
   await field('confirmPassword').fill(password);
-  // It is made, but the connection breaks without a word: the browser asks again, and hears a no.
+  // The account is made, but the connection breaks without a word: the browser asks again, and hears a no.
   await switchTo(services, 'lose', { path: 'CreateUser', isSilent: true });
   await next(page);
 
@@ -77,7 +77,7 @@ test('four wrong answers lock registration, whichever way leads back', async ({
   await expect(locked).toBeVisible();
   await expectAccessible(page);
 
-  // Where a phone's own back button led while the form lay below.
+  // A phone's own back button may lead to the form again.
   await go(page, 'VerifyID');
   await identify(page, newcomer.petName);
   await expect(locked).toBeVisible();

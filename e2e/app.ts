@@ -9,7 +9,7 @@ declare global {
 
 export const BUILT_IN_SERVICES = 'http://localhost:4100';
 
-/** What the build knows of the services, wherever they run. Every other address comes from there. */
+/** The addresses that the build knows, wherever the services run. The app asks there for all others. */
 const KNOWN = /^http:\/\/localhost:\d+(?=\/(functions|maps\/geocode)\/)/;
 
 /** Gives each user of a build services of his own. */
@@ -40,7 +40,7 @@ export async function signIn(page: Page, { email, password } = signIns.maya) {
   await page.getByTestId('login/password').fill(password);
   await page.getByTestId('login/button').click();
   await page.getByTestId('pets').waitFor();
-  // Written a moment later; a page that is loaded anew before would know of no sign-in.
+  // The sign-in is stored a moment later: a page that is loaded anew before that has none.
   await page.waitForFunction(() =>
     localStorage.getItem('lorvane/PERSIST_REDUCER')?.includes('"IS_AUTHORIZED":true'),
   );
@@ -66,7 +66,7 @@ export const switchTo = (services: { url: string }, name: string, value: object 
     body: JSON.stringify(value),
   });
 
-/** Takes a free time, and of the vets who share it the first; gives what its button says. */
+/** Takes a free time, with the first of the vets who offer it; gives the time as its button says it. */
 export async function takeTime(page: Page, place = 0) {
   const slot = page.getByTestId(`d-slot-${place}`).first();
   const [time] = (await slot.innerText()).split('\n');

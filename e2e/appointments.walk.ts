@@ -85,7 +85,7 @@ test('an exam is moved as an exam; a visit stays until the service has cancelled
       },
     ],
   });
-  // It ends where all visits are listed.
+  // "Close" leads from the confirmation to the list of all visits.
   await page.getByRole('button', { name: 'Close', exact: true }).click();
 
   await openVisit(page, 'Waffles');
@@ -98,7 +98,7 @@ test('an exam is moved as an exam; a visit stays until the service has cancelled
   await expect(page.getByText('No changes were made to your appointment.')).toBeVisible();
   expect(await calendarTitles(page)).toHaveLength(1);
 
-  // The service cancels it, but the line breaks before it can say so.
+  // The service cancels the visit, but the line breaks before it can say so.
   await switchTo(services, 'lose', { path: 'CancelApppointment' });
   await page.getByRole('button', { name: 'Yes' }).dblclick();
   await expect(page.getByText('Your appointment has been cancelled')).toBeVisible();
@@ -138,7 +138,7 @@ test('an owner follows a visit and comes when the pet is ready', async ({ page, 
     'My Schedule',
   );
   expect(await sent(services, '/UpdateVisitManagementStatus')).toHaveLength(1);
-  // Not even below: going back would open it again.
+  // The tracker has gone, also from below the schedule, where going back would open it again.
   await expect(page.getByText('Biscuit is ready for pickup')).toHaveCount(0);
 });
 
@@ -160,7 +160,7 @@ test('the schedule tab tells what comes, what is due and what was', async ({ pag
   await expect(page.getByRole('tab', { name: 'Suggested', selected: true })).toBeVisible();
   await expectAccessible(page);
 
-  // Its name is a link: a browser that followed it would load the app anew.
+  // A top tab's name is a link: a browser that followed it would load the app anew.
   await page.getByRole('tab', { name: 'History' }).dblclick();
   const years = page.getByRole('button', { name: 'Expanded' });
   await page.getByRole('button', { name: 'Collapsed' }).first().click();

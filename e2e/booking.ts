@@ -17,7 +17,7 @@ export const scheduled = (page: Page) =>
 export const shown = (page: Page, text: string) =>
   page.getByText(text).locator('visible=true').last();
 
-/** To the first page, with the visits that are coming up. */
+/** Signs in and waits until Home shows the visits that are coming up. */
 export async function reachHome(page: Page) {
   await reachSignIn(page);
   await signIn(page);

@@ -30,7 +30,9 @@ async function openMessage(page: Page, name: keyof typeof messages) {
   await expect(shown(page, text)).toBeVisible();
 }
 
-/** By the tab that a booking is begun in: what leads back from each message. Tabs are written small. */
+/**
+ * What leads back to a booking from each message, by the tab that it was begun in. Tabs are written small.
+ */
 const waysBack = {
   pets: [
     ['hospital', 'key'],
@@ -122,7 +124,7 @@ test.describe('near home', () => {
     await page.goBack();
     await expect(question).toBeVisible();
     await expectAccessible(page);
-    // As on a phone, the key closes a sheet.
+    // The back key closes a sheet, as on a phone.
     await page.goBack();
     await expect(question).toBeHidden();
     await page.goBack();

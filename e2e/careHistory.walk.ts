@@ -28,7 +28,7 @@ test('an owner looks up when a pet got its vaccines', async ({ page, services })
   await openVaccine(page, 'Leptospirosis');
   await page.getByRole('button', { name: 'Close sheet' }).click();
   await expect(sheet.getByText('We couldn’t load this history.')).toBeVisible();
-  // What preventive care has told stays true.
+  // That the vaccine is up to date was known before its history failed to load.
   await expect(sheet.getByText('Up to date')).toBeVisible();
   await expect(sheet.getByText('Last date given:')).toBeHidden();
   await expect(sheet.getByText('Dr. Jonas Lindqvist')).toBeHidden();

@@ -2,7 +2,7 @@ import { expectAccessible } from './accessibility';
 import { calendarTitles, reachSignIn, sent, signIn, switchTo, takeTime } from './app';
 import { expect, test } from './test';
 
-/** Maya's preferred one. */
+/** Maya's preferred hospital. */
 const hospital = 'Lorvane Midtown';
 
 test('a client books a visit and moves it', async ({ page, services }) => {
@@ -56,6 +56,6 @@ test('a client books a visit and moves it', async ({ page, services }) => {
 
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await page.getByTestId('pets').click();
-  // Beside the two that were coming up before.
+  // Two of Biscuit's visits were coming up before.
   await expect(page.getByTestId('upcoming-appointment-cardBiscuit/view-details')).toHaveCount(3);
 });

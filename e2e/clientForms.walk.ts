@@ -49,7 +49,7 @@ test('a new phone number outlives a failed save, and is asked about before it is
 
   await switchTo(services, 'delay', { path: 'UpdateClient', milliseconds: 1500 });
   await press(page, 'Save changes');
-  // The page is held: what is on its way can't be discarded.
+  // The page is held: changes that are on their way can't be discarded.
   await button(page, 'Back').dispatchEvent('click');
   await expect(button(page, 'Saved')).toBeVisible();
   await press(page, 'Back');

@@ -31,7 +31,7 @@ test('a tester reads the requests, without secrets, and switches the environment
 
   await page.getByRole('button', { name: 'Select Environment Switcher' }).click();
   await page.getByRole('button', { name: 'Select Maintenance' }).click();
-  // Whatever is asked for next is told.
+  // The next request, whatever it asks for, is answered with "under maintenance".
   await go(page, 'MySchedule');
   await expect(page.getByText('The dog ate the page you were looking for.')).toBeVisible();
   await expectAccessible(page);

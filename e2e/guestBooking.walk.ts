@@ -41,7 +41,7 @@ test('a guest books a visit for a sick pet', async ({ page, services }) => {
   const isTyped = new Promise<void>((resolve) => (answer = resolve));
   await page.route('**/ProcessSendOtp*', (route) => isTyped.then(() => route.fallback()));
   await page.getByRole('button', { name: 'Send verification code' }).click();
-  // The message may be here before the answer that it was sent.
+  // The message with the code may be here before the service has answered that it was sent.
   const check = page.getByRole('button', { name: 'Verify' });
   await typeCode(page, '113456');
   await expect(check).toBeDisabled();
@@ -59,7 +59,7 @@ test('a guest books a visit for a sick pet', async ({ page, services }) => {
   const book = page.getByRole('button', { name: 'Schedule appointment' });
   await switchTo(services, 'lose', { path: 'NewApppointment', arrives: false });
   await book.dblclick();
-  // Nobody can tell a guest whether it came through.
+  // A guest has no list of visits in which the app could look for the booking.
   await expect(page.getByText('It may be booked already')).toBeVisible();
   await page.getByTestId('androidalert/okay').click();
   await book.click();
@@ -96,7 +96,7 @@ test('a guest who looks at hospitals finds the form again, and what can be cance
   const question = page.getByText('Leave the appointment you’ve begun?');
   await expect(question).toBeVisible();
   await page.getByTestId('androidalert/okay').click();
-  // Past the hospital, the finder and the checklist.
+  // Going back leads past the hospital's page, the finder and the checklist.
   for (let back = 0; back < 3; back++) await page.goBack();
   await expect(page.getByTestId('guestuser/tellaboutpet/petname-it')).toHaveValue('Pickles');
   await page.getByTestId('guestuser/tellaboutpet/continue-btn').click();

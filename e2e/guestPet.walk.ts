@@ -38,7 +38,7 @@ test('the guest’s pet form keeps answers, and only those', async ({ page }) =>
   await page.getByTestId(`${form}/header/right`).click();
   await page.getByTestId('calloutDropsheet').click({ position: { x: 10, y: 10 } });
   await expect(page.getByTestId(`${form}/no/continue`)).toBeHidden();
-  // Only the button says "no".
+  // The "no" to leaving is reported only when its button is pressed.
   expect(await lastTag(page)).toBe('Guest_Appt_Cancelsched');
   await page.getByTestId(`${form}/header/right`).click();
   await page.getByTestId(`${form}/continueButton-btn`).click();

@@ -60,7 +60,7 @@ test('a client hears that a visit is confirmed, and that a download failed', asy
   await signIn(page);
   await page.getByTestId('upcoming-appointment-cardBiscuit/confirm').press('Enter');
   await expectHeard(page, 'Confirmed');
-  // Where the button stood, not at the page's top.
+  // The focus stays where the button stood, and doesn't return to the page's top.
   await expect(page.locator(':focus')).toHaveText('Confirmed');
 
   await page.getByTestId('home/petlistview/pet0').click();

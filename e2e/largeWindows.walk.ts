@@ -8,7 +8,7 @@ test.use({ viewport: { width: 1280, height: 800 } });
 test('a desktop shows a phone, which alone knows the token of a mailed link', async ({ page }) => {
   await page.goto('/?ResetPassword&token=abc');
   const phone = page.frameLocator('iframe');
-  // The link waits for them.
+  // The page that the link opens waits until the slides are done.
   await passSlides(phone);
   await phone.getByText('Return to login').click();
   await expect(phone.getByTestId('login/email')).toBeVisible();

@@ -58,7 +58,7 @@ test('each page that messages have covered is still about its own pet and visit'
   await push(page, 'petdetail', petIds.juniper);
   await expect(page.getByText('Juniper, 10 years old')).toBeVisible();
 
-  // What was there before is not asked for again.
+  // The pages below still have their records, and don't ask for them again.
   await switchTo(services, 'delay', { path: 'RecordCenter', milliseconds: 60_000 });
   await page.goBack();
   await expect(page.getByText('Hours of operation')).toBeVisible();
@@ -123,7 +123,7 @@ test('from a pet of the account, the records or a message the way leads home, an
   await page.goBack();
   await expect(myPets).toBeVisible();
   await page.goBack();
-  // Out of the app.
+  // Going back from the first page leaves the app.
   await expect(page).toHaveURL('about:blank');
 });
 
@@ -160,7 +160,7 @@ test('a message that has opened the app comes before the offer of an upgrade', a
   await reachSignIn(page);
   await signIn(page);
   await switchTo(services, 'upgrade', { type: 'optional' });
-  // Long enough for the offer to be there first.
+  // The visit comes late, so that the offer of a new version is there first.
   await switchTo(services, 'delay', { path: 'GetAppointmentByID', milliseconds: 2000 });
   const offered = page.waitForResponse(/appUpgrade/);
   await page.reload();
@@ -168,7 +168,7 @@ test('a message that has opened the app comes before the offer of an upgrade', a
   await push(page, 'clientconsent', 'APT-3002');
   await offered;
   await expect(page.getByText('Where are you joining from?')).toBeVisible();
-  // A browser's own key would lead out of a page that nobody has touched.
+  // The browser's own back key would leave the app, for nobody has touched this page yet.
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByTestId('pets').click();
   await expect(page.getByTestId('forceupgrade/header-txt')).toBeVisible();

@@ -12,7 +12,7 @@ const openPet = (page: Page, name: string) =>
     .first()
     .click();
 
-/** Beside the pet's photo; Home has the word, too. */
+/** The mark beside the pet's photo. Home, which lies below, has the word, too. */
 const isArchived = (page: Page) =>
   page.getByText('Archived', { exact: true }).filter({ visible: true });
 
@@ -53,7 +53,7 @@ test('a pet’s page opens with the tap, and nothing jumps in front of it later'
   await expect(page.getByText('Vaccine history')).toBeVisible();
   await back.click();
 
-  // Both taps reach the page before the next one is drawn.
+  // Two quick taps on different buttons: both reach the page before another one is drawn.
   await page.evaluate(() =>
     ['Weight & body', 'History icon'].forEach((name) =>
       document.querySelector<HTMLElement>(`[aria-label="${name}"]`)?.click(),

@@ -81,7 +81,7 @@ test('a pet’s new photo is saved or forgotten; the pet is archived and comes b
   await signIn(page);
   const pets = page.getByTestId(/^home\/petlistview\/pet/);
   await pets.filter({ hasText: 'Biscuit' }).first().click();
-  // Her pages lie above those of another pet.
+  // Mochi's pages lie above Biscuit's.
   await push(page, 'petdetail', petIds.mochi);
   await press(page, 'Camera icon');
   await expect(page.getByText('Female (Spayed)')).toBeVisible();

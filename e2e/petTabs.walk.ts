@@ -90,7 +90,7 @@ test('the page that a message led away from is still there, and leads back as be
   await expect(page.getByText('Microchip tag 1')).toBeVisible();
   await back.click();
   await expect(cover(page)).toHaveText('Mochi, 3 years old');
-  // As with the phone's own button.
+  // The phone's own back button does the same as the one on the page.
   await page.goBack();
   await expect(weight).toBeVisible();
 

@@ -48,7 +48,7 @@ test('who signs in next finds nothing of the client before', async ({ page }) =>
   await expect
     .poll(() => lastOpened(page))
     .toMatch(/encryptedString=.+&url=\/my-lorvane\/my-account$/);
-  // Its second half would press a button of the sign-in page.
+  // The second half of a double click must not press a button of the sign-in page.
   await page.getByTestId('legalstuff/profileland/logout/btn').dblclick();
 
   await expect(page.getByTestId('login/email')).toHaveValue('');

@@ -41,7 +41,7 @@ test('a client hands over the lab records of a pet', async ({ page, services }) 
   expect((await file).suggestedFilename()).toBe('Biscuit_LabHistory.pdf');
   await expect(download).toHaveAccessibleName('Download completed');
 
-  // A sign-in that has expired ends here as anywhere else.
+  // A download with an expired sign-in leads to the login page, as any request does.
   await switchTo(services, 'expire');
   await download.click();
   await expect(page.getByTestId('login/email')).toBeVisible();
@@ -64,11 +64,11 @@ test('a client orders a medical summary report and reads it', async ({ page }) =
   await page.getByRole('button', { name: 'Submit request' }).click();
   await expect(page.getByText('Request received!')).toBeVisible();
   await expect(page.getByText('Pending')).toBeVisible();
-  // The hospital has written it while the client was reading.
+  // The hospital has written the report while the client was reading.
   setNow(TODAY + 120_000);
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(ready).toHaveCount(3);
-  // Not at the page's top, though the button that has opened the sheet is gone.
+  // The button that has opened the sheet is gone: the focus goes to what stands in its place.
   await expect(page.locator(':focus')).toHaveText('Available for download');
 
   const file = page.waitForEvent('download');

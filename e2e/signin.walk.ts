@@ -87,7 +87,7 @@ test('a forgotten password is replaced through the mailed link', async ({ page, 
   await page.getByTestId('Login/ResetPassword/next-btn').click();
   await page.getByRole('button', { name: 'Login', exact: true }).click();
 
-  // The link counts once.
+  // The link in the mail counts once.
   await page.goto(mail.text);
   await expect(page.getByText('Your session has expired.')).toBeVisible();
   await expectAccessible(page);
@@ -96,7 +96,7 @@ test('a forgotten password is replaced through the mailed link', async ({ page, 
   await page.getByText('Return to login').click();
   await signIn(page, { ...signIns.maya, password });
 
-  // Who is signed in needs no link; nobody finds it in the address bar.
+  // A link that is opened while somebody is signed in does nothing, and leaves the address bar.
   await page.goto(mail.text);
   await expect(page).not.toHaveURL(/token/);
 });
@@ -129,7 +129,7 @@ test('a new password takes the old one’s place in the running app', async ({ p
   await expect(page.getByText('something’s not quite right')).toBeHidden();
   await expect(page.getByTestId('login/button')).toBeDisabled();
 
-  // The phone remembers the new one.
+  // The new password is the remembered one.
   await page.reload();
   await expect(page.getByTestId('login/email')).toHaveValue(email);
   await page.getByTestId('login/button').click();

@@ -3,7 +3,7 @@ import { signIns } from '../services/data/accounts';
 import { push, reachSignIn, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
-/** Long enough for the page to let go, and less than the services take by then. */
+/** Waits until a page no longer holds its user, though the services haven't answered yet. */
 async function waitLong(page: Page, button: string) {
   await expect(page.getByTestId(button)).toHaveAttribute('aria-busy', 'true');
   await page.clock.fastForward('00:21');

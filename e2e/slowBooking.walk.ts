@@ -35,7 +35,7 @@ test('a slow line lets go of its page, and its answer changes nothing that was b
   await expect(page.getByText('your appointment may be booked already')).toBeVisible();
   await page.getByText('Yes, exit').click();
 
-  // Another visit is moved meanwhile.
+  // While the booking has no answer, another visit is moved.
   await page.getByTestId('upcoming-appointment-cardBiscuit/view-details').first().click();
   await page.getByRole('button', { name: 'Add to calendar' }).click();
   await page.getByTestId('androidalert/okay').click();

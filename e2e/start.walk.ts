@@ -11,7 +11,7 @@ const offline = (page: Page) => page.getByText('Whoops! You’re offline.');
 const failure = (page: Page) => page.getByText('Woof. Something went wrong.');
 const upgrade = (page: Page) => page.getByTestId('forceupgrade/header-txt');
 
-/** Keeps back whether there is a newer version; gives what tells it. */
+/** Keeps back the answer whether there is a newer version; gives a function that lets it through. */
 async function holdUpgrade(page: Page) {
   let answer!: () => void;
   const late = new Promise<void>((resolve) => (answer = resolve));
@@ -44,7 +44,7 @@ test('the first start leads through five slides to sign-in, the second goes stra
   await expect(goOn).toBeEnabled();
   await expectAccessible(page);
 
-  // The arrow back takes the consent back.
+  // Whoever goes back with the arrow has to agree again.
   await page.getByTestId('onboarding/prevBtn').click();
   await expect(slide(3)).toBeInViewport({ ratio: 1 });
   await page.getByTestId('onboarding/skipBtn3').click();
@@ -84,7 +84,7 @@ test('a start without a network shows that alone, and loads once it is there', a
   await reachSignIn(page);
   await signIn(page);
 
-  // The page itself comes from the network; a phone has it.
+  // Only the services are cut off: a browser loads the app itself from the network, a phone has it.
   const services = `${BUILT_IN_SERVICES}/**`;
   const refuse = (route: Route) => route.abort();
   await page.route(services, refuse);
@@ -93,7 +93,7 @@ test('a start without a network shows that alone, and loads once it is there', a
   );
   await page.reload();
   await expect(offline(page)).toBeVisible();
-  // Home has asked for all it shows by now.
+  // By now Home has asked for everything that it shows, in vain.
   await expect(page.getByText('We couldn’t load your appointments.')).toBeAttached();
   await expect(failure(page)).toHaveCount(0);
 
@@ -156,7 +156,7 @@ test('maintenance replaces the app until the services answer again', async ({ pa
   await reachSignIn(page);
   await signIn(page);
   await switchTo(services, 'maintenance', { on: true });
-  // Whatever is asked for next is told, if Home isn't just asking.
+  // The next request finds the maintenance: the schedule makes one, Home may not.
   await go(page, 'MySchedule');
   const refresh = page.getByTestId('MyPets/Highlights/makeanappointment-btn');
   await refresh.click();

@@ -19,7 +19,7 @@ async function reachRoom(page: Page) {
   await page.getByTestId('client-consent/intials-val').fill('mj');
 }
 
-/** The other side of the visit. */
+/** The provider's side of the visit. */
 const otherSide = (page: Page) => page.evaluateHandle(() => testHooks.visit);
 
 test('a client signs the consent, meets the provider, and writes with them', async ({
@@ -49,7 +49,7 @@ test('a client signs the consent, meets the provider, and writes with them', asy
   await push(page, 'clientconsent', 'APT-3002');
   await expect(camera).toBeVisible();
 
-  // Nothing is filmed behind the offline page, and no way back leads out of what it covers.
+  // Behind the offline page nothing is filmed, and going back doesn't leave the page that it covers.
   await context.setOffline(true);
   await expect(page.getByText('Whoops! You’re offline.')).toBeVisible();
   await expect(camera).toHaveCount(0);
@@ -133,7 +133,7 @@ test('a message during a visit leaves it running, and a line leads back', async 
   await page.getByRole('button', { name: 'Open chat' }).click();
   await expect(page.getByTestId('virtualVisitChat/input')).toHaveValue('He limps');
 
-  // Neither does a press on a tab end it, which starts all tabs over.
+  // A press on a tab starts all tabs over, but doesn't end the visit.
   await push(page, 'myschedule');
   await expect(page.getByText('My Schedule')).toBeVisible();
   await page.getByTestId('pets').click();

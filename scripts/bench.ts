@@ -27,7 +27,7 @@ async function bench() {
     'start to the sign-in screen',
     await startRatio(browser, app.url),
     'an app with one text',
-    // To the drawn frame, of which a page with fields takes more than a text.
+    // The time ends with the drawn frame, and a page with fields takes longer to draw than a text.
     4,
   );
   report(

@@ -20,7 +20,7 @@ async function test() {
       const { code, output } = await check();
       const seconds = Math.round((Date.now() - started) / 1000);
       console.log(`${code === 0 ? 'passed' : 'FAILED'}: ${name} (${seconds} s)`);
-      // A file that passed is worth a line only when it printed something.
+      // Test files that have passed without a word are left out of the report.
       const news = output.replace(/^PASS .*\n(?! +●)/gm, '').trim();
       if (news) console.log(`${news}\n`);
       return code;

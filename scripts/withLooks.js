@@ -4,7 +4,7 @@ const { withAndroidStyles, withDangerousMod } = require('expo/config-plugins');
 
 const PICTURE = 'artwork/launcher/splash.png';
 
-/** Our picture until the app draws, and light colours for the fields and dialogs of the system. */
+/** Shows our picture until the app draws, and gives the system's fields and dialogs light colours. */
 module.exports = (config) => withIosPicture(withAndroidPicture(withLightAndroid(config)));
 
 function withLightAndroid(config) {

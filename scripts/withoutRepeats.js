@@ -4,7 +4,7 @@ const START = '    loadReactNative(this)\n';
 
 /**
  * When the line closes before the answer, Android's HTTP client sends the request once more: two pets, two
- * visits. A body that goes out once only keeps it from that, and the app finds out what was done.
+ * visits. A body marked "one shot" is never sent again, and the app finds out what was done.
  */
 module.exports = (config) =>
   withMainApplication(config, (project) => {

@@ -9,7 +9,7 @@ let ahead = 0;
 /** The services' clock: this machine's, unless a test has set a day of its own. */
 export const now = () => Date.now() + ahead;
 
-/** Sets that clock; it runs on from there. */
+/** Sets the services' clock, which runs on from there. */
 export const setNow = (instant: number) => void (ahead = instant - Date.now());
 
 export const addDays = (days: number, from: WallClock | number = now()) =>
@@ -18,7 +18,7 @@ export const addDays = (days: number, from: WallClock | number = now()) =>
 export const addMonths = (months: number, from: WallClock | number = now()) =>
   dayjs(from).add(months, 'month').format('YYYY-MM-DD');
 
-/** The same, but the day before when that is a Sunday: most hospitals are closed then. */
+/** A day so far from today; the day before when that is a Sunday, for most hospitals are closed then. */
 export function workday(daysFromToday: number) {
   const isSunday = dayjs(now()).add(daysFromToday, 'day').day() === 0;
   return addDays(isSunday ? daysFromToday - 1 : daysFromToday);
@@ -30,7 +30,7 @@ export const serverDate = (milliseconds: number): ServerDate => `/Date(${millise
 
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
-/** Making one takes long, and a slot search asks for sixty days. */
+/** Formatters are kept: making one takes long, and a slot search needs one for each of sixty days. */
 function formatterOf(timeZone: string) {
   const formatter =
     formatters.get(timeZone) ??

@@ -22,7 +22,7 @@ export const speakDialect =
 const write =
   (hasCapitals: boolean) =>
   (name: string, value: unknown): unknown => {
-    // The answer itself: an empty list is one all the same.
+    // The answer as a whole has no name: an empty list stays one.
     if (!name) return value;
     const isNothing = value === '' || value === null;
     if (isNothing && /date|birthday|lastvisit/i.test(name)) return '0001-01-01T00:00:00';

@@ -24,7 +24,7 @@ const staff = [
   'man-health-worker-medium-dark',
 ];
 
-/** Drawn when they are first asked for; paths as under the web root. */
+/** Pictures by their path under the web root. Each is drawn when somebody first asks for it. */
 const portraits: Record<string, Portrait> = {
   'images/pets/biscuit.png': { subject: 'dog-face', background: '#DCF0F6' },
   'images/pets/mochi.png': { subject: 'cat', background: '#FDE8DC' },
@@ -52,7 +52,7 @@ export function drawPortrait(path: string) {
 }
 
 async function draw({ subject, background }: Portrait) {
-  // Read, not imported: this must work under each of Node, Jest and Playwright.
+  // The file is read, for Node, Jest and Playwright don't all import JSON in the same way.
   const file = await readFile(
     require.resolve('@iconify-json/fluent-emoji-flat/icons.json'),
     'utf8',

@@ -35,12 +35,12 @@ export interface SignedIn {
   client: Client;
 }
 
-/** For clients only; a missing or expired sign-in is the one reason for a 401. */
+/** An endpoint for clients only. A missing or expired sign-in is the one reason for a 401. */
 export function signedIn(state: State, answer: (c: Context, who: SignedIn) => unknown): Endpoint {
   return (c) => answer(c, whoAsks(c, state) ?? refuse(401, 'Please sign in.'));
 }
 
-/** For clients and guests alike; an expired sign-in is still told. */
+/** An endpoint for clients and guests alike, which still answers an expired sign-in with 401. */
 export function forAnyone(
   state: State,
   answer: (c: Context, who: SignedIn | undefined) => unknown,

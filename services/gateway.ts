@@ -6,13 +6,15 @@ import type { State } from './state';
 const allowed = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Methods': 'GET, POST, OPTIONS',
-  // A wildcard would not cover "Authorization".
+  // "*" would not cover "Authorization".
   'Access-Control-Allow-Headers':
     'Accept, Authorization, Key, userName, ClientID, Content-Type, X-Requested-With, Ocp-Apim-Subscription-Key',
   'Access-Control-Max-Age': '600',
 };
 
-/** On every reply, failures too: without them a browser hides the status from the app. */
+/**
+ * Adds the CORS headers to every reply, failures too: without them a browser hides the status from the app.
+ */
 export const allowBrowsers: MiddlewareHandler = async (c, next) => {
   if (c.req.method === 'OPTIONS') return c.body(null, 204, allowed);
   await next();
@@ -69,12 +71,12 @@ export const obeySwitches =
     }
     const { outgoing } = c.env;
     if (broken.isSilent) outgoing.destroy();
-    // Half an answer: without any, a browser would ask again by itself.
+    // The line breaks in the middle of an answer: without a byte, a browser would ask again by itself.
     else outgoing.writeHead(200, { 'Content-Length': 2 }).write('{', () => outgoing.destroy());
     c.res = RESPONSE_ALREADY_SENT;
   };
 
-/** Takes the switch that is set for an address, which counts its uses. */
+/** Finds the switch that is set for an address, and counts this use of it. */
 function takeFrom<Switch extends { path: string; times?: number }>(
   switches: Switch[],
   address: string,

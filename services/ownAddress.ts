@@ -25,7 +25,7 @@ export function ownAddress(): Promise<string> {
   });
 }
 
-/** In a network without a way out. */
+/** Any address of this machine, for a network that doesn't lead to the world. */
 const anyAddress = () =>
   Object.values(networkInterfaces())
     .flatMap((each) => each ?? [])

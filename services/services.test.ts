@@ -11,7 +11,7 @@ beforeEach(async () => {
 });
 afterEach(() => services.stop());
 
-/** With a body it is a POST. */
+/** Sends a GET, or with a body a POST. */
 async function ask(path: string, { body, headers }: { body?: object; headers?: object } = {}) {
   const reply = await fetch(`${services.url}/${path}`, {
     method: body ? 'POST' : 'GET',
@@ -95,7 +95,7 @@ test('a booking, its move, confirmation and end show in every list', async () =>
   });
   expect(await lastSlots()).toContainEqual(later);
 
-  // A guest has no sign-in to show.
+  // Without a sign-in, as a guest does it.
   const cancel = () =>
     ask(`api/AppointmentsApi/CancelApppointment?appointmentID=${id}`, { body: {} });
   expect((await cancel()).data.ErrorCode).toBe(200);

@@ -38,11 +38,11 @@ export interface CheckIn {
 export interface Switches {
   requests: LoggedRequest[];
   isUnderMaintenance: boolean;
-  /** Answers are written in the other way that the app has to understand. */
+  /** The services answer in their dialect, see `dialect.ts`. */
   hasDialect: boolean;
   /** The kind of upgrade that is offered. */
   upgrade: 'force' | 'optional' | null;
-  /** Milliseconds by a piece of the address. */
+  /** How many milliseconds late answers come, by a piece of their address. */
   delays: Map<string, number>;
   replies: PreparedReply[];
   lines: BrokenLine[];
@@ -57,14 +57,14 @@ export interface LoggedRequest {
   status: number;
 }
 
-/** What the next requests meet on their way. */
+/** A fault of the line that the next requests meet. */
 export interface BrokenLine {
   /** A piece of the address, in any case. */
   path: string;
   times?: number;
   /** By default only the answer gets lost; false: the request never arrives. */
   arrives?: boolean;
-  /** So many milliseconds after the cut it is done. */
+  /** The request is carried out so many milliseconds after the cut. */
   after?: number;
   /** A gateway gives up with this status, such as 504, and the line holds. */
   status?: number;

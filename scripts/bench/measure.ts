@@ -5,12 +5,12 @@ const TIME = 'Milliseconds: ';
 
 /**
  * Runs in the page, and tells how long after `start` the next frame was drawn: before that nobody sees
- * anything. It is text: what a compiler adds to a function would be missing there.
+ * anything. Written as text, for a compiled function would call helpers that the page doesn't have.
  */
 export const TELL_NEXT_FRAME = `(start) =>
   requestAnimationFrame(() => setTimeout(() => console.info('${TIME}' + (performance.now() - start))))`;
 
-/** Does something and waits for the time that the page tells: to ask it would hold up what is measured. */
+/** Does something and waits until the page tells how long that took: asking the page would slow it down. */
 export async function timeOf(page: Page, action: () => Promise<unknown>) {
   const told = page.waitForEvent('console', (message) => message.text().startsWith(TIME));
   await action();

@@ -42,7 +42,7 @@ async function openingTime(browser: Browser, url: string, count: number) {
   await (await records).finished();
   await page.getByRole('button', { name: 'Hamburger Menu' }).click();
   const visits = page.getByRole('button', { name: 'Visit summaries' });
-  // Until then the page is busy with the records and the menu on its way.
+  // A trial click waits until the page has taken in the records and the menu has stopped moving.
   await visits.click({ trial: true });
 
   await slowDown(page);

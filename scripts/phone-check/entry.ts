@@ -5,5 +5,5 @@ import * as routes from '@/navigation/routes';
 const app = { goTo, navigationRef, routes };
 export type App = typeof app;
 
-/** The app's own way to open a route, for the check outside. */
+/** Lets the check, which runs outside of the app, open routes as the app itself does. */
 Object.assign(globalThis, { app });

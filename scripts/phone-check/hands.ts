@@ -4,7 +4,7 @@ import type { View } from './phone/views';
 
 const PATIENCE = 15_000;
 const GLANCE = 100;
-/** For what a touch sets off. */
+/** How long the phone goes on after each touch, so that what it sets off can happen. */
 const PAUSE = 500;
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
 const SCROLL = { contentOffset: NOWHERE, contentSize: NOWHERE, layoutMeasurement: NOWHERE };
@@ -56,7 +56,7 @@ export function handsOn(phone: Phone) {
   async function touch(name: string, matches: (view: View) => boolean) {
     const control = await waitFor(name, () => {
       const view = inFront().findLast(matches);
-      // Whoever holds the view may be the one who answers.
+      // A text or picture may stand in the control that answers the touch.
       return view && inFront().findLast((each) => isEnabled(each) && holds(each, view));
     });
     send(control, 'topClick');
@@ -66,8 +66,8 @@ export function handsOn(phone: Phone) {
   const type = (id: string, text: string) => fillIn({ [id]: text });
 
   /**
-   * Types into fields by the ends of their test ids, all in one moment, as password managers do. An iPhone's
-   * last correction comes as close to the leaving of its field.
+   * Types into fields by the ends of their test ids, all in one moment, as password managers do, and as an
+   * iPhone corrects the last word when its field is left.
    */
   async function fillIn(texts: Record<string, string>) {
     const fields: View[] = [];
@@ -91,7 +91,7 @@ export function handsOn(phone: Phone) {
     await pass(PAUSE);
   }
 
-  /** The native stack closes the page and tells so afterwards, or tells that it was kept from it. */
+  /** A phone's stack closes a page first and tells the app afterwards, or tells that the page stayed. */
   async function swipeBack() {
     const lowest = inFront().map(({ kind, children }) => kind === 'RNSScreenStack' && children[0]);
     const page = inFront().findLast((view) => view.props.screenId && !lowest.includes(view));
@@ -103,8 +103,8 @@ export function handsOn(phone: Phone) {
   }
 
   /**
-   * Draws a finger down across a text. An iPhone goes on telling of one that scrolls the list below it,
-   * Android takes it away.
+   * Draws a finger down across a text. When that scrolls the list below, Android ends the touch for the
+   * app, while an iPhone goes on telling of it.
    */
   async function swipeDown(text: string, { scrolls = false } = {}) {
     const view = await see(text);

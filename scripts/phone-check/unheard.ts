@@ -1,7 +1,10 @@
 import { isField, textOf } from './hands';
 import type { View } from './phone/views';
 
-/** What a screen reader has no name for, or never comes to: it reads what is `accessible` as one. */
+/**
+ * Finds controls without a name for a screen reader, and those that it never comes to because they lie in
+ * an `accessible` box, which it reads as one.
+ */
 export function findUnheard(view: View, isRead = false): string[] {
   const { accessible, accessibilityLabel, onClick, testID } = view.props;
   const isControl = isField(view) || (accessible === true && !!onClick && view.kind === 'RCTView');

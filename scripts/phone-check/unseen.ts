@@ -17,13 +17,13 @@ export function findUnseen(box: Box, window = box, holder = box): string[] {
   ];
 }
 
-/** At least a third of it: how many lines a text takes is a guess. */
+/** Is at least a third of the text within its holder? How many lines it takes is only a guess. */
 function isHeld(holder: Box, { top, height }: Box) {
   const end = Math.min(top + height, holder.top + holder.height);
   return end - Math.max(top, holder.top) > height / 3;
 }
 
-/** Its middle, where it is pressed. */
+/** Is the middle of the control, where it is pressed, within the window? */
 function isWithin(window: Box, { left, top, width, height }: Box) {
   const x = left + width / 2 - window.left;
   const y = top + height / 2 - window.top;

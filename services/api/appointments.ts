@@ -90,7 +90,7 @@ export function appointmentsApi(state: State): Endpoints {
   };
 }
 
-/** The Unix times of a booking are the hospital's clock read on the device; its own texts count. */
+/** Reads a booking. Its texts count: its Unix times are wrong when the phone is in another time zone. */
 function read(state: State, id: string, wish: MakeAppointmentRequest): Booking {
   const [appointment] = wish.Appointments;
   const hospitalId = hospitalOf(state, wish.HospitalId).record.HospitalId;

@@ -4,12 +4,12 @@ import type { State } from '../state';
 import { SVX_KEY } from './checkIn';
 import { VCARE_KEY } from './virtualCare';
 
-/** Part of the configuration: the web site reads what the app has enciphered with it. */
+/** The key, part of the configuration, with which the app enciphers a sign-in for the web site. */
 export const HAND_OFF_KEY = 'local-handoff';
 
 /** The remote functions: configuration, and newer versions of the app. */
 export function functionsApi(state: State): Endpoints {
-  // The app keeps a configuration until a higher number comes; a later start may have another address.
+  // The app keeps a configuration until a higher number comes, and each start may have another address.
   const versionCode = Date.now();
   return {
     'POST appConfig': (c) => ({ result: configuration(origin(c), versionCode) }),

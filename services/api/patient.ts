@@ -58,7 +58,7 @@ export function patientApi(state: State): Endpoints {
       const own = petOf(state, client, PatientId);
       const picture = Buffer.from(Base64Image.replace(/^data:[^,]*,/, ''), 'base64');
       if (picture.length === 0) refuse(400, 'That is no picture.');
-      // A new address each time: the old picture may be kept by whoever has shown it.
+      // Each picture gets a new address: browsers and phones may keep the old one's.
       own.ProfileImageUrl = `images/photos/${randomUUID()}.png`;
       state.photos.set(own.ProfileImageUrl, picture);
       return { ImageUrl: `${origin(c)}/${own.ProfileImageUrl}` };
@@ -142,7 +142,7 @@ function newPet(
   });
 }
 
-/** The words decide what a tap in the app does: "Call to" is booked by telephone. */
+/** What the services suggest. The app goes by the words: a tap on "Call to …" offers the telephone. */
 const invitations: Record<string, { RecommendationsCTA: string; AppointmentType: string }> = {
   Dental: {
     RecommendationsCTA: 'Call to schedule dental cleaning for ',
@@ -155,7 +155,7 @@ const invitations: Record<string, { RecommendationsCTA: string; AppointmentType:
   },
 };
 
-/** Both are done in one visit. */
+/** A pet that needs both exams gets them in one visit. */
 const dentalWithExam = {
   RecommendationsCTA: 'Call to schedule comprehensive and dental exams for ',
   AppointmentType: 'Dental',

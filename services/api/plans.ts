@@ -30,7 +30,7 @@ const lastPayment = () => (new Date(now()).getDate() < PAYMENT_DAY ? -1 : 0);
 
 const payment = (month: number) => `${addMonths(month).slice(0, 7)}-${PAYMENT_DAY}T12:00:00Z`;
 
-/** Months are counted from this one. */
+/** A plan's agreement and payments. `lastPaid` is a month, counted from the present one. */
 function agreement(AgreementNumber: string, lastPaid: number) {
   return {
     AgreementNumber,

@@ -147,7 +147,7 @@ function signIn(state: State, { userName, email, clientId }: Account): UserInfo 
 
 export const digits = (text = '') => text.replaceAll(/\D/g, '');
 
-/** The one that every installation of the app sends. */
+/** The token that every installation of the app sends. */
 const ACCESS_TOKEN =
   process.env.EXPO_PUBLIC_DOCUMENT_ACCESS_TOKEN ?? '{3d9e0a71-58b2-4e6f-91c4-2f7a6b0d8e53}';
 

@@ -37,7 +37,7 @@ export function slotsApi(state: State): Endpoints {
   };
 }
 
-/** Without a doctor: the next available vet. */
+/** Free times of a vet, or without one those of the next available vet. */
 function availability(
   doctor: Doctor | undefined,
   AppointmentSlots: OpenSpan[],
@@ -53,7 +53,7 @@ function availability(
 
 interface OpenDay {
   date: string;
-  /** Half hours since midnight. */
+  /** Opening and closing time, in half hours since midnight. */
   open: number;
   close: number;
   offset: string;
@@ -84,7 +84,7 @@ const clocks = Array.from({ length: 49 }, (_, halfHour) => {
 
 const DROP_OFF_UNTIL = 20;
 
-/** One span for each half hour that can be booked. Who has time when looks random but never changes. */
+/** One span for each half hour that can be booked. A vet's free times look random, but never change. */
 function freeSpans(days: OpenDay[], place: number, isFree: (start: string) => boolean): OpenSpan[] {
   const spans: OpenSpan[] = [];
   for (const { date, open, close, offset } of days) {

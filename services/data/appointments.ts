@@ -5,13 +5,13 @@ import { petIds } from './pets';
 
 export interface Booking {
   id: string;
-  /** None for a guest. */
+  /** Guests have no client id. */
   clientId?: string;
   patientId?: string;
   patientName: string;
   speciesId?: number;
   hospitalId: number;
-  /** None: the next available vet. */
+  /** Missing where the client takes the next available vet. */
   doctor?: Doctor;
   start: WallClock;
   typeId: number;
@@ -99,7 +99,7 @@ function booking(
   };
 }
 
-/** The next quarter hours: right after the start there is a virtual visit that can be joined. */
+/** A quarter hour that begins soon, so that right after the start there is a virtual visit to join. */
 function soon(quarters: number) {
   const quarter = 15 * 60_000;
   const next = Math.ceil(now() / quarter) + quarters;

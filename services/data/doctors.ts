@@ -6,7 +6,7 @@ export interface Doctor {
   picture: string;
 }
 
-/** Each first name belongs to the picture of the same place. */
+/** The first name at each place belongs to the picture at the same place. */
 const firstNames = [
   'Anika',
   'Ben',

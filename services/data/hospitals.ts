@@ -165,7 +165,7 @@ function hospital(
   };
 }
 
-/** The clock time of the instant, read in UTC, is the hospital's local time. */
+/** An hour of the hospital's local time, written as if it were UTC. */
 function hour(hours: number) {
   return serverDate(hours * 3_600_000);
 }

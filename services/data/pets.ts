@@ -215,7 +215,7 @@ export function genericPicture(species: string) {
   return `images/Generic-pets/${kind}.png`;
 }
 
-/** In three days; today instead when that would be next year, which the app does not announce. */
+/** A birthday in three days; today instead when that would be next year, which the app does not announce. */
 function birthdayThisWeek(age: number) {
   const soon = addDays(3);
   const day = soon.slice(0, 4) === addDays(0).slice(0, 4) ? soon : addDays(0);

@@ -18,7 +18,7 @@ export interface Visit {
   medications: Medication[];
   labs: LabTest[];
   fees: Fee[];
-  /** The medical summary report: wanted since when, and its number; or it could not be made. */
+  /** The medical summary report: its number, and when it was ordered. */
   report?: { id: number; requestedAt: number } | 'failed';
   /** Papers that the hospital never filed. */
   missingPapers: Paper[];
@@ -45,7 +45,7 @@ export interface LabTest {
 export interface Fee {
   name: string;
   regular: number;
-  /** After the wellness plan's discount. */
+  /** The price after the wellness plan's discount. */
   yours: number;
 }
 
@@ -143,7 +143,7 @@ export const createVisits = (): Visit[] => [
   }),
 ];
 
-/** So many more visits in the last ten years, each with one record of every kind. */
+/** Makes `count` more visits of the last ten years, each with one record of every kind. */
 export const createLongHistory = (patientId: string, count: number) =>
   Array.from({ length: count }, (_, index) =>
     visit(

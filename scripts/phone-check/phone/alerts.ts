@@ -1,5 +1,5 @@
 interface Alert {
-  /** Each by its place, as the callback names it. */
+  /** Each record holds one button's text under its place, which the callback gets. */
   buttons: Record<string, string>[];
 }
 
@@ -21,7 +21,7 @@ export function makeAlerts() {
   return {
     module: { alertWithArgs },
     isShown: () => !!press,
-    /** Whether an alert is shown that has this button. */
+    /** Presses a button of the alert that is shown, and tells whether there is such a button. */
     press: (button: string) => !!press?.(button),
   };
 }

@@ -61,7 +61,7 @@ export function makeClock(start: number, onError: (error: unknown) => void) {
     static now = () => start + now;
   }
 
-  /** React's tasks. One may answer with its rest. */
+  /** Runs a task of React's, which may give back another function with the rest of its work. */
   function scheduleWork(_priority: number, work: Work) {
     const id = add(() => {
       for (let rest = work(false); typeof rest === 'function';) rest = rest(false);

@@ -19,7 +19,7 @@ const photo = {
   }),
 };
 
-/** Stands in for what Expo brings to a phone. `special` are the modules that do more than answer. */
+/** Stands in for Expo's native modules. `special` are those that do more than give a fixed answer. */
 export function makeExpo(
   clock: Clock,
   line: Line,

@@ -21,7 +21,7 @@ export class EventEmitter {
 }
 
 export class NativeModule extends EventEmitter {
-  /** Old libraries know a module by it. */
+  /** Older libraries tell a native module by this field. */
   __expo_module_name__ = 'native';
 }
 

@@ -2,8 +2,8 @@ import { BUILT_IN_SERVICES } from '../../../e2e/app';
 import type { Clock } from './clock';
 
 /**
- * The phone's line to the services. The phone's time stands still until they answer, so what they delay
- * comes at once: only the line is slow. What is lost or refused is a matter of their switches.
+ * The phone's line to the services. The phone's time stands still until they answer, so their own switch
+ * "delay" has no effect here: the line has one. Lost and refused requests are up to their switches.
  */
 export function makeLine(clock: Clock, services: { url: string }, tellApp: TellApp) {
   const delays = new Map<string, number>();
@@ -34,7 +34,7 @@ export function makeLine(clock: Clock, services: { url: string }, tellApp: TellA
   return {
     state,
     send,
-    /** Answers of this piece of an address come so much later from now on; 0 ends it. */
+    /** From now on, answers from addresses with this piece come so much later; 0 ends that. */
     delay: (path: string, milliseconds: number) => void delays.set(path, milliseconds),
     cut: () => set(false),
     mend: () => set(true),

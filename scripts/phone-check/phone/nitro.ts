@@ -1,6 +1,6 @@
 import { pbkdf2Sync } from 'node:crypto';
 
-/** Bytes in a form that both worlds take. */
+/** Plain bytes: the bundle doesn't know Node's `Buffer`. */
 const toBuffer = (bytes: Buffer) =>
   bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.length);
 

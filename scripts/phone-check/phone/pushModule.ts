@@ -4,7 +4,7 @@ interface Press {
   notification: { date: number; request: { identifier: string; content: object } };
 }
 
-/** Hands over the push messages that a user presses. Each takes the place and the name of the last one. */
+/** Hands over the push messages that a user presses. Only the last one is kept, and all have the same id. */
 export class PushModule extends NativeModule {
   private last: Press | null = null;
 

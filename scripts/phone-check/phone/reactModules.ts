@@ -31,7 +31,7 @@ const constantsOf = (window: Window): Record<string, object> => ({
   },
 });
 
-/** Only some builds carry these; the app must do without them. */
+/** Modules that only some builds carry: the app must do without them. */
 const ABSENT = [
   'ExpoGo',
   'ExpoObserve',
@@ -65,7 +65,7 @@ export function makeReactModules(
     },
     ExceptionsManager: { reportException: onError },
     AppState: { getConstants: () => ({ initialAppState: 'active' }) },
-    // Of several names for a plain store this one is asked for first.
+    // The store of texts on the phone. Its library looks for it under several names, this one first.
     PlatformLocalStorage: {
       multiGet: (names: string[], done: Callback) =>
         done(
@@ -89,7 +89,7 @@ export function makeReactModules(
 
   return withDefaults({} as Record<string, unknown>, (name) => {
     if (ABSENT.includes(name)) return null;
-    // Each flag that is absent has its default.
+    // React Native takes its default for each flag that is missing here.
     if (name === 'NativeReactNativeFeatureFlagsCxx') return {};
     return withDefaults(
       { getConstants: () => constants[name] ?? {}, ...own[name] },

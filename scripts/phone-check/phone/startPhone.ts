@@ -21,7 +21,7 @@ interface Start {
   platform: Platform;
   bundle: string;
   services: { url: string };
-  /** What an earlier start has left. */
+  /** What an earlier start of the app has left on the phone. */
   memory?: ReturnType<typeof makeMemory>;
   faults?: string[];
   time?: number;
@@ -43,7 +43,7 @@ export async function startPhone(start: Start) {
   const isIphone = platform === 'ios';
   const window = WINDOWS[platform];
   const onError = (error: unknown) => void faults.push(describe(error));
-  // What nobody catches comes from the phone that runs now.
+  // An error that nobody catches belongs to the phone that was started last.
   process.removeAllListeners('unhandledRejection').on('unhandledRejection', onError);
 
   const clock = makeClock(time, onError);
@@ -77,7 +77,7 @@ export async function startPhone(start: Start) {
     __nativeComponentRegistry__hasComponent: () => true,
   });
   modules.AlertManager = alerts.module;
-  // Its package looks for the rest here, once it has asked for this.
+  // react-native-nitro-modules calls `install`, and looks for everything else in a global variable.
   modules.NitroModules = { install: () => void (scope.NitroModulesProxy = nitro) };
   takeAwayWhatPhonesLack(runInContext('globalThis', scope));
   runInContext(readFileSync(bundle, 'utf8'), scope, { filename: bundle });

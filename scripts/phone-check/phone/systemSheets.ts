@@ -11,8 +11,8 @@ export interface SystemSheet {
 }
 
 /**
- * The phone's photos, camera, share sheet and Android's other apps. An iPhone's answer first and close
- * afterwards; Android's take the app's place.
+ * The phone's photos, camera, share sheet and Android's other apps. On an iPhone such a sheet answers first
+ * and closes afterwards; on Android it takes the app's place.
  */
 export function makeSystemSheets(isIphone: boolean, show: () => () => void, tellApp: TellApp) {
   let shown: SystemSheet | undefined;
@@ -34,7 +34,10 @@ export function makeSystemSheets(isIphone: boolean, show: () => () => void, tell
         shown = { kind, request, answer };
       });
 
-  /** A task of its own is answered before expo-intent-launcher listens, which then starts nothing more. */
+  /**
+   * Android answers at once for an app that opens as a new task, before expo-intent-launcher listens. That
+   * package then waits for ever, and refuses to open another app.
+   */
   let isWaiting = false;
   async function startActivity(action: string, request: { flags?: number }) {
     if (isWaiting) throw new Error('Another activity was started');

@@ -1,7 +1,7 @@
 import type { Clock } from './clock';
 import type { View } from './views';
 
-/** Something that lies above the app's first window. What the system shows there has no view. */
+/** A sheet or page above the app's first window. A sheet of the system's has no view. */
 interface Window {
   view?: View;
   isClosing?: boolean;
@@ -15,12 +15,13 @@ const OVERLAY = 'RNSFullWindowOverlay';
 
 const isWindow = ({ kind }: View) => [SHEET, PAGE, OVERLAY].includes(kind);
 
-/** How long something takes to appear or to go on an iPhone. */
+/** How long a sheet takes to appear or to go on an iPhone. */
 const MOVES_FOR = 400;
 
 /**
- * What lies above what. On Android anything may close at any time. An iPhone shows nothing new while the
- * window below shows something else, and closes nothing below what lies above: the wrong one closes.
+ * Keeps the order of the windows that lie above each other. On Android any of them may close at any time.
+ * An iPhone shows no new one above a window that shows another one already. And told to close one that has
+ * others above it, it closes the wrong one.
  */
 export function makeWindows(
   isIphone: boolean,
@@ -72,7 +73,7 @@ export function makeWindows(
     later(() => remove([window, ...above]), MOVES_FOR);
   }
 
-  /** Something of the system's comes above all; gives what closes it. */
+  /** Shows a sheet of the system's above all others; gives the function that closes it. */
   function showOfSystem() {
     if (top()?.isClosing) onFault('It never appears: a sheet was still closing.');
     const window: Window = {};
@@ -106,7 +107,7 @@ interface Due {
   owner?: View;
 }
 
-/** Looked for in all open pages whenever something is drawn. */
+/** Finds the windows among the views of all open pages, with the window that each belongs to. */
 function windowsIn(views: View[], owner?: View, found: Due[] = []) {
   for (const view of views) {
     if (isWindow(view)) found.push({ view, owner });
@@ -122,7 +123,7 @@ function childrenInFront({ kind, children }: View) {
     (child) =>
       !isWindow(child) &&
       child.props.display !== 'none' &&
-      // Of the tabs only one is active.
+      // The pages of the other tabs are drawn, but inactive.
       child.props.activityState !== 0,
   );
   return kind === 'RNSScreenStack' ? own.slice(-1) : own;

@@ -1,7 +1,7 @@
-/** Names that engine and libraries ask for to learn what kind of value this is. */
+/** The engine and the libraries ask for these names to learn what kind of value they have. */
 const QUESTIONS = ['then', 'toJSON', '__esModule'];
 
-/** An object that has everything: what it doesn't hold itself is made when first asked for. */
+/** An object that has every member: the missing ones are made when they are first asked for. */
 export function withDefaults<T extends object>(own: T, make: (name: string) => unknown): T {
   return new Proxy(own, {
     get(target, name) {

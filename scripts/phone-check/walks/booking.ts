@@ -7,7 +7,7 @@ import { signIn } from './signIn';
 
 const READY = 'Everything look okay?';
 
-/** What a message opens, and a text of its page. */
+/** Push messages: module and id, and a text of the page that opens. */
 const MESSAGES = {
   hospital: ['viewhospital', '1204', 'Hours of operation'],
   pet: ['petdetail', petIds.mochi, 'Mochi, 3 years old'],
@@ -70,7 +70,7 @@ export async function bookInSchedule(phone: Phone) {
   await expectOneVisit(phone);
 }
 
-/** All but the last step. The booking outlasts each message, whatever leads back from it. */
+/** Goes through a booking up to its last step. It outlasts each message, whatever leads back to it. */
 async function prepareVisit(phone: Phone, interruptions: typeof atHome) {
   const { see, tap, type, goBack, swipeDown, pressMessage } = handsOn(phone);
   await see('Which pet are we scheduling?');

@@ -18,7 +18,7 @@ const appointment = {
 /** What some screens are never opened without. */
 const PARAMS: Partial<Record<RouteName, object>> = {
   Acknowledgement: { key: appointment },
-  // The list that Home has loaded knows the rest.
+  // The id is enough: the page finds the visit in the list that Home has loaded.
   AppointmentDetails: { appointment: { AppointmentId: 'APT-3001' } },
   AuthorizationToProvideCare: { appointment },
   ClientConsent: { appointmentId: 'APT-3002' },
@@ -64,7 +64,7 @@ async function openAll(
     await pass(LOADING);
     if (!isInFront(app.navigationRef.getRootState(), name)) faults.push('It does not open.');
     const front = inFront().findLast(({ props }) => props.screenId) ?? inFront()[0];
-    // Pages below are still there.
+    // Faults of the pages that still lie below have been reported before.
     const found = [...findUnheard(root()), ...findUnseen(await layOut(front, window))];
     faults.push(...found.filter((fault) => !known.has(fault)));
     for (const fault of found) known.add(fault);
