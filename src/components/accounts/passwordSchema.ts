@@ -8,7 +8,7 @@ export const newPassword = string()
   .matches(rules, LoginTexts.PASSWORD_RULES_ERROR_MSG)
   .required(CommonTexts.FIELD_REQUIRED);
 
-/** The same once more. */
+/** The password typed once more has to match the first one. */
 export const repeated = (field: string) =>
   string()
     .when(field, ([first], schema) =>

@@ -23,12 +23,12 @@ export function useFirstSignIn() {
       initLoginUser({
         LOGIN_INFO: { emailaddress: signInName(account.userName), password: account.password },
         onSuccess() {
-          // Whoever has gone on as a guest stays one.
+          // A user who has gone on as a guest meanwhile stays one.
           if (!navigation.isFocused()) {
             dispatch(setLoggedInInfo({ USER_INFO: null }));
             return end();
           }
-          // A late answer had been told as a failure.
+          // A slow sign-in may have been told as a failure before its answer came.
           dispatch(setToast({ show: false, message: '' }));
           dispatch(initFetchProfile({ clientId: account.clientGUID }));
           dispatch(setIsAuthorized(true));

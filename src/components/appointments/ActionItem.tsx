@@ -12,7 +12,7 @@ import { StatusLine } from './StatusLine';
 
 interface ActionItemProps {
   item: RecommendedAppointment;
-  /** The client's pet that it is for. */
+  /** The client's pet that the visit is for. */
   pet?: PetItem;
   /** The address of the pet's photo. */
   petImage?: string | null;

@@ -16,10 +16,10 @@ import { CallHospital } from './CallHospital';
 import { StatusLine } from './StatusLine';
 
 interface ActionItemSheetProps {
-  /** Open while there is one. */
+  /** The suggested visit. The sheet is open while there is one. */
   item?: RecommendedAppointment;
   onClose: () => void;
-  /** Books the part of it that can be booked online. */
+  /** Books the part of the suggested visit that can be booked online. */
   onBook: (item: RecommendedAppointment) => void;
   /** What a screen reader adds to the way to another hospital. */
   finderHint: string;

@@ -22,7 +22,7 @@ export interface AppointmentSummaryProps {
   heading: string;
   isExpanded: boolean;
   onToggle: () => void;
-  /** The information icon is measured against it. */
+  /** The container that the information icon's place is measured in. */
   parentContainerRef?: RefObject<View | null>;
   /** Takes the icon's place on the page, and how far down the container it is. */
   onToolTipClick?: (x: number, y: number, offset: number, isDropOff: boolean) => void;

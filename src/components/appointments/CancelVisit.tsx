@@ -20,7 +20,7 @@ interface CancelVisitProps {
   title: string;
   appointmentId: string;
   hospitalId: number | undefined;
-  /** What the phone's calendar may have of it. */
+  /** The visit as the phone's calendar may have it. */
   entry: CalendarAppointment | undefined;
   isOpen: boolean;
   onClose: () => void;
@@ -70,7 +70,7 @@ export function CancelVisit({
           onFailed?.();
           end();
           const message = wordsFor(failed, isClient);
-          // Told where it can be tried again; the error sheet would cover that, but reaches whoever has left.
+          // The failure stands in the question, where one can try again. Who has left reads the error sheet.
           if (navigation.isFocused()) setFailure(message);
           else dispatch(setToast({ show: true, message }));
         },

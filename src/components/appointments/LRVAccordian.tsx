@@ -46,7 +46,7 @@ interface LRVAccordianProps
   content?: ReactNode;
   /** Without space around the card. */
   typeAccordion?: boolean;
-  /** Tighter still. */
+  /** With less space below the card. */
   recordCenterFilter?: boolean;
   /** Opens or closes the card whenever it changes; taps work all the same. */
   expandedView?: boolean;
@@ -55,7 +55,7 @@ interface LRVAccordianProps
   shadowContainerViewExtraStyles?: StyleProp<ViewStyle>;
   /** Makes it the card of an upcoming appointment. */
   appointment?: UpcomingAppointment;
-  /** Told of each tap first. */
+  /** Called at each tap, before the card opens or closes. */
   appointmentDetails?: () => void;
   shouldShowConfirmButton?: boolean;
 }
@@ -141,7 +141,7 @@ const Header = ({
   onToggle,
 }: ExpandingHeaderProps) => (
   <TouchableView
-    // On phones its texts are read one by one.
+    // On phones the header's texts are read one by one.
     accessible={false}
     accessibilityRole="button"
     accessibilityLabel={`Toggle ${heading}`}

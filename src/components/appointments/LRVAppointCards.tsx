@@ -16,7 +16,7 @@ import { VisitActions } from './VisitActions';
 /** What a card of an upcoming visit shows, and what can be done there. */
 export interface UpcomingCardProps {
   appointment: UpcomingAppointment;
-  /** The client's pet that it is for. */
+  /** The client's pet that the visit is for. */
   pet?: PetItem;
   onPress: () => void;
   onConfirmAppointment: (end: End) => void;
@@ -24,7 +24,7 @@ export interface UpcomingCardProps {
 }
 
 interface LRVAppointCardsProps extends UpcomingCardProps {
-  /** The list ends with it. */
+  /** The list ends with this visit. */
   isLastItem: boolean;
 }
 

@@ -6,10 +6,10 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface NeedAppointmentProps {
-  /** Why there is none here. */
+  /** Why there are no visits here. */
   message: string;
   pictureTestID: string;
-  /** The way to one. */
+  /** The way to a visit. */
   children: ReactNode;
 }
 

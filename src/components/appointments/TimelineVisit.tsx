@@ -23,7 +23,7 @@ interface TimelineVisitProps {
   photo?: string | null;
   reason: string | null | undefined;
   hospital: string | null | undefined;
-  /** How the visit takes place; of a past one nobody asks. */
+  /** How the visit takes place; left out for past visits. */
   kind?: VisitKind;
   /** What is to be done, in a word, for reading aloud. */
   status?: string;

@@ -25,7 +25,7 @@ interface UpcomingVisitCardProps {
   hasKind?: boolean;
   /** What a screen reader says for "Confirm". */
   confirmLabel?: string;
-  /** And for the arrow. */
+  /** What a screen reader says for the arrow. */
   arrow?: Pick<AccessibilityProps, 'accessibilityHint' | 'accessibilityLabel'>;
   onPress: () => void;
   onConfirm: (end: End) => void;

@@ -63,7 +63,7 @@ export function VisitActions({
 }
 
 interface ConfirmButtonProps extends Pick<ActionButtonProps, 'onPress' | 'testID'> {
-  /** What a screen reader says for it. */
+  /** What a screen reader says for the button. */
   label?: string;
 }
 

@@ -8,7 +8,7 @@ import { VisitPetCard } from './VisitPetCard';
 
 interface VisitPetProps {
   pet: PetItem;
-  /** As the visit has it. */
+  /** The pet's name as the visit has it. */
   name?: string;
   /** Begins the ids of the texts. */
   testID?: string;

@@ -9,7 +9,7 @@ import { initSetAppointments } from '@/store/appointments/requests';
  */
 export function useGoneVisit(id: string | undefined) {
   const [isGone, setIsGone] = useState(false);
-  /** The list may lag behind a new visit. */
+  /** Only a visit that was listed can leave the list, which may lag behind a new one. */
   const wasListed = useRef(false);
 
   const load = useCallback(() => {
@@ -18,7 +18,7 @@ export function useGoneVisit(id: string | undefined) {
     wasListed.current ||= !!isListed(id);
     const onSuccess = () => {
       const isThere = isListed(id);
-      // A message may have emptied the list since it came.
+      // A push message may have emptied the list since it was loaded.
       if (isThere === undefined) return;
       setIsGone(wasListed.current && !isThere);
       wasListed.current ||= isThere;

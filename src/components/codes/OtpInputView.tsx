@@ -49,7 +49,7 @@ export function OtpInputView({ handleTextChange, autoFocus, isLocked, ref }: Otp
   };
 
   const write = (index: number, text: string) => {
-    // What a cell has only just got is followed by the next digit, not replaced.
+    // A digit that was typed just now is followed by the next one, not replaced by it.
     const old = left.current === index ? '' : latest.current[index];
     const typed = withoutOld(plainDigits(text).replace(/\D/g, ''), old);
     // A whole code fills the cells wherever it is put.

@@ -24,7 +24,7 @@ export function useCodeCheck() {
         SecurityCode,
         onSuccess() {
           setCheck('passed');
-          // Counts also for who was led away meanwhile, unless the contact has changed since.
+          // A right code counts also when the guest has left the page, unless the contact has changed since.
           if (store.getState().SCHEDULE_REDUCER.securityCode === SecurityCode) {
             dispatch(setOTPValidationStatus(true));
           }
@@ -41,7 +41,7 @@ export function useCodeCheck() {
   });
 
   useEffect(() => {
-    // To be corrected or sent again, also where the cells were gone meanwhile.
+    // The code stands in the cells again, also in cells that were drawn anew meanwhile.
     if (!isChecking) cells.current?.setValue(code);
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isChecking]);

@@ -8,7 +8,7 @@ import { channels, type Channel } from './channels';
 
 interface CodeRequest {
   channel: Channel;
-  /** The mailbox; a first text message goes without. */
+  /** The guest's e-mail address; left out for a first text message. */
   Email: string;
   onSent?: () => void;
 }

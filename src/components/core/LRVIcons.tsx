@@ -6,7 +6,7 @@ interface LRVIconsProps {
   /** Without a size the icon fills its box. */
   w?: number;
   h?: number;
-  /** Ends in "-icn" on the screen, whatever it is. */
+  /** "-icn" is added to the test id. */
   testID?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;

@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { wantsLessMotion } from '@/foundation/theme/motion';
 import { LottiePlayer, type LottiePlayerProps } from './LottiePlayer';
 
-/** Plays an animation once, then is gone until it is mounted anew. Nobody is told. */
+/** Plays an animation once, then is gone until it is mounted anew. No caller hears of its end. */
 export const LRVLottieAnimation = memo(function LRVLottieAnimation({
   source,
   style,

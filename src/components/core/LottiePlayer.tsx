@@ -7,7 +7,7 @@ export interface LottiePlayerProps {
   source: AnimationObject;
   loop?: boolean;
   speed?: number;
-  /** Fills the box and loses what stands over; otherwise all of it is seen. */
+  /** Fills the box and cuts off what doesn't fit; otherwise the whole animation is seen. */
   cover?: boolean;
   onFinish?: () => void;
   /** Without one, a screen reader passes the animation over. */
@@ -35,7 +35,7 @@ export const LottiePlayer = ({
     <LottieView
       source={source}
       autoPlay={!wantsLessMotion()}
-      // The last picture is the whole one.
+      // An animation that stands still shows its last picture, which has all of its parts.
       progress={wantsLessMotion() ? 1 : undefined}
       loop={loop}
       speed={speed}

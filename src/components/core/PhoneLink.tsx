@@ -5,7 +5,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { openLink } from '@/platform/links';
 
 interface PhoneLinkProps extends Omit<ComponentProps<typeof TextView>, 'children' | 'onPress'> {
-  /** As it is shown. */
+  /** The number as it is shown. */
   number: string;
   /** Hands the digits alone to the phone. */
   dialsDigits?: boolean;

@@ -67,7 +67,7 @@ const paleCard = (borderColor: string, color: string, box?: ViewStyle): Look => 
   title: title(color, 'Bold', 15),
 });
 
-/** Such a card with an icon at its end. */
+/** A card with a thick, pale border and an icon at its end. */
 const paleIconCard = (borderColor: string, color: string): Look => ({
   ...paleCard(borderColor, color, { backgroundColor: background.secondary, paddingLeft: 15 }),
   title: title(color, 'Bold', 15, undefined, { width: '84%' }),

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { announce } from '@/platform/accessibility';
 
 /**
- * Has a text said that has just appeared on the screen, and each one that takes its place. What goes
- * before anybody has seen it isn't said.
+ * Has a screen reader say a text when it appears on the screen or changes, unless it is gone again at
+ * once.
  */
 export function useAnnouncement(text: string | false | undefined) {
   useEffect(() => {
@@ -13,7 +13,7 @@ export function useAnnouncement(text: string | false | undefined) {
   }, [text]);
 }
 
-/** Has a text said when it takes the place of another one, such as the answer just chosen. */
+/** Has a screen reader say a text only when it changes, such as the answer just chosen. */
 export function useAnnouncedChange(text: string) {
   const last = useRef(text);
   useEffect(() => {

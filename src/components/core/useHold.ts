@@ -23,13 +23,13 @@ export function useHold(isWaiting: boolean) {
   }, [dispatch, isHeld, isLate]);
 
   usePreventRemove(isHeld, ({ data: { action } }) => {
-    // What leads elsewhere, a message for one, is never stopped.
+    // Only a step back is stopped: a push message may always lead to another page.
     const isStepBack = ['GO_BACK', 'POP'].includes(action.type);
     if (mayLeave(isStepBack)) navigation.dispatch(action);
   });
 }
 
-/** Whether the answer takes longer than anybody is kept for; time on another page counts, too. */
+/** Whether the answer takes too long to keep the user waiting; time on another page counts, too. */
 function useIsLate(isWaiting: boolean) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
@@ -46,7 +46,7 @@ function useIsLate(isWaiting: boolean) {
 /** Whether the page in front is held: for whatever stands on it. */
 export const useIsHeld = () => useAppSelector((state) => state.APP_REDUCER.HELD !== null);
 
-/** Whether its ways out are held, too: for the way out of a header. */
+/** Whether the ways out of the page in front are held, too: for the header's buttons. */
 export const useIsShut = () => useAppSelector((state) => state.APP_REDUCER.HELD === 'all');
 
 /** Whether a page may be left, or a sheet closed, by now. Who goes without an answer is told so. */

@@ -93,7 +93,7 @@ test('another page in front is free, may close it, and hears what became of it',
 test('after twenty seconds only the ways out answer, and tell that it is still open', async () => {
   jest.useFakeTimers();
   await press('Save');
-  // Also those that somebody has spent elsewhere.
+  // The seconds count also while the user looks at another page.
   await act(async () => goTo('HospitalDetails', { hospital }));
   await act(async () => void jest.advanceTimersByTime(19_000));
   await act(async () => goBack());

@@ -28,7 +28,7 @@ export function useSend<Values extends unknown[]>(send: Send<Values>) {
   const { isSending, isAnswered, goOn, start } = useOnce(send, isInFront);
   const isWaiting = isSending && !isAnswered;
   useHold(isWaiting);
-  // What was typed there is still needed if it fails.
+  // What was typed on the page is still needed if the request fails.
   useUnfinished(isWaiting);
   useFocusEffect(goOn);
 
@@ -41,7 +41,7 @@ export function useSend<Values extends unknown[]>(send: Send<Values>) {
   return [isSending, startInFront] as const;
 }
 
-/** The same for what holds nothing but itself, such as a card's button. */
+/** The same for a control that holds no page while it waits, such as a card's button. */
 export function useSendInPassing<Values extends unknown[]>(send: Send<Values>) {
   const { isSending, goOn, start } = useOnce(send);
   useEffect(goOn, [goOn]);
@@ -51,7 +51,7 @@ export function useSendInPassing<Values extends unknown[]>(send: Send<Values>) {
 function useOnce<Values extends unknown[]>(send: Send<Values>, isInFront = true) {
   const underWay = useRef<End>(undefined);
   const isThere = useRef(false);
-  /** The latest try; with its answer comes what is next. */
+  /** The latest try; once its answer is there, with what comes next. */
   const [run, setRun] = useState<{ next?: () => void }>();
 
   useEffect(() => {
@@ -65,14 +65,14 @@ function useOnce<Values extends unknown[]>(send: Send<Values>, isInFront = true)
     // The second tap comes before anything is drawn.
     if (underWay.current) return;
     const end: End = (next, news) => {
-      // Told twice, it would end the next try.
+      // An answer that comes twice must not end the next try.
       if (underWay.current !== end) return;
       underWay.current = undefined;
       setRun(next && { next });
       if (news && !isThere.current) showToast(news);
     };
     underWay.current = end;
-    // What was said of the last try.
+    // The toast about the last try goes.
     hideToast();
     setRun({});
     send(end, ...values);
@@ -80,7 +80,7 @@ function useOnce<Values extends unknown[]>(send: Send<Values>, isInFront = true)
 
   const goOn = useCallback(() => {
     if (!run?.next) return;
-    // What was said while it was on its way.
+    // The toast that was shown while the request was on its way goes.
     hideToast();
     setRun(undefined);
     run.next();

@@ -106,8 +106,8 @@ export function EmergencyMedical({
 }
 
 /**
- * They were searched at the phone, not around a place that the user has looked for: the miles from
- * either are the same. Without a position all are 0 miles away.
+ * Whether the hospitals were searched around the phone, not around a place that the user has looked for:
+ * then the miles from both are the same. Without a position all are 0 miles away.
  */
 const areAroundDevice = (hospitals: HospitalRecord[]) =>
   hospitals.some((hospital) => hospital.DistanceFromDeviceLocation) &&

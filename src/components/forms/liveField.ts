@@ -1,6 +1,6 @@
 import type { useForm } from './useForm';
 
-/** Wires a text field that says what is wrong while it is typed. An empty one is only missing. */
+/** Wires a text field that says what is wrong while the user types. About an empty field it says nothing. */
 export const liveField = <T extends Record<string, unknown>>(
   form: ReturnType<typeof useForm<T>>,
   name: keyof T,

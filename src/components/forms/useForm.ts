@@ -68,7 +68,7 @@ export function useForm<T extends Values>({ initialValues, schema, onSubmit }: O
       touch(...Object.keys(values));
       if (isValid) onSubmit(values);
     },
-    /** Back to the start, or to a new one; no field counts as touched. */
+    /** Sets all values back to the first ones, or to new ones; no field counts as touched. */
     reset(next: T = start) {
       setStart(next);
       setValues(next);
@@ -88,7 +88,7 @@ function findErrors<T extends Values>(schema: AnyObjectSchema, values: T): Messa
   }
 }
 
-/** A schema's `required` means both: no value, and no text. */
+/** An empty text counts as no value, so that a schema's `required` refuses both alike. */
 function withoutEmptyTexts(values: Values) {
   return Object.fromEntries(Object.entries(values).filter(([, value]) => value !== ''));
 }

@@ -30,7 +30,7 @@ export function useHospitalHandlers(given: HospitalHandlers) {
 
 interface HospitalRowProps {
   hospital: HospitalRecord;
-  /** In miles, when not from the searched place. */
+  /** In miles, in place of the distance from the searched place. */
   distance?: number | null;
   index: number;
   testID: string;

@@ -29,7 +29,7 @@ interface LRVHospitalCardProps extends Pick<
   | 'phoneNumber'
 > {
   hospital: HospitalRecord;
-  /** The chosen day first; the others are not looked at. */
+  /** The times by day. Only the first day counts, which is the chosen one. */
   timeSlots?: DaySlots[];
   nextAvailableDate?: string | null;
   /** The next day with a free time is not the chosen one. */
@@ -46,7 +46,7 @@ interface LRVHospitalCardProps extends Pick<
   handleInfoPress?: () => void;
   onCallMoreHospitalClick?: () => void;
   onSlotsToggle?: () => void;
-  /** For times that could not be loaded. */
+  /** Loads the times that could not be loaded. */
   onRetry: () => void;
   testID: string;
 }

@@ -11,7 +11,7 @@ interface LRVLocationListViewProps {
   isLoggedInUser?: boolean;
   prefferredID?: string | number;
   lastVisitedID?: string | number;
-  /** Says so on the first card. */
+  /** The first card says that its hospital is the nearest one. */
   showNearest?: boolean;
   onClick: (hospital: HospitalRecord) => void;
 }

@@ -16,7 +16,7 @@ interface LRVTimeslotsAccordianProps {
   /** Shown while the panel is open. */
   children: ReactNode;
   expandedView: boolean;
-  /** Asks for the other state. */
+  /** Asks the panel's owner to open or close it. */
   onAccordionToggle: () => void;
   accessibilityLabel: string;
   accessibilityHint: string;

@@ -17,7 +17,7 @@ export type OnTimeSlot = (
 export const slotKind = (slot: Pick<AppointmentSlot, 'IsDropOff'>) =>
   slot.IsDropOff ? 'Drop-off' : 'In-room';
 
-/** The times of a day, earliest first. One that is offered both ways stands there twice. */
+/** The times of a day, earliest first. A time for in-room and drop-off visits stands there twice. */
 export function slotUpdate(groups: SlotGroup[] = []): TimeSlotEntry[] {
   return [...groups]
     .sort((one, other) => one.slotUnix - other.slotUnix)
@@ -32,7 +32,7 @@ export function slotUpdate(groups: SlotGroup[] = []): TimeSlotEntry[] {
     .filter((entry) => entry.appointments.length > 0);
 }
 
-/** What a booking keeps of the chosen time. A doctor without a display name stays one. */
+/** What a booking keeps of the chosen time. Without a certain doctor the display name is empty. */
 export function toSelectedSlot(
   slot: AppointmentSlot,
   doctor?: Omit<DoctorSlots, 'AppointmentSlots'>,

@@ -11,7 +11,7 @@ export function useOwnHospital() {
   return { hospital: hospital?.HospitalName ? hospital : null, isPreferred };
 }
 
-/** Whether a hospital is one of these, for its card. */
+/** Whether a hospital is the client's preferred one or that of the last visit, for its card. */
 export function useHospitalMarks({ HospitalId }: Pick<HospitalRecord, 'HospitalId'>) {
   const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
   const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);

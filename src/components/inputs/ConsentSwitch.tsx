@@ -12,7 +12,7 @@ interface ConsentSwitchProps {
   isOn: boolean;
   /** The change is on its way to the services. */
   isBusy?: boolean;
-  /** What it is about; the state is said after it. */
+  /** What the switch is about; a screen reader adds its state. */
   spokenTitle: string;
   accessibilityHint: string;
   testID: string;

@@ -10,7 +10,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { DateWheel } from './DateWheel';
 
 export interface DateDialogProps {
-  /** Where it opens. */
+  /** The date that the dialog shows first. */
   date: Date;
   earliest: Date;
   latest: Date;

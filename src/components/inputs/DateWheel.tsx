@@ -5,7 +5,7 @@ export interface DateWheelProps {
   date: Date | undefined;
   earliest: Date;
   latest: Date;
-  /** Nothing stands for a typed date that is not whole or out of bounds. */
+  /** Gets nothing while the typed date is incomplete or out of bounds. */
   onChange: (date: Date | undefined) => void;
 }
 

@@ -14,7 +14,7 @@ interface LRVFilterSearchProps {
   /** What is to choose from. The caller narrows it by the text. */
   data: readonly FilterOption[];
   selected?: readonly Pick<FilterOption, 'id'>[];
-  /** Asks for the other state of an option. */
+  /** Asks the caller to tick an option, or to untick it. */
   onSelect: (option: FilterOption) => void;
   onTextChange: (text: string) => void;
   onFocus?: () => void;

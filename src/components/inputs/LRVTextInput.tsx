@@ -66,7 +66,7 @@ interface LRVTextInputProps extends Pick<
   applyInputBorder?: boolean;
   isValid?: boolean;
   isInvalid?: boolean;
-  /** A ring of one's own, without `applyInputBorder`. */
+  /** The colour of the ring around a field without `applyInputBorder`. */
   shadowColor?: string;
   shadowWidth?: number;
   /** Shown below the field. A blank marks the field as wrong without a word. */

@@ -64,7 +64,7 @@ export function MonthCalendar({ testID, ...days }: MonthCalendarProps) {
         ))}
         <MonthDays month={month} {...days} />
       </View>
-      {/* Its room stays: no day moves when the times are here. */}
+      {/* The spinner's room stays when it goes, so that no day moves. */}
       <View style={styles.loading}>
         {isLoading && (
           <>

@@ -130,7 +130,7 @@ export function ExitModal({
 
 const CANCELLED = 'Cancelled';
 const HEIGHT = 52;
-/** The left button's, which adds to its height. */
+/** The left button's border, which adds to its height. */
 const BORDER = 4;
 
 const styles = StyleSheet.create({

@@ -27,8 +27,8 @@ interface LRVModelProps extends Pick<ModalProps, 'onRequestClose' | 'testID' | '
 }
 
 /**
- * Shows something over the screen, fading in and out, as soon as nothing else does. What belongs to a page
- * is seen while that is in front.
+ * Shows something over the screen, fading in and out, as soon as no other modal is open. A modal that belongs
+ * to a page is seen only while that page is in front.
  */
 export function LRVModel({
   visible,
@@ -65,7 +65,7 @@ export function LRVModel({
   );
 }
 
-/** Is the page in front that this stands on? What stands on none always is. */
+/** Whether the modal's page is in front. A modal that belongs to no page is always in front. */
 function useIsInFront() {
   const navigation = useContext(NavigationContext);
   const follow = useCallback(
@@ -82,7 +82,7 @@ function useIsInFront() {
 
 const InsideModal = createContext(false);
 
-/** Whether the modal is wanted and it is its turn. One within another is a part of that. */
+/** Whether the modal is wanted and it is its turn. A modal within another one doesn't have to wait. */
 function useTurn(isWanted: boolean, isUrgent = false) {
   const isAbove = useContext(InsideModal) || isUrgent;
   const [isOpen, setIsOpen] = useState(false);

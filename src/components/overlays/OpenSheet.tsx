@@ -33,7 +33,7 @@ interface OpenSheetProps {
   closeBtnAccessibilityLabel?: string;
   closeBtnAccessibilityHint?: string;
   closeBtnTestID?: string;
-  /** What the sheet is: a screen reader begins with what surrounds it. The callout goes before the title. */
+  /** What a screen reader calls the sheet; `openDropSheetCallout` goes before this. */
   title?: string;
   openDropSheetCallout?: string;
   /** No space between the panel's edges and its content. */
@@ -112,8 +112,8 @@ export function OpenSheet({
               <ScrollContainerView alwaysBounceVertical={false}>
                 <View
                   style={spacing}
-                  // The modal takes each finger that nobody wants, and then no swipe is noticed. An open
-                  // keyboard closes by the scroll view, which takes it then.
+                  // A touch that nothing here takes goes to the modal, and then no swipe is noticed. While the
+                  // keyboard is open the scroll view has to get the touch: it closes the keyboard.
                   onStartShouldSetResponder={() => !Keyboard.isVisible()}
                 >
                   {children}
@@ -128,8 +128,8 @@ export function OpenSheet({
 }
 
 /**
- * An iPhone goes on telling of a finger that scrolls a list, and the swipe takes it for its own. Whoever
- * stands around both is asked as soon as the list moves.
+ * An iPhone goes on reporting a finger that scrolls a list, and the swipe that closes the sheet would take it
+ * for its own. The box around both takes the finger away from the swipe as soon as the list moves.
  */
 const leavesFingerToList = {
   onScrollShouldSetResponder: ({

@@ -9,7 +9,7 @@ interface SwipeContainerViewProps extends ViewProps {
   flex?: number;
 }
 
-/** A box that notices a quick swipe. Inside a modal it must stand within that. */
+/** A box that notices a quick swipe. For swipes in a modal it has to stand inside that modal. */
 export function SwipeContainerView({
   onSwipeDown,
   onSwipeUp,

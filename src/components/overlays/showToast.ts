@@ -40,7 +40,7 @@ export function hideToast() {
   draw();
 }
 
-/** The toast to draw here. One that is left when a sheet closes goes on below it. */
+/** The toast to draw here. When the sheet that shows it closes, the page below goes on showing it. */
 export function useToast() {
   const [toast, setToast] = useState<Toast>();
   useEffect(() => {

@@ -26,7 +26,7 @@ export function useSheet<Name>() {
   return {
     sheet: state.sheet,
     openSheet: (sheet: Name) => {
-      // What a late answer has to say belongs to a screen that was left.
+      // A late answer must not open a sheet of a screen that was left.
       if (navigation?.isFocused() !== false) setState({ sheet });
     },
     closeSheet: () => setState(closed),

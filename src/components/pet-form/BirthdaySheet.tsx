@@ -18,7 +18,7 @@ interface BirthdayProps {
 
 /** Asks for a pet's birthday. */
 export const BirthdaySheet = ({ visible, onClose, ...birthday }: BirthdayProps & PetSheetState) => (
-  // A swipe turns the wheel.
+  // A swipe down turns the wheel, and leaves the sheet open.
   <PetSheet title={AddPetTexts.BIRTHDAYTITLE} visible={visible} onClose={onClose} onSwipeDownStatus>
     <BirthdayWheel {...birthday} />
   </PetSheet>

@@ -15,11 +15,11 @@ import { PetSheet, type PetSheetState } from './PetSheet';
 const MIXED_BREED = 'Mixed breed (optional)';
 
 interface BreedSheetProps extends PetSheetState {
-  /** Those of the pet's species, in the order to show. */
+  /** The breeds of the pet's species, in the order to show. */
   breeds: BreedRecord[];
-  /** Why there are none. Without a reason they are still on their way. */
+  /** Why there are no breeds. Without a reason they are still on their way. */
   emptyText?: string;
-  /** Loads them again, once that has failed. */
+  /** Loads the breeds again after a failure. */
   onRetry?: () => void;
   /** The name of the breed picked before, or an empty text. */
   chosen: string;

@@ -3,7 +3,7 @@ import { useAnnouncement } from '@/components/core/useAnnouncement';
 import { TextView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
-/** In place of a list: why there is none. Without a reason it is still on its way. */
+/** Says in place of a list why that is empty. Without a reason the list is still on its way. */
 export function EmptyList({ reason }: { reason?: string }) {
   useAnnouncement(reason);
   return reason ? (

@@ -17,7 +17,7 @@ interface PetFactSheetsProps {
   testIDs: Record<'gender' | 'color' | 'birthday', string>;
 }
 
-/** Ask what is the same for every species. */
+/** The sheets whose questions are the same for every species. */
 export const PetFactSheets = ({
   sheet,
   onClose,

@@ -6,7 +6,7 @@ interface PetNameFieldProps extends ComponentProps<typeof LRVTextInput> {
   value: string;
   /** Why the services don't take the name. */
   refusal: string | false;
-  /** The form's own. An iPhone corrects a name just when its field is left, before it is drawn anew. */
+  /** Changes the form's latest values: an iPhone corrects a name just when its field is left. */
   setValues: (change: (form: { petName: string }) => { petName: string }) => void;
   onTips: () => void;
 }

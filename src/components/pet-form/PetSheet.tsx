@@ -8,7 +8,7 @@ export interface PetSheetState {
   visible: boolean;
   /** The sheet was closed without an answer. */
   onClose: () => void;
-  /** A swipe down leaves it open. */
+  /** A swipe down leaves the sheet open. */
   onSwipeDownStatus?: boolean;
 }
 

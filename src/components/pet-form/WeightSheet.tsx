@@ -26,7 +26,7 @@ export const WeightSheet = ({ weight, onCommit, ...sheet }: WeightProps & PetShe
 function WeightField({ weight, onCommit }: WeightProps) {
   const { typed, setTyped, field } = useTypedAnswer(weight);
   const commit = () => {
-    // Nothing has followed the point.
+    // A point that no digit has followed is left out.
     if (typed) onCommit(typed.replace(/\.$/, ''));
   };
 

@@ -54,7 +54,7 @@ function Archive({ pet }: { pet: PetItem }) {
         userName,
         showOrHide: isArchived ? 'Show' : 'Hide',
         onSuccess() {
-          // A list that came meanwhile had it where it was.
+          // A list that came meanwhile still had the pet in its old place.
           move(!isArchived);
           dispatch(initGetRecommendedAppointments({ clientId, userId }));
           if (navigation.isFocused()) {

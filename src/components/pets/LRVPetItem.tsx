@@ -40,7 +40,7 @@ interface LRVPetItemProps {
   grayscale?: boolean;
   /** The smaller tile. */
   isPetListFromHome?: boolean;
-  /** The birthday stands still. */
+  /** A still badge tells of a birthday, in place of the moving balloons. */
   isSchedulePet?: boolean;
   /** A white card with a second line and a link to `count` tests, in place of the photo. */
   type?: 'records';

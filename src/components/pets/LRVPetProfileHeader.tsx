@@ -37,7 +37,7 @@ export function LRVPetProfileHeader({ selectedRecordId }: LRVPetProfileHeaderPro
   const openPets = () => openSheet('pets');
   const isShut = useIsShut();
 
-  // The page was opened before any pet.
+  // A page that was opened before any pet was chosen shows the first one.
   useLayoutEffect(() => {
     if (pet === null && firstPet) choosePet(firstPet);
   }, [pet, firstPet]);

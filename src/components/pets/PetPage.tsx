@@ -32,7 +32,7 @@ function OwnPage({ petId, children }: PropsWithChildren<{ petId: string }>) {
   const isKnown = useSyncExternalStore(ownView.subscribe, () => isAbout(ownView.getState(), petId));
 
   const follow = useCallback(() => {
-    // Pets that have come since the page was drawn wait for the next time: it would ask for none of them.
+    // The store turns to the pet once the page was drawn with the client's pets: before, it asks for nothing.
     if (!isDrawnWithPets.current || isAbout(store.getState(), petId)) return;
     const left = ownView.getState();
     choosePet(petId, left.HOME_REDUCER.InvoicePatientId === petId ? left : undefined);
@@ -54,7 +54,7 @@ function OwnPage({ petId, children }: PropsWithChildren<{ petId: string }>) {
 
 const hasPets = ({ HOME_REDUCER }: RootState) => HOME_REDUCER.AllPetList.length > 0;
 
-/** Before the client's pets are known it is about none. */
+/** Whether the store is about this pet, or about none yet: the client's pets aren't known. */
 const isAbout = (state: RootState, petId: string) =>
   state.HOME_REDUCER.InvoicePatientId === petId || !hasPets(state);
 

@@ -3,8 +3,8 @@ import { initResetPetDetails } from '@/store/home/requests';
 import { setShowArchived } from '@/store/home/slice';
 
 /**
- * Makes one of the client's pets the current one, whose pages are open. A booking has its own. A page
- * that was left brings what was `known` then.
+ * Makes one of the client's pets the current one, whose pages are open; a booking has its own pet. A page
+ * that the user comes back to hands over what was `known` of the pet when he left.
  */
 export function choosePet(patientGuid: string, known?: RootState) {
   const pet = store

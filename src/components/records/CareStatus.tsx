@@ -6,9 +6,9 @@ import { careLooks } from '@/foundation/theme/careLooks';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface CareStatusProps extends Pick<ViewProps, 'accessibilityLabel'> {
-  /** The services' word. */
+  /** How the pet stands, in the services' word. */
   status?: string;
-  /** What it says. */
+  /** The text to show in place of the services' word. */
   text?: string;
   iconTestID?: string;
   testID?: string;
@@ -41,13 +41,13 @@ export const CareStatus = ({
 };
 
 interface Look {
-  /** Where the services' own won't do. */
+  /** Shown in place of the services' word. */
   word?: string;
   icon?: number;
   color: string;
 }
 
-/** Also of words that are unknown here. */
+/** Also the look of words that are unknown here. */
 const fine: Look = { icon: IconAssets.tickIcon, color: careLooks.good.words };
 const soon: Look = { icon: IconAssets.yes_yellow, color: careLooks.soon.words };
 const overdue: Look = { icon: IconAssets.redTick, color: careLooks.overdue.words };

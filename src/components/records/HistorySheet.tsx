@@ -62,7 +62,7 @@ export function HistorySheet({
       closeBtnAccessibilityHint="Tap to close"
       {...closeButton}
     >
-      {/* As high while it loads as it is then. */}
+      {/* The sheet is as high while the history loads as it is afterwards. */}
       <ScrollContainerView
         style={[styles.body, history && { height: height * (isTall ? 0.8 : 0.7) }]}
       >

@@ -11,7 +11,7 @@ interface LabFindingProps {
   resultId?: string;
   result: string | null | undefined;
   range: string | null | undefined;
-  /** How it is to be judged: `LabEvaluation`. */
+  /** How the result is to be judged: `LabEvaluation`. */
   children: ReactNode;
 }
 

@@ -16,7 +16,7 @@ interface LabHistorySheetProps {
   test: string;
   /** Where the hospital of the visit lies; the records don't tell it. */
   state: string | undefined;
-  /** By default the open one. */
+  /** By default the pet whose pages are open. */
   pet?: PetItem;
   onClose: () => void;
 }

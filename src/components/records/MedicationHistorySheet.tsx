@@ -16,7 +16,7 @@ interface MedicationHistorySheetProps {
   type?: Extract<HistoryType, 'Medications' | 'Parasites'>;
   /** Of `useDietPass`, which the page shares with its sheet. */
   dietPass: DietPassDownloads;
-  /** By default the open one. */
+  /** By default the pet whose pages are open. */
   pet?: PetItem;
   /** The list was searched for the name: the cards show their dates instead. */
   isOnlySearchFilterSelected?: boolean;

@@ -11,7 +11,7 @@ import type { RecordDay } from './recordDays';
 export interface RecordCardProps<Item> {
   /** Draws the inside of a card. It may hold no button while the card itself is one. */
   renderItem: (record: Item) => ReactNode;
-  /** Below it, as wide as the card: what can be done with the record, if anything. */
+  /** Below the card, as wide as that: what can be done with the record, if anything. */
   renderActions?: (record: Item) => ReactNode;
   isHideRightArrow?: boolean;
   onArrowButtonClick?: (record: Item) => void;

@@ -21,9 +21,9 @@ interface VaccineHistorySheetProps {
   name: string;
   /** What preventive care says of the vaccine. Otherwise the latest record tells how it stands. */
   care?: Pick<DueItem, 'Status' | 'StatusColor' | 'ReceivedDate' | 'IsDoNotGive'>;
-  /** What there is to do about it, above the years. */
+  /** What there is to do about the vaccine, above the years. */
   children?: ReactNode;
-  /** By default the open one. */
+  /** By default the pet whose pages are open. */
   pet?: PetItem;
   testID: string;
   /** Ends the test ids of the heading and of how the pet stands. */
@@ -84,7 +84,7 @@ interface StandingProps {
   idEnd: string;
 }
 
-/** Without the history preventive care alone can tell, and only of today. */
+/** How the pet stands with the vaccine. Without its history, preventive care tells how that is today. */
 function Standing({ history, color, idEnd }: StandingProps) {
   const hasFailed = history.progress === 'failed';
   if (hasFailed && !color) return null;

@@ -70,7 +70,7 @@ export async function bring(
 
 const isExpired = (error: unknown) => error instanceof HttpError && error.failure.status === 401;
 
-/** Papers lie elsewhere, and know nothing of the sign-in. */
+/** Whether the sign-in goes out with the request. A visit's papers lie elsewhere and need none. */
 const carries = ({ address, headers }: DocumentAddress, signIn: UserInfo | null) =>
   !!headers || (!!signIn?.access_token && address.includes(signIn.access_token));
 

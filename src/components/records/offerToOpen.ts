@@ -1,8 +1,8 @@
 import { offer } from './offer';
 
 /**
- * Whoever has gone elsewhere is not taken away from there, and takes no document for one of the pet that
- * is in front by now.
+ * Offers the document instead of opening it: the user may be on another page by now, even on another pet's,
+ * and would take the document for that pet's.
  */
 export const offerToOpen = (name: string, open: () => void) =>
   offer(`${name}.pdf has been downloaded.`, 'Open', open);

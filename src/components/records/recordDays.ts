@@ -27,7 +27,7 @@ export function groupByTransactionTime<Item extends DatedRecord>(
   return [...days].map(([headerDate, items]) => ({ headerDate, subRecordList: byName(items) }));
 }
 
-/** Those without a name stay where they are. */
+/** Sorts by name. Records without a name stay where they are. */
 function byName<Item extends DatedRecord>(records: Item[]) {
   const named = records
     .filter(({ Description }) => Description)

@@ -23,7 +23,7 @@ export interface DietPassDownloads {
 interface DietPassOptions {
   /** Reported with each download. */
   tag?: AnalyticsTag;
-  /** By default the open one. */
+  /** By default the pet whose pages are open. */
   pet?: PetItem;
   /** Each diet has a file of its own, which also tells whether the card has expired. */
   isNamedAfterDiet?: boolean;

@@ -16,7 +16,7 @@ export function useShare() {
     setIsSharing(true);
     try {
       const path = await bring(find, ({ address, headers }) => fetchPDF(address, name, headers));
-      // Over another pet's page it would be sent in that one's name.
+      // Over another pet's page the document would be taken for that pet's.
       if (path && page?.isFocused() !== false) await SharePDF(path, name);
     } catch {
       tellFailure();

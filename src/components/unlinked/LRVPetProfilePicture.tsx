@@ -13,7 +13,7 @@ interface LRVPetProfilePictureProps {
   testID?: string;
 }
 
-/** Whom a step of the booking is about. */
+/** The pet that a step of the booking is about. */
 export const LRVPetProfilePicture = ({
   src,
   title,

@@ -7,7 +7,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goBack } from '@/navigation';
 
-/** What a screen that slides over the others stands in. A swipe closes it, and so does its bar. */
+/** The frame of a screen that slides over the others. A swipe closes the screen, and so does its bar. */
 export function ModalFrame({ children }: { children: ReactNode }) {
   return (
     <View style={styles.screen}>
@@ -31,7 +31,7 @@ interface ModalPageProps {
   testID?: string;
 }
 
-/** Such a screen with one column of content. */
+/** A screen that slides over the others, with one column of content. */
 export const ModalPage = ({ children, testID }: ModalPageProps) => (
   <ModalFrame>
     <ScrollContainerView automaticallyAdjustKeyboardInsets testID={testID}>

@@ -4,7 +4,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { LRVDotController } from './LRVDotController';
 
 interface NextStepProps {
-  /** Which of how many. */
+  /** The current step, and how many there are. */
   step: [active: number, length: number];
   title?: string;
   enabled: boolean;

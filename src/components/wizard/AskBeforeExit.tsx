@@ -13,20 +13,20 @@ import { hasChoices } from '@/store/booking/hasChoices';
 import { ExitQuestion } from './ExitQuestion';
 
 /**
- * For the pages that a booking begins with: who has returned there from a later step would throw it all
- * away by going back, and is asked first, as at the cross.
+ * For the pages that a booking begins with: whoever has returned there from a later step would lose the
+ * booking by going back, and is asked first, as at the cross.
  */
 export function AskBeforeExit() {
   const navigation = useNavigation();
   const { key } = useRoute();
   const isFocused = useIsFocused();
   const isBegun = useAppSelector(hasChoices);
-  /** The way back that the answer opens. */
+  /** The step back that waits for the answer. */
   const { sheet: back, openSheet, closeSheet, afterSheet } = useSheet<NavigationAction>();
 
   const pages = navigation.getState()?.routes ?? [];
   const below = pages[pages.findIndex((page) => page.key === key) - 1]?.name;
-  // From there a guest begins anew.
+  // On that page a guest begins anew.
   const isFirst = !below || stepsWith(below) !== STEPS.booking || below === 'HaveWeMet';
 
   usePreventRemove(isFirst && isFocused && isBegun, ({ data: { action } }) => {

@@ -4,7 +4,7 @@ import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface LinkRowProps {
-  /** A button stays in the app's flow. */
+  /** "button" for a row that opens a page of the app. */
   role?: 'link' | 'button';
   text: string;
   textTestID?: string;

@@ -6,7 +6,7 @@ import { Title } from '@/components/core/Title';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface WizardPageProps {
-  /** Without one the header's title is enough. */
+  /** Left out where the header's title is enough. */
   title?: string;
   titleLabel?: string;
   titleHint?: string;

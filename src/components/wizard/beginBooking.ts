@@ -16,7 +16,7 @@ import { isPetTold } from './petDraft';
 interface NewBooking {
   /** The `PatientGuid` of the client's pet. Without one that is known, the wizard asks for it first. */
   petId?: string | null;
-  /** Why it comes: the `AppointmentReasonId` that the checklist has ticked already. */
+  /** Why the pet comes: the `AppointmentReasonId` that the checklist has ticked already. */
   apptType?: number;
   hospital?: HospitalRecord | null;
   /** The page that a client who closes the wizard returns to. */
@@ -36,9 +36,9 @@ function begin({ petId, apptType, hospital = null, returnTo }: NewBooking) {
     return beginSteps('HaveWeMet', { hospital });
   }
   const { USER_INFO, USER_PROFILE } = PERSIST_REDUCER;
-  // Who can see that visit by now means another one.
+  // A booking without an answer that the list shows by now was made: the client wants a new one.
   for (const kind of listedChanges(state)) store.dispatch(changeMade(kind));
-  // The visit is booked in the name that stands there.
+  // The visit is booked in the name that the profile holds.
   if (!USER_PROFILE) store.dispatch(initFetchProfile({ clientId: USER_INFO?.ClientGuid }));
   const PetItem = HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId) ?? null;
   store.dispatch(
@@ -52,7 +52,7 @@ function begin({ petId, apptType, hospital = null, returnTo }: NewBooking) {
   beginSteps(PetItem ? 'WhyAreYouComingIn' : 'WhoAreWeScheduling', { apptType });
 }
 
-/** What the page is about that a client returns to: another one may be open by then. */
+/** The pet or hospital of the page that a client returns to: that page may show another one by then. */
 function returnParams(
   page: RouteName,
   petId: NewBooking['petId'],
@@ -76,7 +76,7 @@ export function moveVisit(visit: VisitToMove) {
   });
 }
 
-/** What was told or chosen for a booking doesn't go without a word. One that was sent is on its way. */
+/** Asks whoever would lose what he has told or chosen for a booking, unless that was sent already. */
 function askBeforeAnother(start: () => void) {
   const state = store.getState();
   const isBegun = hasChoices(state) || isPetTold();

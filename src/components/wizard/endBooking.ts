@@ -4,7 +4,7 @@ import { store } from '@/store';
 import { hasChoices } from '@/store/booking/hasChoices';
 import { clearScheduleData } from '@/store/scheduling/slice';
 
-/** Empties what a booking has left behind. One that is open, below the page in front or in another tab, goes on. */
+/** Empties what a booking has left behind. A booking that is open below or in another tab goes on. */
 export function endBooking() {
   if (!isBookingOpen()) store.dispatch(clearScheduleData());
 }

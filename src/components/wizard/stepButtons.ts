@@ -5,7 +5,7 @@ import { tID } from '@/foundation/theme/scaling';
 export interface StepButtons {
   /** Begins the buttons' ids. */
   testID: string;
-  /** Ends them. */
+  /** Ends the buttons' ids. */
   testIDEnd?: string;
   /** Where the left button leads, when not one screen back. */
   backTo?: HeaderButton['goTo'];

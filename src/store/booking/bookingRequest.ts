@@ -9,7 +9,7 @@ import type { ContactInfo, SpeciesRecord, VisitReason } from '../scheduling/type
 import type { BookedAppointment, MakeAppointmentRequest } from './types';
 
 export interface Booking {
-  /** Both as the review showed them. */
+  /** Both slices as the review showed them. */
   SCHEDULE_REDUCER: ScheduleState;
   PERSIST_REDUCER: PersistState;
   DoctorName: string | undefined;

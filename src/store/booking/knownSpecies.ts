@@ -4,7 +4,7 @@ import { callApi } from '../api';
 import type { SpeciesRecord } from '../scheduling/types';
 import type { RootState } from '../slices';
 
-/** The numbers that the services give the species. Their list may have failed to load in the wizard. */
+/** The species with their numbers. They are asked for here when the wizard has failed to load them. */
 export function* knownSpecies() {
   const { SPECIES } = yield* select((state: RootState) => state.ADDPET_REDUCER);
   if (SPECIES.length > 0) return SPECIES;

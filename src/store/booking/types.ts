@@ -60,7 +60,7 @@ export interface MakeAppointmentRequest {
   Appointments: [BookedAppointment];
 }
 
-/** Somebody else was faster when a booking comes without the list. */
+/** Without `NewAppointments` nothing was booked: somebody else has taken the time. */
 export type BookingReply =
   { NewAppointments?: UpcomingAppointment[]; ErrorMessage?: string } | false | null;
 

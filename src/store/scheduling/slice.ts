@@ -119,7 +119,7 @@ export const scheduleSlice = createSlice({
       state.IS_NEAREST_HOSPITALS_LOADED = true;
       state.isLoading = false;
     },
-    /** Appends those that the list doesn't hold yet. */
+    /** Appends the hospitals that the list doesn't hold yet. */
     addNearestHospitals(state, { payload }: PayloadAction<HospitalRecord[]>) {
       const known = new Set(state.NEAREST_HOSPITALS.map(({ HospitalId }) => HospitalId));
       state.NEAREST_HOSPITALS.push(...payload.filter(({ HospitalId }) => !known.has(HospitalId)));
@@ -139,7 +139,7 @@ export const scheduleSlice = createSlice({
     ) {
       state.APPOINTMENTS = payload.appointments;
     },
-    /** Changes only what is told: the list may have been loaded anew meanwhile. */
+    /** Changes only the given fields: the list may have been loaded anew meanwhile. */
     updateAppointments(state, { payload }: PayloadAction<AppointmentChange[]>) {
       for (const change of payload) {
         const changed = state.APPOINTMENTS?.find(
@@ -148,12 +148,12 @@ export const scheduleSlice = createSlice({
         if (changed) Object.assign(changed, change);
       }
     },
-    /** The client has confirmed it. */
+    /** The client has confirmed the appointment. */
     setAppointmentStatus({ APPOINTMENTS }, { payload }: PayloadAction<AppointmentChange>) {
       const changed = APPOINTMENTS?.find((each) => each.AppointmentId === payload.AppointmentId);
       if (changed) Object.assign(changed, payload);
     },
-    /** The client has cancelled it, or moved it to another time. */
+    /** The client has cancelled the appointment, or moved it to another time. */
     dropAppointment(state, { payload: id }: PayloadAction<string>) {
       const others = state.APPOINTMENTS?.filter(({ AppointmentId }) => AppointmentId !== id);
       state.APPOINTMENTS = others ?? null;
@@ -193,7 +193,7 @@ export const scheduleSlice = createSlice({
       state.slotsCheckInTime = hospital.SlotsLoadedAt ?? '';
       state.isTimeSlotAM = state.IsCompExamSelected ? 'Yes' : 'No';
     },
-    /** Begins or ends a wizard. One that returns to a hospital's page keeps that hospital. */
+    /** Begins or ends a wizard. A wizard that returns to a hospital's page keeps that hospital. */
     clearScheduleData(state) {
       const empty = { ...initialState(), ...apartFromBooking(state) };
       if (state.SCREEN_ON_CLOSE === 'HospitalDetails') {

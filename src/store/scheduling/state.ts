@@ -33,7 +33,7 @@ export type PageSubject =
 
 /** What one booking remembers. The next one begins without any of it. */
 export interface BookingState {
-  /** Each booking has its own: one that was sent is told from the one that is open by now. */
+  /** Tells a booking that was sent from the one that is open by now. */
   BOOKING_ID: string;
   /** The client's pet that is being scheduled; a guest has none. */
   PetItem: PetItem | null;
@@ -49,7 +49,7 @@ export interface BookingState {
   SELECTED_APPT_TYPE: number[];
   IsCompExamSelected: boolean;
   HEALTH_CERTIFICATE_CHECKED: boolean;
-  /** Where its hospitals are searched: as `CURRENT_LOCATION` was when it began, until the user picks a place. */
+  /** Where hospitals are searched: `CURRENT_LOCATION` at the booking's start, until the user picks a place. */
   VISIT_PLACE: Position | null;
   /** Where the visit takes place: first the hospital that the booking began at, then that of the chosen time. */
   VISIT_HOSPITAL: HospitalRecord | null;
@@ -63,7 +63,7 @@ export interface BookingState {
   isReschedule: boolean;
   /** The appointment that is being moved. */
   AppointmentId: string;
-  /** The same as it stood: its remarks go back to the service. */
+  /** The appointment as it was before the move: its remarks go back to the service. */
   MOVED_APPOINTMENT: Partial<UpcomingAppointment>;
   /** Where the moved appointment stands in the device's calendar. */
   CalendarAppoinmentData: CalendarAppointment | null;
@@ -109,9 +109,9 @@ export interface ScheduleState extends BookingState {
   isLoading: boolean;
   /** The search's next page is on its way. */
   viewMoreLoading: boolean;
-  /** Null while nobody knows: until the first load, or the next one after it was cleared. */
+  /** The client's visits to come. Null until the list is loaded, also after it was cleared. */
   APPOINTMENTS: UpcomingAppointment[] | null;
-  /** The same as the check-in needs them. */
+  /** The client's visits to come, in the form that the check-in needs. */
   NewAppointments: SvxAppointment[] | null;
   ExpandedAppointmentId: string;
   PrecheckinQuestion: Partial<PrecheckinQuestions>;

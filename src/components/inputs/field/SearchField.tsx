@@ -18,7 +18,7 @@ interface SearchFieldProps {
   /** What a screen reader says for the field. */
   spokenName?: string;
   spokenHint?: string;
-  /** In its place while the field has the focus. */
+  /** Shown in place of `placeholder` while the field has the focus. */
   focusedPlaceholder?: string;
   /** Stands before the text. */
   start?: ReactNode;

@@ -66,7 +66,7 @@ export default function ChoseLocations() {
   const { progress, isMoving, placeName, choosePlace, searchAgain } = useHospitalSearch(() => {
     setFilters(startOver);
     const today = formatDate(new Date(), 'isoDay');
-    // One that is given may have passed meanwhile.
+    // A given day may have passed meanwhile.
     dispatch(setSelectedAppointmentDate(isDayGiven ? dayBeside(date, 0) : today));
   });
   const showMore = useMoreHospitals(search);
@@ -118,7 +118,7 @@ export default function ChoseLocations() {
     dispatch(initFetchHospitals({ fetchSlotsAlone: true }));
   };
 
-  /** A card may hold only the times that the filters leave. */
+  /** The hospital with all its times: a card may hold only those that the filters leave. */
   const withAllTimes = (hospital: HospitalRecord) =>
     hospitals.find(({ HospitalId }) => HospitalId === hospital.HospitalId) ?? hospital;
 
@@ -245,7 +245,7 @@ export default function ChoseLocations() {
         visible={sheet === 'details'}
         title="Hospital details"
         isShowHomeIndicator
-        // A swipe scrolls the page.
+        // A swipe down scrolls the details, and leaves the sheet open.
         onSwipeDownStatus
         backDrop={closeSheet}
       >

@@ -17,7 +17,7 @@ interface DateBarProps {
   onOpenCalendar: () => void;
 }
 
-/** The shown day, between the ways to others. */
+/** The shown day, between the arrows to the days before and after. */
 export function DateBar({ date, onStep, onOpenCalendar }: DateBarProps) {
   const { bottom } = useSafeAreaInsets();
   const day = formatDate(readDate(date), 'shortDay');

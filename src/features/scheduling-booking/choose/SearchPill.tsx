@@ -7,7 +7,7 @@ interface SearchPillProps {
   text: string;
   /** Nothing is chosen yet. */
   isPlaceholder?: boolean;
-  /** Nothing else can be chosen. */
+  /** The place or day that is shown can't be changed. */
   isFixed?: boolean;
   disabled?: boolean;
   icon: ImageSourcePropType;
@@ -17,7 +17,7 @@ interface SearchPillProps {
   onPress: () => void;
 }
 
-/** Shows what a search goes by. A tap changes it elsewhere. */
+/** Shows the place or the day that a search goes by. A tap leads to where that is changed. */
 export const SearchPill = ({
   text,
   isPlaceholder,

@@ -22,7 +22,7 @@ interface VeterinarianSheetProps {
   onClose: () => void;
 }
 
-/** Asks which of the veterinarians it shall be. */
+/** Asks which of several veterinarians the pet shall see. */
 export function VeterinarianSheet({
   time: { slotTime, appointments },
   confirmedRow,

@@ -13,11 +13,11 @@ interface ViewMoreContainerProps {
   /** The shown hospitals. */
   data: HospitalRecord[];
   viewMore: () => void;
-  /** The way on when there are none. */
+  /** What the user can do when no hospital is left to show. */
   children: ReactNode;
 }
 
-/** Ends the list of hospitals: there are more, or there are none. */
+/** Stands below the list of hospitals: a button for more of them, or the word that there are none. */
 export function ViewMoreContainer({ data, viewMore, children }: ViewMoreContainerProps) {
   const isSearched = useAppSelector(
     ({ SCHEDULE_REDUCER: { VISIT_PLACE, IS_NEAREST_HOSPITALS_LOADED } }) =>

@@ -33,7 +33,7 @@ export function useHospitalSearch(onStart: () => void) {
   const chosenPlace = useRef<Place>(undefined);
 
   const [progress, searchAgain] = useLoad((onListed, onFailed, isCurrent) => {
-    /** The visit's, or the client's own. */
+    /** The hospital of the visit that is being moved, or the client's own. */
     const listOneHospital = () => {
       dispatch(initSetAppoitmentTimesForHospital());
       onListed();
@@ -44,11 +44,11 @@ export function useHospitalSearch(onStart: () => void) {
       if (!isCurrent()) return;
       if (found) {
         setPlaceName(name);
-        // Who looks elsewhere has left the hospital that he began at.
+        // A booking that began at a hospital is free of it once another place is searched.
         dispatch(setVisitHospital(null));
         return dispatch(setVisitPlace(found));
       }
-      // The map service may know a name but not its place, which nobody else announces.
+      // The map service may know a place's name but not where it lies, and nobody else says so.
       if (!store.getState().APP_REDUCER.SHOW_TOAST) {
         dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
       }

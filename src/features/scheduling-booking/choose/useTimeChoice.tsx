@@ -15,8 +15,8 @@ interface SharedTime {
 }
 
 /**
- * What a tap on a hospital's time does: it is kept with its hospital and its day. When several
- * veterinarians share it, the sheet asks for one first.
+ * What a tap on a hospital's time does: the time is kept with its hospital and its day. When several
+ * veterinarians offer that time, a sheet asks for one of them first.
  */
 export function useTimeChoice(onChosen?: () => void) {
   const dispatch = useAppDispatch();

@@ -48,7 +48,7 @@ export default function YouAreAllSet() {
   ) : null;
 }
 
-/** The store may know another booking by now: only this one counts. */
+/** Shows the booking that it is given: the store may know another one by now. */
 function Confirmation({ booked }: { booked: BookedVisit }) {
   const visit = useBookedVisit(booked);
   const dispatch = useAppDispatch();
@@ -78,7 +78,7 @@ function Confirmation({ booked }: { booked: BookedVisit }) {
   const arrive = useEffectEvent(() => {
     trace.stop();
     if (isClient) fireAnalyticEvent('client_appt_step8_appt_scheduled');
-    // Also for a user who has left by then.
+    // The user is asked even if he has left the page by then.
     setTimeout(askForRating, 2000);
   });
   useEffect(() => arrive(), []);

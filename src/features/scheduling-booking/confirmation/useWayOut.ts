@@ -13,7 +13,7 @@ export function useWayOut(
   { SCREEN_ON_CLOSE: screenOnClose, PARAMS_ON_CLOSE: params }: BookedVisit,
 ) {
   const navigation = useNavigation();
-  // A guest can cancel it nowhere else.
+  // A guest can cancel the visit on no other page.
   useUnfinished(true);
 
   const close = () => {
@@ -33,7 +33,7 @@ export function useWayOut(
 
   const leaveCancelled = () => {
     if (!isClient) return leaveTo('Login');
-    // An appointment that was moved here and then cancelled has no details any more.
+    // The page of an appointment whose move led here may lie below: once cancelled, it has nothing to show.
     closePages('AppointmentDetails');
     if (screenOnClose === 'AppointmentDetails') return leaveTo('AppointmentStack');
     leaveTo(screenOnClose, { referer: 'loggedInUser', ...params });
@@ -42,7 +42,7 @@ export function useWayOut(
   return { close, leaveCancelled };
 }
 
-/** Several quick steps back would pass the only page where the visit can be cancelled. */
+/** Asks a guest who goes back: he would leave the only page where the visit can be cancelled. */
 const askGuest = (leave: () => void) =>
   ask({
     title: CommonTexts.LEAVE_CONFIRMATION,

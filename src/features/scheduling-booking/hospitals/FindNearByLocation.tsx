@@ -46,17 +46,17 @@ export default function FindNearByLocation() {
   const showMore = useMoreHospitals(search);
   const paddingBottom = useLowerEdge();
 
-  /** Without one the device's surroundings are shown. */
+  /** The place that the user has searched for. Without one the device's surroundings are shown. */
   const [place, setPlace] = useState<Place>();
   const isDeviceHidden = useAppSelector((state) => !state.PERSIST_REDUCER.IS_LOCATION_ENABLED);
-  /** What was searched around last, and what that found first. */
+  /** The place of the last search, and the first hospital that it has found. */
   const listed = useRef<{ place?: Place; first?: HospitalRecord }>(undefined);
 
   const [progress, loadHospitals] = useLoad(async (onListed, onFailed, isCurrent) => {
     const position = place ? await locatePlace(place.id) : await findDevice(onListed);
     if (!isCurrent() || !navigation.isFocused()) return;
     if (!place) dispatch(setDeviceLocationStatus(Boolean(position)));
-    // Where the device is not known, the hospitals that the app has stay.
+    // While nobody knows where the device is, the hospitals that the app has stay.
     if (!position) return place ? onFailed() : onListed();
     dispatch(setCurrentLocation(position));
     const onSuccess = () => {
@@ -88,7 +88,7 @@ export default function FindNearByLocation() {
 
   useEffect(() => {
     if (!isFocused) return;
-    // A list outlasts a look at one of its hospitals, unless a booking has put its own in that place.
+    // The list stays while the user looks at one of its hospitals, unless a booking has stored its own list.
     const { current: last } = listed;
     const isListed = last && last.place === place && last.first === firstHospital();
     if (!isListed) loadHospitals();

@@ -3,7 +3,7 @@ import { LRVButton } from '@/components/core/LRVButton';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 
-/** Above a list of hospitals that would be better with the device's position. */
+/** "Enable location services", above a list of hospitals that would be better with the device's position. */
 export const LocErrorView = ({ onPress }: { onPress: () => void }) => (
   <LRVButton
     type="buttonWithOrangeIcon"

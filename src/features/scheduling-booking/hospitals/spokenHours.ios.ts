@@ -1,2 +1,2 @@
-/** The hours follow as the hint. */
+/** VoiceOver reads the hours as the hint. */
 export const spokenHours = (day: string) => `${day}, `;

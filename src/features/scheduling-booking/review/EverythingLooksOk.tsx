@@ -55,13 +55,13 @@ export default function EverythingLooksOk() {
       : 'guest_appt_appointmentconfirmed_step12',
   });
   const isHeld = useIsHeld();
-  /** "exit" from the header, "cancel" from the button. */
+  /** The question before leaving: "exit" is asked by the header's cross, "cancel" by the button. */
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'exit' | 'cancel'>();
 
   const [trace] = useState(() => startTrace('MakeAppointmentGuest.AppointmentSummary'));
   useEffect(() => {
     trace.stop();
-    // The connection may break while the visit is being booked: its confirmation is here by then.
+    // The confirmation is loaded ahead: the connection may break while the visit is being booked.
     import('../confirmation/YouAreAllSet').catch(() => undefined);
     dispatch(setHideErrorMsg(false));
     fireAnalyticEvent('client_appt_step7');
@@ -88,7 +88,7 @@ export default function EverythingLooksOk() {
     wizardProgress('EverythingLooksOk'),
   );
 
-  // The move of a visit begins with its time. A time doesn't suit what is changed before it.
+  // A visit's move has no steps before the time. Whoever changes one of those chooses a new time after it.
   const editFrom = isMoving ? beginSteps : goTo;
 
   const editPet = () => {

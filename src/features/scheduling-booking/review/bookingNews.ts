@@ -6,14 +6,14 @@ import { openLink } from '@/platform/links';
 import type { BookingState } from '@/store/scheduling/state';
 import { slotFacts } from './visitFacts';
 
-/** What has become of a booking, for whoever can't see it or expects another one. */
+/** Tells what has become of a booking, when the user is on another page or expects another time. */
 export function tellOf({ SELECTED_SLOT, VISIT_HOSPITAL }: BookingState, title: string) {
   const { day, time } = slotFacts(SELECTED_SLOT, '');
   const message = [day, time, VISIT_HOSPITAL?.HospitalName].filter(Boolean).join(', ');
   ask({ title, message, buttons: [{ text: 'Okay' }] });
 }
 
-/** The times load anew where they are chosen. */
+/** Says that the chosen time is gone, and leads to the free times, which are loaded anew there. */
 export function askForOtherTime() {
   ask({
     title: CommonTexts.TIME_TAKEN,
@@ -23,7 +23,7 @@ export function askForOtherTime() {
   });
 }
 
-/** Where the app can't look, only the hospital knows. */
+/** Says that the visit may be booked. Where the app can't look for it, only the hospital knows. */
 export function tellThatItMayBeBooked(
   { SELECTED_SLOT, VISIT_HOSPITAL }: BookingState,
   canLook: boolean,

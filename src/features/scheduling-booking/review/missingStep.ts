@@ -16,10 +16,10 @@ export function missingStep(booking: ScheduleState, isClient: boolean): RouteNam
   if (!VISIT_HOSPITAL || !SELECTED_SLOT.AppointmentStartTimeUnix) return 'ChoseLocations';
 }
 
-/** The chosen time was free too long ago, has begun by the hospital's clock, or would be sent as another. */
+/** Whether the chosen time was loaded too long ago, has begun, or would be sent as another one. */
 export function isTimeOld({ SELECTED_SLOT: slot, slotsCheckInTime }: ScheduleState) {
   const { AppointmentStartTimeUnix: start, HospitalTimezoneOffset: offset } = slot;
-  // It was read in the phone's zone, which may have changed since.
+  // The start was read in the phone's time zone, which may have changed since.
   const isOther = clockText(new Date(start)) !== clockText(slot.AppointmentDisplayTime);
   return (
     isOther || areSlotsOld(slotsCheckInTime) || convertLocalTimeToUTC(start, offset) <= Date.now()

@@ -23,11 +23,11 @@ import { askForOtherTime, tellOf, tellThatItMayBeBooked } from './bookingNews';
 
 interface BookingEnds {
   bookedTag: AnalyticsTag;
-  /** The user has been told. */
+  /** Runs after the user was told of the failure. */
   onFailed?: () => void;
 }
 
-/** The bookings whose end the user hears of. Of those that the app was closed over, nobody has told a guest. */
+/** The bookings sent since the app was started: the user is told how they end. Older ones are missing here. */
 const followed = new Set<string>();
 
 /** Books the visit that the wizard has put together, once, and shows what is booked. */
@@ -41,7 +41,7 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
     followed.add(sent.BOOKING_ID);
     const isClient = PERSIST_REDUCER.IS_AUTHORIZED;
     const doctor = sent.SELECTED_SLOT.DoctorDisplayName;
-    // A guest has no list of visits, and a client's may fail again and again.
+    // Can the next try look for this one? A guest has no list of visits, and a client's may keep failing.
     const canLook = isClient && !mayBeBooked(store.getState());
     fireAnalyticEvent(isClient ? 'client_appt_bookappt_step9' : 'guest_appt_bookappt_step10');
     dispatch(
@@ -58,7 +58,7 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
             dispatch(initGetRecommendedAppointments({ clientId, userId }));
           }
           const show = () => {
-            // Where it was moved from.
+            // The confirmation that the visit was moved from still shows the old time.
             if (sent.isReschedule) closePages('YouAreAllSet');
             endSteps(STEPS.booking, 'YouAreAllSet', { visit });
           };
@@ -76,7 +76,7 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
           end();
           const now = store.getState();
           const isLatest = now.SCHEDULE_REDUCER.BOOKING_ID === sent.BOOKING_ID;
-          // Another one goes on.
+          // Another booking has begun since, and goes on.
           if (!isLatest) keepForGuest(visit);
           else if (now.PERSIST_REDUCER.IS_AUTHORIZED === isClient) show();
           tell();
@@ -117,7 +117,7 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
   return { isBooking, book };
 }
 
-/** An earlier try that got booked has its own time, reasons and notes: nobody must come by the later ones. */
+/** Whether the visit was booked as it was sent last: an earlier try has its own time, reasons and notes. */
 const isAsSent = (visit: BookedVisit, sent: ScheduleState) =>
   visit.SELECTED_SLOT === sent.SELECTED_SLOT &&
   visit.REASONS.SELECTED_REASON === sent.REASONS.SELECTED_REASON;

@@ -25,7 +25,7 @@ export function petFacts({ PetItem, ABOUT_PET }: VisitPet, { IS_AUTHORIZED, USER
 /** When the visit is, and with whom. */
 export function slotFacts(slot: SelectedSlot, nextVet: string) {
   return {
-    // Read from the time that is booked: no other day can stand here.
+    // The day of the booked time, whichever day was looked at since.
     day: formatDate(slot.AppointmentStartTimeUnix || undefined, 'longWeekdayAndDay'),
     time: slot.AppointmentDisplayTime.replace(':00', ''),
     vet: slot.DoctorDisplayName?.replace(/\.(?=\S)/g, '. ') || nextVet,

@@ -6,8 +6,8 @@ import type { Position } from '@/store/hospitals/types';
 const PATIENCE = 2000;
 
 /**
- * Where the device is; nothing when the user keeps it to himself or the device doesn't know. What he
- * can do without it begins `onSlow`: nobody waits for a phone that takes long.
+ * Where the device is; nothing when the user keeps that to himself or the device doesn't know. `onSlow` begins
+ * what the user can do without a position: nobody waits for a phone that takes long.
  */
 export async function findDevice(onSlow: () => void): Promise<Position | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -4,8 +4,8 @@ import { store } from '@/store';
 import type { BookedVisit } from '@/store/booking/types';
 
 /**
- * A guest can cancel a visit only on its confirmation: left or never seen, it waits below what was begun
- * since. Clients, and who has signed in meanwhile, have other pages.
+ * Keeps the confirmation of a guest's visit open below whatever he does next: on no other page can he cancel
+ * the visit. Clients have other pages for that, also those who have signed in meanwhile.
  */
 export function keepForGuest(visit: BookedVisit) {
   if (store.getState().PERSIST_REDUCER.IS_AUTHORIZED) return;

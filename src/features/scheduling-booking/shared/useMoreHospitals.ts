@@ -12,7 +12,7 @@ export function useMoreHospitals(search: HospitalSearch) {
   return () => {
     const { NEAREST_HOSPITALS, VISIT_HOSPITAL, viewMoreLoading } =
       store.getState().SCHEDULE_REDUCER;
-    // The visit's own hospital stands there in any case.
+    // The visit's own hospital is listed in any case, and belongs to no page of the search.
     const found = NEAREST_HOSPITALS.filter(
       (each) => each.HospitalId !== VISIT_HOSPITAL?.HospitalId,
     );

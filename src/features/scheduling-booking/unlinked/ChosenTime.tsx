@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store';
 import { slotFacts } from '../review/visitFacts';
 
 interface ChosenTimeProps {
-  /** Which of how many, for a client. */
+  /** A client's progress: the current step, and how many there are. */
   clientStep: [active: number, length: number];
   testID: string;
 }

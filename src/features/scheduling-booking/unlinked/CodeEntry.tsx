@@ -44,7 +44,7 @@ export function CodeEntry({ channel }: { channel: Channel }) {
   useEffect(() => trace.stop(), [trace]);
 
   const hasFailed = check === 'failed';
-  // Who needed help once may call also while the next code is typed.
+  // After a wrong code the number to call stays, also while the next code is typed.
   const [neededHelp, setNeededHelp] = useState(false);
   if (hasFailed && !neededHelp) setNeededHelp(true);
 

@@ -11,7 +11,7 @@ import type { HospitalRecord } from '@/store/hospitals/types';
 
 interface HospitalPagesProps extends HospitalHandlers {
   hospitals: HospitalRecord[];
-  /** There is room to scroll down the times; then the pages stay. */
+  /** The sheet is pulled up: its times scroll up and down, and the hospitals no longer sideways. */
   isRaised: boolean;
   /** Takes the place of the hospital in view, from 0. */
   onTurn: (page: number) => void;

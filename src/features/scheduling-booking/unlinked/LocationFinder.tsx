@@ -59,7 +59,7 @@ export default function LocationFinder() {
         </TouchableView>
         <LRVSearch
           placeholder={CommonTexts.ENTER_SEARCH_LOCATION}
-          // Keeps its list: a place that can't be found on the map leaves the others to choose from.
+          // This kind of search keeps its results: when a place can't be found on the map, another one can be chosen.
           searchType="google_auto_complete"
           resultData={places}
           loading={isSearching}

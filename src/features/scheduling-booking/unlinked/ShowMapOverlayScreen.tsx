@@ -57,7 +57,7 @@ export default function ShowMapOverlayScreen() {
   const isLoading = progress === 'loading';
   const hospitals = found.slice(0, 6);
   const inView = hospitals[page] ?? hospitals[0];
-  // The map stays where it is while there is nobody to show.
+  // The map stays where it is while there is no hospital to show.
   const [onMap, setOnMap] = useState(inView);
   if (inView && inView !== onMap) setOnMap(inView);
 

@@ -174,7 +174,7 @@ export default function SlotAvailability() {
   );
 }
 
-/** The times show all the same. */
+/** Stands for a hospital that isn't known: the times show all the same. */
 const NO_HOSPITAL: HospitalRecord = { HospitalId: 0 };
 
 const styles = StyleSheet.create({

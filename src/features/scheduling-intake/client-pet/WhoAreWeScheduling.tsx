@@ -148,7 +148,7 @@ const LoadingTiles = () => (
   </View>
 );
 
-/** The pets' own size. */
+/** The size of a pet's tile. */
 const TILE = pxToPercent(160);
 
 const styles = StyleSheet.create({
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: 12,
-    // Two fill a phone's width exactly.
+    // Two tiles fill a phone's width exactly.
     ...(isTablet ? { columnGap: 12 } : { justifyContent: 'space-between' }),
   },
   others: { marginTop: 12 },

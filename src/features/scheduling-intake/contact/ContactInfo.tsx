@@ -54,7 +54,7 @@ export default function ContactInfo() {
   const keep = (contact: Contact) => {
     if (isOtherContact(known, contact)) {
       dispatch(setOTPValidationStatus(false));
-      // A code that went to the old one proves nothing any more.
+      // A code that went to the old contact proves nothing any more.
       dispatch(setProcessSendOTP(''));
     }
     dispatch(setContactInfo(contact));

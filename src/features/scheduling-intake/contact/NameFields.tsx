@@ -42,12 +42,12 @@ interface NameFieldsProps {
   onSubmitEditing: () => void;
 }
 
-/** First and last name, with a way to the rules while one of them is only a letter. */
+/** First and last name, with a way to the rules for names while one of them has a single letter. */
 export function NameFields({ form, onSubmitEditing }: NameFieldsProps) {
   const lastName = useRef<TextInput>(null);
   const { values, messageOf } = form;
   const { sheet, openSheet, closeSheet } = useSheet<'rules'>();
-  // Seen from the first letter on, and heard only of a name that was left so.
+  // The hint below shows from the first letter on; a screen reader says it once the field was left.
   const wrong = fields.filter(({ name }) => messageOf(name) === PLEASE_ENTER_A_VALID_NAME);
   useAnnouncement(
     wrong.length > 0 &&

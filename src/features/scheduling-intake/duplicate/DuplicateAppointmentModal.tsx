@@ -17,7 +17,7 @@ const { text: colors, common } = Theme.colors;
 const { PoppinsBold, PoppinsMedium, PoppinsSemiBold } = Theme.fonts;
 
 interface DuplicateAppointmentModalProps {
-  /** The appointment in the way; of several the first. */
+  /** The appointment that the pet has already; of several the first is shown. */
   appointmentDetails?: UpcomingAppointment | UpcomingAppointment[] | null;
   /** Open while true. */
   status: boolean;

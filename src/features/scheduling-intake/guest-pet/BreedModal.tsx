@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store';
 import type { BreedRecord } from '@/store/scheduling/types';
 
 interface BreedModalProps extends PetSheetState {
-  /** Without one there are no breeds. */
+  /** Without a species there are no breeds to choose from. */
   speciesId: number | undefined;
   breed: string;
   isMixed: boolean;
@@ -21,7 +21,7 @@ export function BreedModal({ speciesId, breed, onItemClick, testID, ...sheet }: 
   const breeds = useMemo(() => breedsOf(speciesId, all), [speciesId, all]);
   return (
     <BreedSheet
-      // A search among dogs finds no cat.
+      // Another species begins with an empty search: what was typed for a dog finds no cat.
       key={speciesId}
       {...sheet}
       breeds={breeds}

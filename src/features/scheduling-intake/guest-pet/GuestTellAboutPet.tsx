@@ -60,7 +60,7 @@ export default function GuestTellAboutPet() {
     schema: petFactsSchema,
     onSubmit: proceed,
   });
-  // By its title, since the list may arrive after the choice.
+  // Found by the chosen title: the list of species may arrive after the choice.
   const species = SPECIES.find(({ Description }) => Description === values.selectedSpecies);
   const canContinue = isValid && !!species && values.breed !== '';
   const hasBadName = errors.petName === TellAboutPetTexts.INVALID_PET_NAME;

@@ -15,7 +15,7 @@ const HINTS: Record<PetRow, string> = {
 
 export function guestRows(
   answers: PetAnswers,
-  /** The breed was asked for first. */
+  /** The guest has tapped the breed before a species was chosen. */
   isSpeciesMissing: boolean,
   testID: string,
 ) {

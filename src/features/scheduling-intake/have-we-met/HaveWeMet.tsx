@@ -40,11 +40,11 @@ export default function HaveWeMet() {
   const isSigningUp = !!params?.referer;
 
   useTrace('MakeAppointmentGuest.HaveWeMet');
-  // What is typed further on is kept until this step is left.
+  // What the guest tells about the pet is kept until this first step is left.
   useEffect(() => forgetPetDraft, []);
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  // With a time or a note, the pet's page has asked already.
+  // Once a time or a note exists, the page about the pet has asked before it was left.
   const wasAsked = useAppSelector(hasChoices);
   usePreventRemove(isFocused && isPetTold() && !wasAsked, ({ data: { action } }) => {
     if (['GO_BACK', 'POP'].includes(action.type)) openSheet('exit');

@@ -39,7 +39,7 @@ export default function NotesForTheVet() {
 
   const proceed = () => {
     fireAnalyticEvent(isClient ? 'client_appt_notesforvet_step5' : 'Guest_Appt_Notesforvet');
-    // Without a position there is no search to wait for.
+    // Without a position no search fills the list: it counts as loaded, and holds no hospital.
     if (!hasPosition) dispatch(setNearestHospitals({ NEAREST_HOSPITALS: [] }));
     goTo('ChoseLocations');
   };

@@ -51,14 +51,14 @@ export default function WhyAreYouComingIn() {
   const pet = useAppSelector((state) => state.SCHEDULE_REDUCER.PetItem);
   const notes = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON?.notes);
   const findDuplicate = useDuplicateCheck();
-  /** An appointment for the same stands for the question about it. */
+  /** The open sheet. An appointment stands for the question whether the pet needs another one beside it. */
   const { sheet, openSheet, closeSheet } = useSheet<'emergency' | UpcomingAppointment>();
   const duplicate = typeof sheet === 'object' ? sheet : null;
   useReasonStep();
 
   const offered = offeredReasons(isClient, pet);
   const suggested = suggestedReasons(offered, params?.apptType);
-  // Whoever opens the screen, even again, sends parameters without the header's buttons.
+  // Each opening, also of the page that is open, comes with parameters that lack the header's buttons.
   const opening = [pet?.PatientGuid, params?.apptType, !params?.action].join();
   const [ticks, setTicks] = useState({ opening, reasons: suggested });
   if (ticks.opening !== opening) setTicks({ opening, reasons: suggested });

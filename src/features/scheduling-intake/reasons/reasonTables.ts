@@ -106,7 +106,7 @@ export const reasonNWP = table('nwp', [routineVisit, vaccination, ...sick]);
 /** For pets whose plan offers a comprehensive exam now. */
 export const reasonVWPCompEnable = table('vwp', [exam, vaccination, ...sick]);
 
-/** For pets whose plan doesn't; the star points to the notice below the list. */
+/** For pets whose plan offers no comprehensive exam now; the star points to the notice below the list. */
 export const reasonVWPCompDisable = table('vwp', [
   routineVisit,
   { ...exam, Description: `${exam.Description}*`, Disabled: true },
@@ -114,7 +114,7 @@ export const reasonVWPCompDisable = table('vwp', [
   ...sick,
 ]);
 
-/** What the user may choose for the pet that is being scheduled; a guest's is not known here. */
+/** The reasons to choose from for the pet that is being scheduled; a guest's pet is not known here. */
 export function offeredReasons(isClient: boolean, pet: PetItem | null) {
   if (!isClient) return mockedComingReasons;
   if (pet?.IsVWP) {

@@ -112,7 +112,7 @@ export default function MoreAbout() {
       >
         <LRVDatePicker
           type="textinput"
-          // A day to come stands for none.
+          // The field takes a day to come for "not chosen yet".
           date={readDate(values.petBirthday) ?? addDays(new Date(), 1)}
           onSelect={(date) => setValue('petBirthday', formatDate(date, 'slashDay'))}
           onCancel={() => touch('petBirthday')}

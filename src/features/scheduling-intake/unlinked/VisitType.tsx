@@ -77,7 +77,7 @@ export default function VisitType() {
     dispatch(setWhoAreSchedulingPopupLoaded(false));
   };
 
-  // Only a pet that was here before comes for preventive care; only another one is new.
+  // Preventive care is for pets that have been here before, "new patient" for all others.
   const notOffered = hasAccount && lastVisit ? newPatient : preventiveCare;
 
   return (

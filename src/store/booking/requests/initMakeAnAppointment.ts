@@ -20,7 +20,7 @@ import type { BookedVisit, BookingReply, MakeAppointmentRequest } from '../types
 import { whyGone } from '../whyGone';
 
 interface MakeAnAppointment extends Booking {
-  /** Gets what is booked: by an earlier try, it may be another time. */
+  /** Gets the visit as it is booked: an earlier try may have booked another time. */
   onAppointmentSuccess: (visit: BookedVisit) => void;
   /**
    * The status is 200 when somebody else took the time meanwhile, and null when nobody can tell whether
@@ -72,7 +72,7 @@ export const initMakeAnAppointment = request(
       const { MOVED_APPOINTMENT: Appointment, AppointmentId: cancelAppointment } = wizard;
       onAppointmentSuccess({ ...wizard, Appointment, cancelAppointment });
       yield* moveInCalendar(wizard);
-      // Its old time must not stay where the new list can't be had.
+      // The list must not go on showing the old time when it can't be loaded anew.
       return yield* put(dropAppointment(wizard.AppointmentId));
     }
     const booked = data ? data.NewAppointments?.[0] : undefined;
@@ -91,10 +91,10 @@ export const initMakeAnAppointment = request(
 
 const isBooked = (reply: BookingReply) => !!reply && Array.isArray(reply.NewAppointments);
 
-/** To a move that is made the service may say anything. */
+/** The service answers a move that was made with anything but `false` or an error message. */
 const isMoveMade = (reply: BookingReply) => reply !== false && !reply?.ErrorMessage;
 
-/** The phone's entry stands where the list last had the visit. */
+/** Moves the visit in the phone's calendar, where it stands at the time that the list had last. */
 function* moveInCalendar({ AppointmentId, CalendarAppoinmentData, ...wizard }: ScheduleState) {
   const { APPOINTMENTS } = yield* select(schedule);
   const held = APPOINTMENTS?.find((visit) => visit.AppointmentId === AppointmentId);

@@ -66,7 +66,7 @@ export function VerifyCode({
   };
 
   const isPassed = check === 'passed';
-  // The code may arrive before the answer that it was sent; what it is checked with comes with that.
+  // A code may arrive before the services' answer, which brings what the code is checked with.
   const isReady = code.length === 6 && check === undefined && !isSending;
 
   return (
@@ -129,7 +129,7 @@ export function VerifyCode({
         type="borderOnlyShadowOrange"
         title={CommonTexts.RESENT_CODE}
         height={41}
-        // The code under test must stay the one that was typed.
+        // No other code is sent while this one is checked.
         disabled={isChecking || isPassed}
         isWaiting={isSending}
         accessibilityLabel={CommonTexts.RESENT_CODE}
