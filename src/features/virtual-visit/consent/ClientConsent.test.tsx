@@ -2,10 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showToast } from '@/components/overlays/showToast';
 import { hasLocationPermission } from '@/foundation/device/locationPermission';
 import { tID } from '@/foundation/theme/scaling';
-import { goTo } from '@/navigation';
+import { goBack, goTo } from '@/navigation';
 import { ask } from '@/platform/alert';
 import { getPosition } from '@/platform/location';
 import { stateAt } from '@/store/hospitals/places';
+import { setMeetingDetailByID } from '@/store/virtual-visit/consentSlice';
 import { setJoinedVisit } from '@/store/virtual-visit/roomSlice';
 import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
@@ -19,6 +20,7 @@ jest.mock('@/store/hospitals/places', () => ({ stateAt: jest.fn() }));
 
 const { store, signIn, switchTo } = withServices();
 
+const nobodys = store.getState().CLIENT_CONSENT_REDUCER;
 const meeting = () => store.getState().CLIENT_CONSENT_REDUCER.MeetingDetails;
 const dropDown = () => screen.getByTestId('client-consent/select/location-drop-down');
 const next = () => screen.getByTestId(tID('clientconsent/nextbtn'));
@@ -106,6 +108,23 @@ test('only letters sign; a refused consent can be sent again', async () => {
   await press(next());
   await waitFor(() => expect(route()).toBe('VirtualVisitLandingScreen'));
   expect(meeting()).toMatchObject({ State: 'CA', ConsentInitials: 'MT', PetName: 'Mochi' });
+});
+
+test('a consent that was left open until the room has closed leads to the schedule', async () => {
+  store.dispatch(setMeetingDetailByID(nobodys));
+  const closed = { path: 'Appointment/GetAppointmentByID/?', body: { result: [] } };
+  await open();
+  await sign('mt');
+  await switchTo('next', closed);
+  await press(next());
+  await waitFor(() => expect(route()).toBe('MySchedule'));
+  expect(meeting()).toBe(nobodys.MeetingDetails);
+
+  await open();
+  await act(async () => goTo('Home'));
+  await switchTo('next', closed);
+  await act(async () => goBack());
+  await waitFor(() => expect(route()).toBe('MySchedule'));
 });
 
 test('a consent on its way is held as it is, and leads nobody on who has been led elsewhere', async () => {

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { Held } from '@/components/core/Held';
+import { useFresh } from '@/components/core/useFresh';
 import { useSend } from '@/components/core/useSend';
 import { useForm } from '@/components/forms/useForm';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
@@ -18,8 +19,10 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { closePages, goTo, leaveToSchedule, useHeaderAction, type RouteParams } from '@/navigation';
 import { store, useAppDispatch } from '@/store';
+import { initGetAppointmentTimeByAppointmentID } from '@/store/appointments/requests';
 import { initMeetingDetailByID } from '@/store/virtual-visit/requests';
 import { isVisitRunning, setSelectedAppointmentID } from '@/store/virtual-visit/roomSlice';
+import { leaveClosedRoom, mayEnter } from '../closedRoom';
 import { showVisitFailure } from '../showVisitFailure';
 import { clientConsentSchema } from './clientConsentSchema';
 import { ConsentText } from './ConsentText';
@@ -80,20 +83,39 @@ function Consent({ appointmentId }: { appointmentId: string }) {
         const { SelectedAppointmentID } = store.getState().VISIT_ROOM_REDUCER;
         if (SelectedAppointmentID === appointmentId) goOn();
       });
-    dispatch(
-      initMeetingDetailByID({
-        appointmentId,
-        state,
-        IntialVal,
-        onSuccess: answer(() => {
-          // One of another visit may lie below. From this one going back leads to this consent.
-          closePages('VirtualVisitLandingScreen');
-          goTo('VirtualVisitLandingScreen');
+    const onFailed = answer(showVisitFailure);
+    const enter = () =>
+      dispatch(
+        initMeetingDetailByID({
+          appointmentId,
+          state,
+          IntialVal,
+          onSuccess: answer(() => {
+            // One of another visit may lie below. From this one going back leads to this consent.
+            closePages('VirtualVisitLandingScreen');
+            goTo('VirtualVisitLandingScreen');
+          }),
+          onFailed,
         }),
-        onFailed: answer(showVisitFailure),
+      );
+    dispatch(
+      initGetAppointmentTimeByAppointmentID({
+        appointmentId,
+        onSuccess: (time) => (mayEnter(appointmentId, time) ? enter() : answer(leaveClosedRoom)()),
+        onFailed,
       }),
     );
   });
+
+  // Left open for hours, the page would lead into an empty room.
+  useFresh(
+    useCallback(() => {
+      const onSuccess = (time?: string) => {
+        if (!mayEnter(appointmentId, time) && navigation.isFocused()) leaveClosedRoom();
+      };
+      dispatch(initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess }));
+    }, [dispatch, navigation, appointmentId]),
+  );
 
   const form = useForm({
     initialValues: { intialsVal: '' },

@@ -2,6 +2,7 @@ import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/n
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LRVButton } from '@/components/core/LRVButton';
+import { useFresh } from '@/components/core/useFresh';
 import { useOnline } from '@/components/core/useOnline';
 import { useSendInPassing } from '@/components/core/useSend';
 import { useSheet } from '@/components/overlays/useSheet';
@@ -11,6 +12,7 @@ import { CameraPreview } from '@/platform/CameraPreview';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initGetTwilioRoomDetails } from '@/store/virtual-visit/requests';
 import { setJoinedVisit, setSelectedAppointmentID } from '@/store/virtual-visit/roomSlice';
+import { isRoomDeserted, leaveClosedRoom } from '../closedRoom';
 import { showVisitFailure } from '../showVisitFailure';
 import { CameraButton, MicButton } from './CallButtons';
 import { askForDevices, mayUseDevices } from './devices';
@@ -59,7 +61,10 @@ export function Preview() {
     }, [dispatch, AppointmentID]),
   );
 
+  useFresh(leaveIfDeserted);
+
   const withDevices = async (goOn: () => void) => {
+    if (isRoomDeserted()) return leaveClosedRoom();
     if (await mayUseDevices()) goOn();
     else openSheet('devices');
   };
@@ -124,6 +129,10 @@ export function Preview() {
       <DevicesNotice visible={sheet === 'devices'} onClose={closeSheet} />
     </>
   );
+}
+
+function leaveIfDeserted() {
+  if (isRoomDeserted()) leaveClosedRoom();
 }
 
 const styles = StyleSheet.create({

@@ -2,14 +2,17 @@ import { createRef, useEffect } from 'react';
 import { View } from 'react-native';
 import { showToast } from '@/components/overlays/showToast';
 import { INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/messages';
-import { goTo } from '@/navigation';
+import { closePages, goTo } from '@/navigation';
+import { onReturnToApp } from '@/platform/appState';
 import { useKeepAwake } from '@/platform/keepAwake';
 import { onConnectionChange } from '@/platform/networkState';
 import { VideoRoom, type Room } from '@/platform/visit';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { changeJoinedVisit, setTwilioRoomDetails } from '@/store/virtual-visit/roomSlice';
 import type { JoinedVisit } from '@/store/virtual-visit/types';
+import { isRoomDeserted } from '../closedRoom';
 import { showVisitFailure } from '../showVisitFailure';
+import { forgetVisit } from './forgetVisit';
 import { forgetProvider, providerEvents } from './provider';
 import { useConversation } from './useConversation';
 import { VisitLine } from './VisitLine';
@@ -47,6 +50,17 @@ function Call({ token, isMicOn, isCameraOn }: JoinedVisit & { token: string }) {
     () =>
       onConnectionChange((connected) => {
         if (connected === false) showToast(INTERNET_OFFLINE_MESSAGE, { position: 'top' });
+      }),
+    [],
+  );
+
+  // The room's page then shows the preview, which leads to the schedule and says why.
+  useEffect(
+    () =>
+      onReturnToApp(() => {
+        if (!isRoomDeserted()) return;
+        forgetVisit();
+        closePages('VirtualVisitChat');
       }),
     [],
   );

@@ -8,6 +8,7 @@ import { drive } from '@/platform/visit/standIn';
 import { setMeetingDetailByID } from '@/store/virtual-visit/consentSlice';
 import { initMeetingDetailByID } from '@/store/virtual-visit/requests';
 import { setSelectedAppointmentID, setTwilioRoomDetails } from '@/store/virtual-visit/roomSlice';
+import { comeBack } from '@/testing/comeBack';
 import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import VirtualVisitChat from '../chat/VirtualVisitChat';
@@ -72,7 +73,8 @@ beforeAll(async () => {
   );
 });
 beforeEach(async () => {
-  jest.clearAllMocks();
+  jest.mocked(showToast).mockClear();
+  jest.mocked(ask).mockClear();
   forgetVisit();
   drive.log.length = 0;
   store.dispatch(setTwilioRoomDetails({ VisitRoomTokenpapload: [] }));
@@ -206,6 +208,18 @@ test('a visit goes on whatever opens, and a line leads back to it', async () => 
   expect(ask).not.toHaveBeenCalled();
   expect(calls('connect')).toHaveLength(1);
   expect(calls('disconnect')).toHaveLength(0);
+});
+
+test('whoever returns hours later to a visit that nobody has come to is told so', async () => {
+  await join();
+  await press('virtualVisit/chat');
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 3 * 60 * 60_000);
+  await comeBack();
+  jest.mocked(Date.now).mockRestore();
+  expect(calls('disconnect')).toHaveLength(1);
+  expect(route()).toBe('MySchedule');
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ showAppointmentExpiredMessage: true });
 });
 
 test('a provider who drops out and returns is seen, whichever video goes last', async () => {

@@ -1,4 +1,4 @@
-import { select } from 'typed-redux-saga';
+import { select, setContext } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../../api';
 import { request } from '../../request';
@@ -8,13 +8,15 @@ interface AppointmentTime {
   appointmentId: string;
   /** Gets the start as an ISO text, or nothing when the client has no such appointment. */
   onSuccess: (appointmentTimeUTC?: string) => void;
-  onFailed: () => void;
+  /** Left out where nobody waits for the answer: a failure is nobody's news then. */
+  onFailed?: () => void;
 }
 
-/** Asks when an appointment begins of which a push message tells only the id. */
+/** Asks when an appointment begins of which only the id is known. */
 export const initGetAppointmentTimeByAppointmentID = request(
   'MYSCHEDULE_REDUCER/getAppointmentTimeByAppointmentId',
   function* initGetAppointmentTimeByAppointmentIDWorker(asked: AppointmentTime) {
+    if (!asked.onFailed) yield* setContext({ asking: { isQuiet: true } });
     const signIn = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_INFO);
     const { data } = yield* callApi<{
       result: { appointmentID: string; appointmentTimeUTC: string }[];
@@ -22,7 +24,7 @@ export const initGetAppointmentTimeByAppointmentID = request(
       url: API_URLS.GET_APPOINTMENT_BY_APPOINTMENTID,
       params: { clientID: signIn?.ClientGuid },
     });
-    if (!Array.isArray(data?.result)) return asked.onFailed();
+    if (!Array.isArray(data?.result)) return asked.onFailed?.();
     // The service writes ids in lower case.
     const id = asked.appointmentId.toLowerCase();
     const found = data.result.find(({ appointmentID }) => appointmentID === id);
