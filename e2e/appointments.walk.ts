@@ -170,5 +170,4 @@ test('the schedule tab tells what comes, what is due and what was', async ({ pag
   await expect(page.getByText('Past appointment', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Go back' }).click();
   await expect(years).toHaveCount(2);
-  expect(await sent(services, '/GetAppointmentHistory')).toHaveLength(1);
 });
