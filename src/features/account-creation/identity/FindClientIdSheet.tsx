@@ -30,7 +30,7 @@ const titleID = tID('createaccount/singupforlorvane/clientidtitle');
 interface FindClientIdSheetProps {
   isOpen: boolean;
   onClose: () => void;
-  /** The number is on its way. */
+  /** Called when the mail with the number is on its way. */
   onSent: () => void;
 }
 
@@ -41,7 +41,7 @@ export function FindClientIdSheet({ isOpen, onClose, onSent }: FindClientIdSheet
   const [isSent, setIsSent] = useState(false);
   const isHeld = useIsHeld();
   const [hasAccount, setHasAccount] = useState(false);
-  /** No number was mailed to it. */
+  /** The address that the services refused to mail a number to. */
   const [refusedAddress, setRefusedAddress] = useState<string>();
 
   const form = useForm({

@@ -92,12 +92,12 @@ function ClientIdForm({ linkedId = '' }: { linkedId?: string }) {
           end();
           if (!isRefusal(failure)) return;
           setRefusal('unknown');
-          // Nothing went wrong, and the app's error sheet would cover what the page says.
+          // An unknown number is no error: the page says so, and the app's error sheet would cover that.
           if (failure.status === 404) dispatch(setToast({ show: false, message: '' }));
         },
       }),
     );
-    // The identity check asks for this client's pets.
+    // The next step loads the pets' names of this client: those of another number must not stay.
     dispatch(setClientPetName([]));
   });
 

@@ -42,7 +42,7 @@ export default function VerifyID() {
   const dispatch = useAppDispatch();
   const petNames = useAppSelector((state) => state.CREATE_ACCOUNT_REDUCER.CLIENT_PET_NAME);
   const { email } = useAppSelector((state) => state.CREATE_ACCOUNT_REDUCER.CREATE_CLIENT_INFO);
-  /** Two pets may have one name. */
+  /** The place in the list of names, for two pets may have the same name. */
   const [chosenPet, setChosenPet] = useState<number>();
 
   const [names, loadNames] = useLoad((onSuccess, onFailure) => {
@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
   fields: { flexDirection: 'row', justifyContent: 'space-between' },
   phone: { width: '58%' },
   zip: { width: '35%' },
-  // The rows' halos stand out, as those of the fields do.
+  // The halo around a chosen row reaches beyond the column, as that of a field does.
   names: { gap: 4, marginHorizontal: pxToPercent(-3) },
   placeholders: { gap: 10 },
 });

@@ -125,7 +125,7 @@ test('four failed checks lock registration, whichever way back is taken', async 
   for (const failures of [1, 2, 3, 4]) {
     await press('Continue');
     await waitFor(() => expect(lock().INCORRECT_ATTEMPTS).toBe(failures));
-    // Nothing to press until the form is in front again.
+    // The button is gone until somebody comes back to the form.
     expect(screen.queryByText('Continue')).toBeNull();
     await waitFor(() => expect(route()).toBe('VerifyIDFailed'));
     const warning = screen.queryByText(CreateAccountTexts.VERIFY_ID_FAILED_DESC_TWO);
@@ -137,7 +137,7 @@ test('four failed checks lock registration, whichever way back is taken', async 
   await act(async () => goBack());
   expect(routes()).toEqual(['Login']);
 
-  // The form itself, should somebody reach it, sends no guess either.
+  // Whoever reaches the form by another way can't guess either: it sends nothing.
   await act(async () => goTo('VerifyID'));
   await answer(newcomer.petName);
   await press('Continue');

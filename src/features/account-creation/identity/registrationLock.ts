@@ -14,7 +14,7 @@ export function isRegistrationLocked() {
   const { ACCOUNTS_LOCKED_ON_TIME: since } = lock();
   if (since === null) return false;
   const age = Date.now() - Number(since);
-  // One from the future was set while the phone's clock was ahead.
+  // A lock that begins in the future was set while the phone's clock was ahead: it doesn't count.
   if (age >= 0 && age < LOCKED_FOR) return true;
   forgetFailedChecks();
   return false;
@@ -24,7 +24,7 @@ export const countFailedCheck = () => setFailures(lock().INCORRECT_ATTEMPTS + 1)
 
 export const forgetFailedChecks = () => setFailures(0);
 
-/** Tells that the check failed. From a locked registration no way back leads to another guess. */
+/** Opens the page that says that the check failed. Once registration is locked, going back skips the form. */
 export function openVerifyIDFailed() {
   if (isRegistrationLocked()) leaveTo('Login');
   goTo('VerifyIDFailed');

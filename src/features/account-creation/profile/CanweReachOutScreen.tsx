@@ -61,7 +61,7 @@ export default function CanweReachOutScreen() {
         onSuccess: () => end(() => goTo('ShareLocation')),
         onError(failure) {
           end();
-          // Of an answer that says no the app itself tells nothing.
+          // The app's error sheet opens by itself for failed requests, but not for an answer that says no.
           if (isDeclined(failure))
             dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
         },

@@ -37,7 +37,7 @@ interface Login {
 export default function CompleteOnlineProfile() {
   const dispatch = useAppDispatch();
   const client = useAppSelector((state) => state.CREATE_ACCOUNT_REDUCER);
-  /** An account is made once: coming back here changes it no more. */
+  /** The account has been made: whoever comes back to this page can't change it any more. */
   const [isCreated, setIsCreated] = useState(false);
   const [isEmailTaken, setIsEmailTaken] = useState(false);
   const [showsRules, setShowsRules] = useState(false);
@@ -54,7 +54,7 @@ export default function CompleteOnlineProfile() {
       accountNumber: client.LORVANE_CLIENT_ID_FROM_USER.LorvaneClientId,
     };
     dispatch(setCreateClientInfo({ ...client.CREATE_CLIENT_INFO, email }));
-    // The last step signs in with it.
+    // The last step signs in with this account.
     dispatch(setCreateUserInfo(account));
     dispatch(
       initCreateUserInfo({
@@ -80,7 +80,7 @@ export default function CompleteOnlineProfile() {
     onSubmit: create,
   });
   const email = liveField(form, 'email');
-  // Another address may be free; until one is complete there is something else to say.
+  // Whoever types another address reads no longer that the first one is taken, for this one may be free.
   if (isEmailTaken && email.errorMessage) setIsEmailTaken(false);
 
   return (
@@ -147,7 +147,7 @@ export default function CompleteOnlineProfile() {
   );
 }
 
-/** Its answer got lost, and other things were typed since. */
+/** The account was made by a first try, whose answer got lost. Other things were typed since. */
 function tellOfFirstTry({ userName }: NewUser) {
   ask({
     title: CreateAccountTexts.ACCOUNT_READY,

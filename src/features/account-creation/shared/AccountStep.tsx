@@ -21,7 +21,7 @@ interface AccountStepProps {
   children: ReactNode;
   cancel: Pick<ComponentProps<typeof LRVButton>, 'onPress' | 'testID'>;
   next: ComponentProps<typeof ContinueButton>;
-  /** The buttons stay in sight. */
+  /** Keeps the buttons in sight while the page scrolls. */
   isFootFixed?: boolean;
 }
 
@@ -36,7 +36,7 @@ export function AccountStep({
   next,
   isFootFixed,
 }: AccountStepProps) {
-  /** Without a header, "Cancel" is the way out. */
+  /** While the page is held, "Cancel" is shut like the back button of a header. */
   const isShut = useIsShut();
   return (
     <SafeAreaContainerView flex={1} edges={['top']} bg={Theme.colors.background.secondary}>

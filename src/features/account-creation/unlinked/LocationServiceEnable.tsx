@@ -12,7 +12,7 @@ export default function LocationServiceEnable() {
   useTrace('CreateAccountGuest.Permissions_Location');
 
   const allow = async () => {
-    // Whatever the user or the phone says.
+    // The new user is signed in, whether the phone may tell the position or not.
     await hasLocationPermission().catch(() => false);
     signIn();
   };

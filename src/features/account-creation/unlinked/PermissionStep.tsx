@@ -16,7 +16,7 @@ interface PermissionStepProps {
   title: string;
   titleTestID: string;
   text: string;
-  /** Of four. */
+  /** Which of the four steps this is. */
   step: number;
   /** Begins the ids of all that stands on the page. */
   testID: string;

@@ -15,7 +15,7 @@ export default function ReceiveNotification() {
   };
 
   const allow = async () => {
-    // Whatever the user or the phone says.
+    // The next step comes, whether the app may send notifications or not.
     await askForNotifications().catch(() => {});
     proceed();
   };

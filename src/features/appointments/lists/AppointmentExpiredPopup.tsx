@@ -2,7 +2,7 @@ import { NoticeCard } from '@/components/overlays/NoticeCard';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 
 interface AppointmentExpiredPopupProps {
-  /** Open while true. */
+  /** Whether the sheet is open. */
   status: boolean;
   /** The cross, and the system's back button. */
   onClose: () => void;

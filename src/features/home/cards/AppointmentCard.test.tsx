@@ -48,7 +48,7 @@ test.each([
 test('the card opens the visit, its buttons do their own work', () => {
   const { onPress, onConfirmAppointment } = open(day, { AppointmentStatusCode: 1 });
   expect(screen.getByText('Feb 29 | 1:30 p.m.')).toBeTruthy();
-  // Nobody has told why the pet comes.
+  // The visit has no reason, and none is read out.
   expect(screen.getByLabelText(/^Biscuit, Feb 29,1:30 p\.m\., In-room/)).toBeTruthy();
   fireEvent.press(screen.getByText('Confirm'));
   expect(onConfirmAppointment).toHaveBeenCalledTimes(1);

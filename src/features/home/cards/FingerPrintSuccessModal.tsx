@@ -11,7 +11,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { announce } from '@/platform/accessibility';
 import { useAppSelector } from '@/store';
 
-/** The screen reader is done with the sheet's own words by then. */
+/** By then the screen reader has read the words of the sheet. */
 const ANNOUNCEMENT_DELAY = 3_000;
 
 interface FingerPrintSuccessModalProps {

@@ -32,7 +32,7 @@ export default function ChatLanding() {
   const { sheet, openSheet, closeSheet } = useSheet<'emergency'>();
   useTrace('Chat.LaunchPetSelectionScreen');
 
-  // In an emergency the hospitals are there already.
+  // Loads the hospitals ahead, so that an emergency doesn't wait for them.
   useEffect(() => {
     dispatch(initFetchHospitals({ screenName: 'FindNearByLocation', filter: false }));
   }, [dispatch]);

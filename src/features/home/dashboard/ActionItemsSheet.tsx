@@ -15,7 +15,7 @@ interface ActionItemsSheetProps {
   onClose: () => void;
 }
 
-/** The suggested visits, from the top of the page. */
+/** The suggested visits, in a sheet that the bell at the top of the page opens. */
 export const ActionItemsSheet = ({ visible, onClose, ...visits }: ActionItemsSheetProps) => (
   <LRVBottomSheet
     visible={visible}

@@ -4,7 +4,7 @@ import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { LRVLottieAnimation } from '@/components/core/LRVLottieAnimation';
 import { useAppSelector } from '@/store';
 
-/** The page mounts anew after each look at a pet; each client's party is once. */
+/** The clients who have seen the confetti: the page mounts anew after each look at a pet. */
 const celebrated = new Set<string>();
 
 /** Confetti over the page while a pet has its birthday. */

@@ -30,7 +30,7 @@ const open = () =>
     </Provider>,
   );
 
-/** They show before their details are there, which then find no screen any more. */
+/** Waits for the visits, and closes the page before their details come. */
 async function seeAppointments() {
   await screen.findByTestId(tID('upcoming-appointment-cardMochi/view-details'));
   screen.unmount();
@@ -45,7 +45,7 @@ test('appointments that can’t be loaded are not told to be none', async () => 
 });
 
 test('action items that can’t be loaded are not told to be done', async () => {
-  // As after a look at a pet: the pets are known, and an earlier try had failed.
+  // The state after a look at a pet: the pets are known, and an earlier try to load the items has failed.
   store.dispatch(setRecommendedAppointments({ data: [] }));
   expectPrinted('Error fetching recommended appointments');
   await switchTo('next', { path: 'GetRecommendedAppointments', status: 500 });

@@ -51,7 +51,7 @@ export default function Home() {
   const petList = useAppSelector((state) => state.HOME_REDUCER.PetList);
   const { hospital } = useOwnHospital();
   const hasNewBiometrics = useAppSelector((state) => state.PERSIST_REDUCER.IS_BIOMETRICS_CONFIRMED);
-  /** A suggested visit stands for its own details. */
+  /** One of the named sheets, or a suggested visit, whose details open then. */
   const { sheet, openSheet, closeSheet } = useSheet<
     'emergency' | 'actionItems' | 'biometrics' | RecommendedAppointment
   >();
@@ -67,7 +67,7 @@ export default function Home() {
   const paddingBottom = useLowerEdge();
   useReportCards();
   useFresh(loadVisits, clientId !== undefined);
-  // Whoever comes back from a pet finds the page as it was.
+  // Pets and items are loaded anew on the return to the app, but not on the way back from a pet.
   useFresh(loadPets, false);
   useFresh(loadActionItems, false);
   useCatchUp(loadPets, loadActionItems);

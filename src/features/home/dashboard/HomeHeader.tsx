@@ -9,7 +9,7 @@ import { goTo } from '@/navigation';
 import { useAppSelector } from '@/store';
 
 interface HomeHeaderProps {
-  /** Of the action items. */
+  /** How far the action items are. */
   progress: Progress;
   onActionItems: () => void;
   onEmergency: () => void;

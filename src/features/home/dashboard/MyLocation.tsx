@@ -11,7 +11,7 @@ import { getMilesAway } from '@/foundation/rules/hospitals';
 import type { HospitalRecord } from '@/store/hospitals/types';
 
 interface MyLocationProps {
-  /** The client's own. */
+  /** The client's preferred hospital. */
   hospital: HospitalRecord;
   onSchedule: () => void;
 }

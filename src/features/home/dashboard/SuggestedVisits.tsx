@@ -14,7 +14,7 @@ interface SuggestedVisitsProps {
   progress: Progress;
   onRetry: () => void;
   onChoose: (item: RecommendedAppointment) => void;
-  /** For who is due for nothing; without it the whole section is left out then. */
+  /** Shown when no pet is due for anything. Without it, the section is left out then. */
   children?: ReactNode;
 }
 

@@ -29,7 +29,7 @@ export function UpcomingAppointments({ progress, onRetry, onSchedule }: Upcoming
   );
 
   const content = () => {
-    // What is known shows at once, and is brought up to date in its place.
+    // Known visits show at once, and stay while they are loaded anew.
     if (hasAppointments) {
       return (
         <>

@@ -3,13 +3,13 @@ import { useCallback } from 'react';
 import { onReconnect } from '@/platform/reconnect';
 import { store } from '@/store';
 
-/** Asks again for what lags behind a change, each time that the page comes to the front, until it has come. */
+/** Whenever the page comes to the front, loads pets and suggestions that don't show a change yet. */
 export function useCatchUp(loadPets: () => void, loadRecommendations: () => void) {
   useFocusEffect(
     useCallback(() => {
       const catchUp = () => {
         const { HOME_REDUCER, OPEN_CHANGES } = store.getState();
-        // What nobody can tell of yet may be done by now.
+        // A change without an answer may have been made by now.
         const isUnsure = OPEN_CHANGES.tries.length > 0;
         if (isUnsure || HOME_REDUCER.isPetListOld) loadPets();
         if (isUnsure || HOME_REDUCER.areRecommendationsOld) loadRecommendations();

@@ -15,7 +15,7 @@ export function useReportCards() {
 
   useEffect(() => {
     if (actionItems.length > 0) fireAnalyticEvent('Action_Item_Card_Viewed');
-    // One that isn't there yet counts, too.
+    // Also reported while the list of visits is loading.
     if (appointments?.length !== 0) fireAnalyticEvent('Upcoming_Appt_Card_Viewed');
     if (hospital) fireAnalyticEvent('Location_Card_Viewed');
   }, [actionItems, appointments, hospital]);

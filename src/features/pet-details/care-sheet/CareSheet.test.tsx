@@ -95,7 +95,7 @@ test.each([
     GroupedList: { NeverGiven: [{ Name: 'Influenza' }] },
   });
   jest.mocked(fireAnalyticEvent).mockClear();
-  // Nobody answers here.
+  // This test has no services: the request for the history fails.
   if (events) expectPrinted('Error fetching pet history by description');
   const card = screen.getByTestId(tID(`vaccinations/${name}`));
   await press(card);

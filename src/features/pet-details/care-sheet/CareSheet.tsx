@@ -10,7 +10,7 @@ import { ItemHistory } from './ItemHistory';
 import { LRVPreventivaCareDropSheet } from './LRVPreventivaCareDropSheet';
 
 interface CareSheetProps extends VisitControls {
-  /** Which care it is about; the sheet is open while there is one. */
+  /** The kind of care that the sheet is about. The sheet is open while there is one. */
   area?: SheetArea;
   onClose: () => void;
   /** Books a visit for the open pet; its reason may be known already. */

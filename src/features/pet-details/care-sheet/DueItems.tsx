@@ -20,7 +20,7 @@ export interface CareItem extends DueItem {
 
 interface DueItemsProps {
   items: CareItem[];
-  /** Shows when the pet got it. */
+  /** Shows when the pet got the vaccine or medication. */
   onOpen: (item: CareItem) => void;
 }
 

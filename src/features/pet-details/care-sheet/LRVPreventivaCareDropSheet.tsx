@@ -66,7 +66,7 @@ export function LRVPreventivaCareDropSheet({
     <LRVBottomSheet
       visible
       backDrop={onClose}
-      // There a swipe scrolls.
+      // In a long sheet a swipe scrolls, and doesn't close it.
       onSwipeDownStatus={isLong}
       hasOwnScroll
       isShowHomeIndicator
@@ -102,7 +102,9 @@ export function LRVPreventivaCareDropSheet({
   );
 }
 
-/** What has a history of its own: what is due, and then the vaccines that the pet never got. */
+/**
+ * The vaccines and medications on the sheet: those that are due, then the vaccines that the pet never got.
+ */
 function itemsOf(area: SheetArea, { DueDates, GroupedList }: Care): CareItem[] {
   const type = careKinds[area].items;
   if (!type) return [];

@@ -4,7 +4,7 @@ import { MY_PET_TEXTS as texts } from '@/foundation/tables/texts/MY_PET_TEXTS';
 import type { PetRouteName } from '@/navigation';
 import type { CareArea, HistoryType } from '@/store/records/types';
 
-/** The weight has a page of its own. */
+/** The kinds of care that open a sheet. The weight has a page of its own. */
 export type SheetArea = Exclude<CareArea, 'WeightBodyCondition'>;
 
 const visitHistory = {
@@ -18,11 +18,11 @@ export interface CareKind {
   icon: ImageSourcePropType;
   /** Where the pet's past care of this kind is listed. */
   history: { text: string; hint: string; route: PetRouteName };
-  /** Why to come, while no visit is booked. */
+  /** Tells why the pet should come, while no visit is booked. */
   advice: (petName: string) => string;
   /** The `AppointmentReasonId` that the booking begins with. */
   reason?: number;
-  /** What its due items are, each with a history of its own. */
+  /** The kind of history that each of its due items has. */
   items?: Extract<HistoryType, 'Vaccines' | 'Parasites'>;
 }
 

@@ -14,7 +14,7 @@ export interface CareBodyProps {
   care: NonNullable<PreventiveCareModule['Vaccinations']>;
 }
 
-/** Ends with a line in the colour of how the pet stands. */
+/** Frames what stands below a heading. The colour of the lower edge tells how the pet stands. */
 export const CareBody = ({
   care: { StatusColor },
   children,

@@ -101,7 +101,7 @@ const kinds: Record<SheetArea, Kind> = {
   ParasiteControl: { Body: ParasiteControl, tag: 'pet_expand_parasite', id: 'parasite' },
 };
 
-/** Opening the card tells more than its heading. */
+/** Is there more to say than the card's heading does? Only then the card opens. */
 function hasMore(area: SheetArea, { StatusColor }: CareModule, { PlanName }: PetItem) {
   if (area === 'PreventivecareCheckup') return true;
   return area === 'Dental' ? PlanName === DENTAL_PLAN : StatusColor !== 'gray';

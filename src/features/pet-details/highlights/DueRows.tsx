@@ -14,7 +14,7 @@ interface DueRowsProps {
   items: readonly DueItem[] | null | undefined;
   /** What an item is called. */
   nameOf: (item: DueItem) => string | undefined;
-  /** Below that name. */
+  /** The product, which stands below the item's name. */
   productOf?: (item: DueItem) => string;
   neverGiven?: readonly Partial<DueItem>[];
   /** Begins the test ids. */
@@ -84,7 +84,7 @@ const { text } = Theme.colors;
 const strong = { size: 15, font: Theme.fonts.PoppinsBold, color: text.secondary } as const;
 
 const styles = StyleSheet.create({
-  // Between the rows it shows as a line.
+  // The background shows through this gap, as a line between the rows.
   rows: { gap: 1, backgroundColor: Theme.colors.common.horizontalGray },
   row: { gap: 6, paddingVertical: 12, backgroundColor: Theme.colors.background.secondary },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },

@@ -14,7 +14,7 @@ interface PlanOfferProps {
   name?: string;
   picture?: ImageSourcePropType;
   text: string;
-  /** Of the care that the plan pays for; ends the test id. */
+  /** The care that the plan pays for, as the end of the test id. */
   care: string;
 }
 

@@ -32,6 +32,6 @@ export const Active = ({ testID }: { testID: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // The upper half of the icon stands out.
+  // Leaves room for the upper half of the icon, which stands out above the card.
   card: { ...cardFrame, marginTop: 40, padding: 16, paddingTop: 0 },
 });

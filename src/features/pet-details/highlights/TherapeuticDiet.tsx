@@ -55,7 +55,7 @@ export const TherapeuticDiet = ({
   );
 };
 
-/** With a short name on a phone; the banner is no lower. */
+/** The least height of the banner: on a phone, with a short name. */
 export const DIET_BANNER_HEIGHT = 198;
 
 const styles = StyleSheet.create({

@@ -110,7 +110,7 @@ function Highlights({ pet }: { pet: PetItem }) {
 
 const TITLE = tID('MyPets/Highlights/title-txt');
 
-/** Once closed, it stays away until the owner comes back. */
+/** Tells of the pet's DietPass. A closed banner stays away until the owner comes back to the page. */
 function DietBanner({ petName }: { petName: string | undefined }) {
   const { hasDietPass, showDiets } = useDietPasses();
   const isComing = useAppSelector(
@@ -120,7 +120,7 @@ function DietBanner({ petName }: { petName: string | undefined }) {
   const [isClosed, setIsClosed] = useState(false);
   useFocusEffect(useCallback(() => setIsClosed(false), []));
 
-  // Later it would push the cards below it away from under the finger.
+  // Holds the banner's place, or it would push the cards below away from under a finger when it comes.
   if (isComing) return <Placeholder height={DIET_BANNER_HEIGHT} />;
   if (!hasDietPass || isClosed) return null;
   return (

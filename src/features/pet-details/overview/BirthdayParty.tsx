@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { LottieAnimations } from '@/components/assets/LottieAnimations';
 import { LRVLottieAnimation } from '@/components/core/LRVLottieAnimation';
 
-/** Whoever comes back to the pet finds the page begun anew; the party is once. */
+/** The pets whose party was shown: the page begins anew each time that somebody comes back to the pet. */
 const celebrated = new Set<string>();
 
 /** Balloons over the photo of a pet that has its birthday. */

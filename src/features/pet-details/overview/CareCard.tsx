@@ -20,7 +20,7 @@ interface CareCardProps {
   onPress: () => void;
 }
 
-/** One kind of care, and how it stands with it. Where nothing is on file, nothing opens. */
+/** One kind of care, and how the pet stands with it. A card without anything on file doesn't open. */
 export function CareCard({ title, icon, status, care, accessibilityHint, onPress }: CareCardProps) {
   const statusId = useId();
   const isOpen = care?.StatusColor !== 'gray';

@@ -101,7 +101,7 @@ interface Kind {
   title: string;
   icon: ImageSourcePropType;
   tag?: AnalyticsTag;
-  /** When the services tell nothing of it. Without it, there is no card then. */
+  /** Shown when the services send nothing about this kind of care. Without it, the card is left out then. */
   otherwise?: CareModule;
 }
 
@@ -154,7 +154,7 @@ const kindsFor = (pet: PetItem) => [
   ...(getPetType(pet) === PET_TYPE.EXOTIC ? [parasites, exoticWeight] : [weight, parasites]),
 ];
 
-/** "2 overdue", "Up to date"; of the weight the services' own word. */
+/** "2 overdue", "Up to date". For the weight the services send a word of their own. */
 function statusOf({ area }: Kind, { Status, StatusColor, OverDueCount }: CareModule) {
   const word =
     area === 'WeightBodyCondition' ? (Status ?? '') : (StatusText[StatusColor ?? ''] ?? '');

@@ -9,7 +9,7 @@ const { SUPPORT_NUMBER } = recordConstants;
 
 interface InactiveNoticeProps {
   isDeceased?: boolean;
-  /** Below the text. */
+  /** Stands below the text. */
   children: ReactNode;
 }
 

@@ -13,9 +13,9 @@ interface OfferCardProps {
   mark?: string;
   text: ReactNode;
   button: string;
-  /** The button is but a text with an arrow. */
+  /** Draws the button as a text with an arrow. */
   isLink?: boolean;
-  /** Of the button: green for what the pet has already. */
+  /** The button's colour, such as green for a plan that the pet has already. */
   color?: string;
   accessibilityLabel: string;
   accessibilityHint: string;

@@ -21,7 +21,7 @@ export function useDietPasses() {
     const showMedications = () => openPetPage('PetMedicationHistory');
     const { FILTERS } = store.getState().MY_PET_REDUCER;
     const facets = FILTERS[id];
-    // Records that came with a part missing can't be narrowed.
+    // Without all parts of the records there is no filter to set.
     if (!facets) return showMedications();
     const filters = { ...FILTERS, [id]: facets.map(chooseDiets) };
     dispatch(setTempFiltersData(filters));
@@ -43,7 +43,7 @@ function isValid({ IsDPxeligible, DPxExpiryDate }: MedicationRecord) {
   return IsDPxeligible && end !== undefined && end > new Date();
 }
 
-/** A second tap must not take the choice back. */
+/** Chooses the diets in the filter, whatever was chosen before: a second tap must not take that back. */
 const chooseDiets = (facet: RecordFilterFacet): RecordFilterFacet =>
   facet.key === 'Type'
     ? { ...facet, selected: facet.options.filter((option) => option.label === THERAPEUTIC_DIET) }

@@ -11,8 +11,8 @@ import {
 } from '@/store/records/requests';
 
 /**
- * Loads what the open pet is due for, and its records, whenever the page comes to the front. Tells how
- * far the former is.
+ * Loads the care that the open pet is due for, and its records, whenever the page comes to the front. Tells
+ * how far the care is.
  */
 export function usePetCare({ PatientGuid: patientId }: PetItem) {
   const dispatch = useAppDispatch();

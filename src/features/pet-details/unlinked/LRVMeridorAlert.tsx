@@ -7,7 +7,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface LRVMeridorAlertProps {
-  /** Open while true. */
+  /** Whether the sheet is open. */
   status: boolean;
   onClose: () => void;
   /** Looks for another hospital. */

@@ -99,7 +99,7 @@ const bad: Badge = {
   backgroundColor: common.lightRed,
 };
 
-/** By score. */
+/** The badge for each score. */
 const badges: Partial<Record<number, Badge>> = {
   1: poor,
   2: poor,
@@ -111,7 +111,7 @@ const badges: Partial<Record<number, Badge>> = {
   9: bad,
 };
 
-/** By score. At 4 a pet looks as it does at 5. */
+/** The animation of a pet for each score. There is none for 4, which looks like 5. */
 const bodies = [
   LottieAnimations.pet_weight_lottie_0,
   LottieAnimations.pet_weight_lottie_1,

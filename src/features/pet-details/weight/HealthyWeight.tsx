@@ -16,7 +16,7 @@ export function HealthyWeight({ patientId }: { patientId: string }) {
   };
 
   return (
-    // For a keyboard and a screen reader, the button inside does the same.
+    // The whole box can be tapped. Keyboards and screen readers find the button in it, which does so, too.
     <TouchableView
       accessible={false}
       focusable={false}

@@ -23,7 +23,7 @@ export function Weight({ pet }: { pet: PetItem }) {
     dispatch(initGetMyPetDetails({ clientId, patientId, onSuccess, onError }));
   });
 
-  // The pet's overview has loaded it, unless it failed or is still waiting.
+  // The pet's overview has loaded the weight, unless that failed or is still under way.
   useFresh(load, !care);
 
   if (!care && progress === 'failed') {

@@ -13,7 +13,7 @@ import { store } from '@/store';
 /** The curve of a pet's weights, as the services draw it. */
 export function WeightChart({ patientId }: { patientId: string }) {
   const [progress, setProgress] = useState<Progress>('loading');
-  /** Kept, for each new one is loaded anew. */
+  /** Kept as one object: for each new one, the picture would be loaded again. */
   const [source, setSource] = useState<ImageSource>();
   const fail = () => setProgress('failed');
 
@@ -44,7 +44,7 @@ export function WeightChart({ patientId }: { patientId: string }) {
         {progress !== 'failed' && source && (
           <Image
             source={source}
-            // The next weight changes the picture, not its address.
+            // Not cached: with the next weight the picture changes, but not its address.
             cachePolicy="none"
             contentFit="contain"
             accessible

@@ -13,17 +13,17 @@ import { useTrace } from '@/platform/performance';
 
 const HtmlText = lazyView(() => import('./HtmlText'));
 
-/** How long the text lets itself be waited for, in milliseconds. */
+/** The text appears after so many milliseconds. */
 const APPEARS_AFTER = 2000;
-/** Whoever has come this close to the end has read it all. */
+/** A text that is scrolled to so many points before its end counts as read. */
 const NEAR_END = 20;
 
 interface AuthorizationToProvideCareProps {
   /** HTML */
   text: string | undefined;
-  /** Whose check-in waits for the client's word. */
+  /** The pet whose check-in the client has to agree to. */
   petName?: string;
-  /** Without it there is nothing to agree to: the text is only read again. */
+  /** Left out where the client has agreed already, and only reads the text again. */
   onAgree?: () => void;
   /** "No, go back" or "OK" */
   onCloseModal: () => void;
@@ -49,7 +49,7 @@ export function AuthorizationToProvideCare({
   useTrace('ATPC');
   useEffect(() => {
     fireAnalyticEvent('Pre_check_ATPC_Screen');
-    // If it fails, the text tries again.
+    // Loaded ahead. Should that fail, it's loaded again when the text shows.
     HtmlText.load().catch(() => undefined);
     const timer = setTimeout(() => setIsShown(true), APPEARS_AFTER);
     return () => clearTimeout(timer);
@@ -142,7 +142,7 @@ const TEXT_WIDTH = 308;
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1, gap: 12, paddingTop: 12 },
   review: { paddingHorizontal: 24 },
-  // Lower where the screen is.
+  // The box shrinks on a low screen.
   box: { flexGrow: 0, borderRadius: 10, backgroundColor: Theme.colors.background.primary },
   text: { padding: 16 },
   spinner: { marginTop: 16 },

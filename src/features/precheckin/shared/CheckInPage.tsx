@@ -15,14 +15,14 @@ import { stepsWith } from '@/navigation/unfinished';
 import { QuestionModal } from './QuestionModal';
 
 interface CheckInPageProps {
-  /** There are answers to lose. */
+  /** The client has given answers, which leaving would lose. */
   isBegun?: boolean;
   /** The ids of the header's buttons; the first step has no way back. */
   backTestID?: string;
   closeTestID?: string;
   /** The answers are on their way. */
   isSaving?: boolean;
-  /** At the lower edge. */
+  /** Stands at the lower edge of the page. */
   foot: ReactNode;
   children: ReactNode;
   testID?: string;
@@ -41,7 +41,7 @@ export function CheckInPage({
   const { key } = useRoute();
   const isTyping = useKeyboardOpen();
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'stop'>();
-  /** The steps before the one that the client has got to go with it, unasked. */
+  /** Only the last step that the client has reached asks before it is left: the others go along with it. */
   const isLatest = useNavigationState(
     ({ routes }) => routes.findLast(({ name }) => stepsWith(name) === STEPS.checkIn)?.key === key,
   );
@@ -69,7 +69,7 @@ export function CheckInPage({
   });
 
   return (
-    // The field keeps its place above the keyboard, and has the room there to itself.
+    // While somebody types, the page doesn't scroll and its button makes room for the field.
     <WizardPage testID={testID} scrollEnabled={!isTyping} isFootFixed foot={!isTyping && foot}>
       <Held style={styles.answers}>{children}</Held>
       <QuestionModal

@@ -13,9 +13,9 @@ interface CheckInStepProps {
   /** Which question, from 1. */
   step: keyof PrecheckinAnswers;
   question?: string;
-  /** The answer. */
+  /** The controls with which the client answers. */
   children: ReactNode;
-  /** Of the button. */
+  /** The words of the button. */
   title?: string;
   /** The question may be left. */
   isReady?: boolean;
@@ -67,7 +67,7 @@ const testIDsOf = (step: number) => ({
   next: `questionnaire${step}/next_button_view`,
 });
 
-/** The question for a contact has its own. */
+/** The fourth question has test ids of its own. */
 const contactTestIDs = {
   question: 'precheckin/step/4/scroll-view',
   list: 'questionnaire4/questions/scroll-view',

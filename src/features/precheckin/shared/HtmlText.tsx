@@ -5,7 +5,7 @@ import { openLink } from '@/platform/links';
 
 interface HtmlTextProps extends ViewProps {
   html: string;
-  /** In which pictures have to fit. */
+  /** Pictures are made to fit this width. */
   width: number;
 }
 
@@ -24,7 +24,7 @@ export default function HtmlText({ html, width, ...others }: HtmlTextProps) {
         systemFonts={systemFonts}
         defaultTextProps={ownSize}
         renderersProps={renderersProps}
-        // React no longer gives components of this kind their defaults.
+        // These two are on by default, but React no longer reads the defaults of such components.
         enableUserAgentStyles
         enableCSSInlineProcessing
       />
@@ -35,7 +35,7 @@ export default function HtmlText({ html, width, ...others }: HtmlTextProps) {
 const { PoppinsRegular, PoppinsSemiBold } = Theme.fonts;
 
 const systemFonts = [PoppinsRegular, PoppinsSemiBold];
-/** Like every text of the app, whatever the system's. */
+/** The phone's text size doesn't count, as in every text of the app. */
 const ownSize = { allowFontScaling: false };
 const baseStyle: MixedStyleDeclaration = {
   fontFamily: PoppinsRegular,

@@ -5,7 +5,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { STEPS } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
 
-/** The services may know one more by now. */
+/** As many circles as there are pages. The services may have added a question, which has no page. */
 const COUNT = STEPS.checkIn.filter((name) => name.startsWith('Questionnaire')).length;
 
 /** How far the client is in the check-in; the last question always has the last circle. */

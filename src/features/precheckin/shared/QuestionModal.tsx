@@ -10,7 +10,7 @@ import { tID } from '@/foundation/theme/scaling';
 import type { RouteParams } from '@/navigation';
 
 interface QuestionModalProps {
-  /** Open while true. */
+  /** Whether the sheet is open. */
   status: boolean;
   onClose: () => void;
   /** "Continue" */

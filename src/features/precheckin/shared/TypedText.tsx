@@ -12,7 +12,7 @@ interface TypedTextProps {
   value: string;
   onChange: (text: string) => void;
   placeholder?: string;
-  /** What it answers. */
+  /** The question that the text answers. */
   label?: string;
   height: number;
   testID: string;

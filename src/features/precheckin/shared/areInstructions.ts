@@ -1,5 +1,5 @@
 import type { PrecheckinQuestion } from '@/store/appointments/checkinTypes';
 
-/** Whether a page is what the owner has to know before an anesthesia. Only a surgery has one. */
+/** Does a page hold the instructions for an anesthesia? Only the check-in for a surgery has such a page. */
 export const areInstructions = (page?: PrecheckinQuestion<unknown>) =>
   page?.data?.datatype?.type === 'acknowledgement';

@@ -10,13 +10,13 @@ import { initSavePrecheckin } from '@/store/appointments/requests';
 import type { SvxAppointment } from '@/store/appointments/types';
 import { showCheckInFailure } from './showCheckInFailure';
 
-/** For two sentences, in milliseconds. */
+/** Enough to read two sentences, in milliseconds. */
 const READING_TIME = 8000;
 
 interface CheckIn {
   answers: PrecheckinAnswers;
   hasSurgeryAcknowledgementConsented: boolean;
-  /** How long a refusal is told, in milliseconds. */
+  /** How long the message about a refusal stays, in milliseconds. */
   visibilityTime: number;
 }
 
@@ -33,13 +33,13 @@ export function useCheckInSave(appointment: SvxAppointment | undefined) {
           appointmentID: appointment?.appointmentID,
           hospitalID: appointment?.hospitalID,
           clientId,
-          // Nobody gets here who has not agreed.
+          // The check-in begins only once the client has agreed to the care.
           hasATPCConsented: true,
           hasSurgeryAcknowledgementConsented,
-          // Keys that are numbers come in their order.
+          // The answers come in the order of their questions, for JavaScript sorts numeric keys.
           questions: Object.values(answers).filter((answer) => answer !== undefined),
         },
-        // The steps go with it: what is saved isn't sent again.
+        // The confirmation takes the place of the steps, so that nobody sends the answers again.
         onUploadSuccess: () =>
           end(
             () => endSteps(STEPS.checkIn, 'ConfirmationScreen', { key: appointment }),

@@ -13,10 +13,10 @@ type Step = keyof PrecheckinAnswers;
  */
 export function useCheckInStep<Position extends Step>(position: Position) {
   const { params } = useRoute<RouteProp<RouteParams, 'Questionnaire2'>>();
-  // Signing out empties the store while the steps are still there.
+  // May be missing: signing out empties the store while the steps are still drawn.
   const question = useAppSelector((state) => state.SCHEDULE_REDUCER.PrecheckinQuestion[position]);
 
-  /** The answers so far, with this step's or, when nothing was answered, without one. */
+  /** All answers so far, with this step's own in its place, or without one when nothing was answered. */
   const answersWith = (answers?: PrecheckinAnswer['answers']): PrecheckinAnswers => {
     const own = question && answers && { questionID: question.questionID, answers };
     return { ...params?.ansRespose, [position]: own };

@@ -26,9 +26,9 @@ export function useChoices(
   return {
     options,
     isOpen: (option: PrecheckinOption) => !isExclusive || isExcluding(option),
-    /** Something was chosen here, not only beforehand. */
+    /** The client has chosen an option. Those that were ticked beforehand don't count as an answer. */
     isReady: isTouched && chosen.length > 0,
-    /** One for each chosen option. */
+    /** The chosen options, in the form in which they are sent. */
     answers: chosen.map(toAnswer),
     toggle(option: PrecheckinOption) {
       const isSelected = !option.isSelected;

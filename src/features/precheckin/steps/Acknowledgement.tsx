@@ -16,7 +16,7 @@ import { areInstructions } from '../shared/areInstructions';
 import { CheckInPage } from '../shared/CheckInPage';
 import { useCheckInSave } from '../shared/useCheckInSave';
 
-/** What the owner has to know before an anesthesia. With their word for it the check-in ends. */
+/** The instructions for an anesthesia. The check-in ends when the owner has acknowledged them. */
 export default function Acknowledgement() {
   const { params } = useRoute<RouteProp<RouteParams, 'Acknowledgement'>>();
   const questions = useAppSelector((state) => state.SCHEDULE_REDUCER.PrecheckinQuestion);

@@ -23,7 +23,7 @@ import { openLink } from '@/platform/links';
 import { useTrace } from '@/platform/performance';
 import PopUpMessage from './PopUpMessage';
 
-/** The client has seen that the check-in is done, in milliseconds. */
+/** So many milliseconds later, when the client has seen the confirmation, the page asks for notifications. */
 const ASKS_AFTER = 500;
 
 /** The check-in is saved: when the visit is, and whom to ask about it. */

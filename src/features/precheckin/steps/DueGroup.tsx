@@ -13,9 +13,9 @@ import type { PreventiveGroup } from './dueCare';
 import { PreventiveView } from './PreventiveView';
 
 interface DueGroupProps extends PreventiveGroup {
-  /** Among the groups, from 0. */
+  /** The group's place on the page, from 0. */
   index: number;
-  /** Of all groups. */
+  /** The chosen items of all groups. */
   chosen: DueItem[];
   onChange: (chosen: DueItem[]) => void;
 }
@@ -105,7 +105,7 @@ export function DueGroup({ category, items, index, chosen, onChange }: DueGroupP
 
 interface ChooseRowProps {
   isChosen: boolean;
-  /** Says it in a word, too. */
+  /** Also writes beside the box whether it is chosen. */
   hasWord?: boolean;
   children: ReactNode;
   testID: string;

@@ -9,7 +9,7 @@ import { isWholeNumber, type TypedContact } from './pickUpOptions';
 interface OtherContactProps {
   contact: TypedContact;
   placeholders?: PickUpContacts['others'];
-  /** Of the row that they belong to. */
+  /** The place of the row that the fields belong to. */
   index: number;
   onChange: (contact: TypedContact) => void;
 }

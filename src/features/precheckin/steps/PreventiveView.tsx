@@ -7,7 +7,7 @@ import type { DueItem } from '@/store/appointments/checkinTypes';
 
 interface PreventiveViewProps extends Pick<DueItem, 'dosage' | 'status' | 'dueDate'> {
   name?: string | null;
-  /** Of a status that is neither overdue nor due soon. */
+  /** The colour of the dot for a status that is neither overdue nor due soon. */
   otherDot?: string;
   testIDs: { name: string; dosage: string; due: string };
 }

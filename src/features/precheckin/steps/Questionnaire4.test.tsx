@@ -38,7 +38,7 @@ const phoneField = () => screen.getByTestId(tID('questionnaire3/addPhone'));
 async function answerAfterNext() {
   await press(next());
   const { name, params } = navigationRef.getCurrentRoute()!;
-  // Nothing is due.
+  // The fifth question is left out, for nothing is due.
   expect(name).toBe('Questionnaire6');
   return (params as RouteParams['Questionnaire6'])?.ansRespose?.[4];
 }

@@ -29,7 +29,7 @@ function Authorization({ appointment }: { appointment: SvxAppointment | undefine
 
   const ask = { clientId, patientId: appointment?.pet?.patientID };
 
-  // Whoever has looked elsewhere meanwhile finds it loading anew.
+  // Loads the authorization each time that the page comes to the front.
   const [, begin] = useLoad(() => {
     const onSuccess = () => openSheet('authorization');
     const onFailed = () => {
@@ -43,7 +43,7 @@ function Authorization({ appointment }: { appointment: SvxAppointment | undefine
 
   const agree = () => {
     fireAnalyticEvent('pre_check_ATPC_agreed');
-    // The pet may have been given something while its owner was reading.
+    // Loads the questions anew: the pet may have got a vaccine while its owner was reading.
     dispatch(initPrecheckinQuestion(ask));
     closeSheet();
     afterSheet(() => beginSteps('Questionnaire1', { key: appointment }));

@@ -64,7 +64,7 @@ async function reachQuestions(key = appointment) {
   await act(async () => goTo('Questionnaire1', { key }));
 }
 
-/** The steps between belong to others. */
+/** Skips the steps between, which have tests of their own. */
 const skipToLast = () =>
   act(async () => goTo('Questionnaire6', navigationRef.getCurrentRoute()?.params as object));
 

@@ -3,7 +3,7 @@ import type { PickUpContact, PickUpContacts } from '@/store/appointments/checkin
 
 export interface PickUpOption {
   answer: string;
-  /** Absent for "Other", whom the client has yet to name. */
+  /** Absent for "Other": the client types that contact. */
   contactInfo?: PickUpContact;
 }
 
@@ -17,7 +17,7 @@ export function pickUpOptions(contacts: PickUpContacts | undefined): PickUpOptio
         }
       : [];
   const authorized = (contacts?.authorized ?? [])
-    // The property's name may end in a number.
+    // Each entry has a single property, whose name may end in a number.
     .flatMap((entry) => Object.values(entry)[0] ?? [])
     .sort((one, other) => one.sortOrder - other.sortOrder)
     .map(({ name, phoneNumber, sortOrder }) => ({
@@ -39,18 +39,18 @@ export function pickUpOptions(contacts: PickUpContacts | undefined): PickUpOptio
   ].flat();
 }
 
-/** Whom the client has typed in. */
+/** A contact that the client types in. */
 export interface TypedContact {
   name: string;
   /** 555-555-0123. Absent until something is typed. */
   phone?: string;
-  /** Something was typed or left: now mistakes are told. */
+  /** The client has typed something or left a field: from then on mistakes show. */
   isChecked?: boolean;
 }
 
 export const isWholeNumber = (phone = '') => phone.length === '555-555-0123'.length;
 
-/** Nobody until the name and the number are there. */
+/** The typed contact, once both name and number are complete. */
 export const otherContact = ({ name, phone }: TypedContact): PickUpContact | undefined =>
   name && phone && isWholeNumber(phone)
     ? { phoneNumberType: '', category: 'OtherContact', name, phoneNumber: trimPhoneNumber(phone) }

@@ -40,7 +40,7 @@ export default function AccountDetails() {
     fireAnalyticEvent('AccountDetails_ScreenView');
   }, []);
 
-  // The record comes with the sign-in, unless that was on a bad line.
+  // The client's record is loaded after the sign-in, but may be missing after a bad line.
   useFresh(loadRecord, !profile);
 
   const askToDelete = () => {

@@ -116,7 +116,7 @@ describe('a new password', () => {
     await press('Cancel');
     expect(route()).toBe('ChangePassword');
     await press('Discard changes');
-    // Below the question, which is still closing.
+    // The button lies below the question, which is still closing.
     await press(screen.getByLabelText('Cancel', { includeHiddenElements: true }));
     expect(route()).toBe('Home');
   });

@@ -81,14 +81,14 @@ export default function ChangePassword() {
           setIsSaved(true);
           renewOwnPassword(user, newPassword);
           setTimeout(() => {
-            // Nobody is signed out who came after.
+            // Somebody else may have signed in meanwhile, and isn't signed out.
             if (store.getState().PERSIST_REDUCER.USER_INFO !== user) return;
             fireAnalyticEvent('PasswordSecurity_SaveSuccess');
             end(endSession, SettingsTexts.ADA_PASSWORD_SAVED_SUCCESSFULLY);
           }, SAVED_SHOWS_FOR);
         },
         onChangePasswordError(failure) {
-          // Without an answer the app itself has told it.
+          // When no answer came, the app's error sheet has said so.
           if (!isRefusal(failure)) return end();
           setRefused(newPassword);
           end(undefined, SettingsTexts.PASSWORD_NOT_CHANGED);
@@ -137,7 +137,7 @@ export default function ChangePassword() {
         <Title size={20}>Update your password</Title>
         <LRVTextInput
           {...form.field('currentPassword', withoutForbidden)}
-          // Only the service knows.
+          // Never marked as valid, for only the service knows the current password.
           isValid={false}
           label={SettingsTexts.CURENT_PWD_LABEL}
           placeholder={SettingsTexts.CURENT_PWD_PLACEHOLDER}

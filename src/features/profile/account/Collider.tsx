@@ -7,12 +7,12 @@ import { TextView, TouchableView } from '@/foundation/primitives';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { Theme } from '@/foundation/theme/Theme';
 
-/** An empty text: there is no such way. */
+/** Ways to reach the chain. An empty text stands for a way that doesn't exist. */
 interface Contact {
   title: string;
-  /** To call. */
+  /** The number to call. */
   phone1: string;
-  /** For text messages. */
+  /** The number for text messages. */
   phone2: string;
   email: string;
 }

@@ -17,7 +17,7 @@ import { forgetOwner } from './forgetOwner';
 const texts = SettingsTexts.DELETE_ACCOUNT_SCREEN;
 
 interface DeleteAccountModalProps {
-  /** Open while true. */
+  /** Whether the sheet is open. */
   status: boolean;
   onClose: () => void;
 }
@@ -39,7 +39,7 @@ export function DeleteAccountModal({ status, onClose }: DeleteAccountModalProps)
           forgetOwner(user);
           onClose();
           end();
-          // Also for whoever has left: nothing of the client's works any more.
+          // Opens even if the client has gone to another page: without the account none of them works.
           goTo('DeleteAccount');
         },
         onDeleteAccountError() {

@@ -43,7 +43,7 @@ export function useOwnBiometrics() {
     dispatch(setBiometricEnabledStatus(isWanted));
   };
 
-  /** Answers whether it is on now. */
+  /** Switches signing in by finger or face, and tells whether it's on now. */
   const flip = async () => {
     const kept = await readCredentials();
     const { BIOMETRIC_AUTH, LOGIN_INFO, USER_INFO } = persisted();
@@ -53,10 +53,11 @@ export function useOwnBiometrics() {
       return false;
     }
     if (!isOwn) {
-      // What was typed last may be another's name: a new account signs in by itself.
+      // The name that was typed at the last sign-in, unless that was another user's: new accounts sign in
+      // without typing.
       const isTyped = isKeptFor(USER_INFO, LOGIN_INFO);
       const emailaddress = isTyped ? LOGIN_INFO.emailaddress : (USER_INFO?.UserName ?? '');
-      // The password is not at hand; the phone takes it from the next sign-in.
+      // The app doesn't hold the password any more. The phone keeps it at the next sign-in.
       if (!(await keepCredentials({ emailaddress, password: '' }))) return false;
       dispatch(setRememberMe(false));
     }

@@ -27,7 +27,7 @@ export const AddressBox = ({
   onChoose,
   ...radio
 }: AddressBoxProps) => (
-  // A finger may meet all of the box; a screen reader reads the address, then finds the radio button.
+  // A finger may tap anywhere in the box. A screen reader reads the address, then finds the radio button.
   <TouchableView
     accessible={false}
     focusable={false}

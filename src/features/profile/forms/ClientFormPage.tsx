@@ -21,7 +21,9 @@ interface ClientFormPageProps extends Pick<
   isFootFixed?: boolean;
 }
 
-/** A page to change the client's record on, once there is one. It takes nothing new while it saves. */
+/**
+ * A page with a form over the client's record, once that is loaded. While it saves, nothing can be changed.
+ */
 export const ClientFormPage = ({
   form,
   mayBeSaved,

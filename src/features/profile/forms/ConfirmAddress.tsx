@@ -14,16 +14,16 @@ import { SaveBar } from '../shared/SaveBar';
 import { AddressBox } from './AddressBox';
 
 export interface CheckedAddress {
-  /** As it stands in the form. */
+  /** The address as the client has typed it. */
   typed: PostalAddress;
-  /** What the post office says to it. */
+  /** The address as the post office writes it, if it knows it. */
   reply: AddressValidationReply;
 }
 
 interface ChoiceProps extends CheckedAddress {
   progress: ComponentProps<typeof SaveBar>['progress'];
   onSave: (address: PostalAddress) => void;
-  /** Gives the new address up. */
+  /** Discards the new address. */
   onCancel: () => void;
 }
 

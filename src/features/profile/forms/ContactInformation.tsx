@@ -53,7 +53,7 @@ export default function ContactInformation() {
     fireAnalyticEvent('ContactInfo_ScreenView');
   }, []);
 
-  // A field keeps the focus when the keyboard is closed by itself.
+  // Also a field that still has the focus is no longer typed into once the keyboard is closed.
   useEffect(() => {
     const listener = Keyboard.addListener('keyboardDidHide', () => setIsTyping(false));
     return () => listener.remove();

@@ -118,7 +118,7 @@ interface SentSwitchProps extends Omit<ComponentProps<typeof ConsentSwitch>, 'is
   flip: (end: End) => void;
 }
 
-/** Waits for its own answer, and for no other switch. */
+/** A switch that is busy until its own change is answered, whatever the other switches do. */
 function SentSwitch({ tag, flip, ...look }: SentSwitchProps) {
   const [isBusy, press] = useSendInPassing((end) => {
     fireAnalyticEvent(tag);
@@ -129,7 +129,7 @@ function SentSwitch({ tag, flip, ...look }: SentSwitchProps) {
 
 const styles = StyleSheet.create({
   divider: { height: 2, marginVertical: 4, backgroundColor: Theme.colors.common.shadowBlue },
-  // One below the other where the window is narrow.
+  // Two switches side by side, or one below the other in a narrow window.
   phone: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
   half: { flexGrow: 1, flexBasis: 144 },
 });

@@ -59,7 +59,7 @@ export const PhoneField = ({ isPreferred, onPrefer, testID, ...field }: PhoneFie
 );
 
 const styles = StyleSheet.create({
-  // At the end of the label's line, and into the space above it.
+  // Lies at the end of the label's line, and reaches into the space above.
   preferred: {
     position: 'absolute',
     top: -10,

@@ -89,7 +89,8 @@ export default function ShippingAddress() {
         },
         onFailed(failure) {
           fireAnalyticEvent('ShippingAddress_SaveFailure');
-          // Otherwise it may be saved, or wasn't sent: the next try needs what was typed.
+          // A refused address is discarded. After any other failure it may be saved, or was never sent: the
+          // form keeps it for the next try.
           if (isRefusal(failure)) discard();
           else closeSheet();
         },
@@ -109,7 +110,7 @@ export default function ShippingAddress() {
       {...client}
       foot={
         <SaveBar
-          // The sheet in front tells it.
+          // While the sheet is open, its own buttons tell how far the saving is.
           progress={sheet ? undefined : progress}
           cancel={{
             accessibilityHint: SettingsTexts.CANCELHINT,
@@ -215,7 +216,7 @@ export default function ShippingAddress() {
 }
 
 const styles = StyleSheet.create({
-  // At the end of the label's line.
+  // Lies at the end of the label's line.
   optional: { position: 'absolute', top: 7, right: 0 },
   row: { flexDirection: 'row', gap: 16 },
   state: { flex: 1 },

@@ -16,7 +16,7 @@ import { findStates, getStateFullName } from './address';
 
 const { background, common, text } = Theme.colors;
 
-/** Long enough to see the chosen state change. */
+/** The sheet stays open for so long after a choice, so that it can be seen. */
 const CHOICE_SHOWS_FOR = 750;
 
 interface StateFieldProps {
@@ -73,7 +73,7 @@ export function StateField({ state, onChoose }: StateFieldProps) {
         closeBtnAccessibilityLabel="Tap to Close"
         backDrop={closeSheet}
       >
-        {/* As high as before while a search makes the list shorter. */}
+        {/* The sheet keeps its height while a search makes the list shorter. */}
         <View style={[styles.sheet, { height: height * 0.75 }]}>
           <Title>{SettingsTexts.Select_State}</Title>
           <LRVTextInput
@@ -116,7 +116,7 @@ export function StateField({ state, onChoose }: StateFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the text field beside it, without the ring around that.
+  // As high as the text field beside this one, without the ring around that.
   field: { flex: 1, paddingBottom: 3 },
   label: { marginTop: 5, marginBottom: 7 },
   box: {

@@ -11,14 +11,14 @@ import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
-/** Long enough to see the form behind the sheet change back. */
+/** The sheet stays for so long after "Discard", so that the client sees the form change back. */
 const ANSWER_SHOWS_FOR = 500;
 
 interface UnSavedPopupProps {
   form: { isChanged: boolean; reset: () => void };
-  /** Nothing can be discarded meanwhile. */
+  /** While the changes are being saved, they can't be discarded. */
   isSaving: boolean;
-  /** Nobody knows what has become of the last try. */
+  /** The last try to save had no answer, and may have worked. */
   mayBeSaved: boolean;
 }
 
@@ -30,7 +30,7 @@ export function UnSavedPopup({ form, isSaving, mayBeSaved }: UnSavedPopupProps) 
   const { sheet, openSheet, closeSheet } = useSheet<'unsaved'>();
   useAskToLeave(form.isChanged && !isSaving, () => openSheet('unsaved'));
 
-  // The changes were discarded, or a save has come through meanwhile.
+  // Closes the question once there is nothing left to ask: the changes are discarded or being saved.
   const close = useEffectEvent(closeSheet);
   useEffect(() => {
     if (isSaving) return close();

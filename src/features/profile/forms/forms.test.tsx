@@ -13,7 +13,7 @@ import ContactInformation from './ContactInformation';
 import MarketingPreferences from './MarketingPreferences';
 import ShippingAddress from './ShippingAddress';
 
-// They never stand still.
+// These animations never end.
 jest.mock('@/components/core/LRVDotsAnimation', () => ({ LRVDotsAnimation: () => null }));
 jest.mock('@/components/core/LottiePlayer', () => ({ LottiePlayer: () => null }));
 
@@ -31,7 +31,7 @@ beforeEach(async () => {
 
 describe('contact information', () => {
   const open = async () => {
-    // An answer that comes later would bring it back.
+    // Empties the client's record, so that the page loads it.
     store.dispatch(setProfile(null));
     await openStack('ContactInformation', { screens: { ContactInformation }, beyond: [] });
     await waitFor(() => expect(fieldOf('contactInfo/phoneHomeNumber').props.value).not.toBe(''));
@@ -178,7 +178,7 @@ test('consents go out one after the other, each with the others as they are on f
   await waitFor(async () =>
     expect(await sent()).toEqual([
       expect.objectContaining({ ConsentEmailToAutomated: false, ConsentSmsToAutomated: false }),
-      // The first one was refused.
+      // The change before was refused, so that consent is still given.
       expect.objectContaining({ ConsentEmailToAutomated: true, ConsentSmsToAutomated: true }),
     ]),
   );
@@ -210,7 +210,7 @@ test('a consent that was withdrawn on another phone is not given again by the ne
     }),
   );
 
-  // Pressed before the page knows what has changed.
+  // The switch is pressed before the page has read what another phone has changed.
   await switchTo('delay', { path: 'GetContactPreferences', milliseconds: 100 });
   await comeBack();
   await press(/^Phone preference/);

@@ -19,7 +19,7 @@ type Changes = Omit<
 
 interface Outcome {
   onSaved?: () => void;
-  /** "Saved" was to be seen for a while. */
+  /** Called when "Saved" has stood on the button for a while. */
   onSavedShown?: () => void;
   onFailed: (failure: Failure) => void;
 }
@@ -49,14 +49,14 @@ export function useClientForm<T extends Record<string, unknown>>({
 
   useEffect(loadRecord, [loadRecord]);
 
-  // A record that says the same leaves alone what is being typed.
+  // A record that comes anew but says the same doesn't reset what is being typed.
   const onFile = useAppSelector((state) => JSON.stringify(valuesOf(state.PERSIST_REDUCER)));
   // eslint-disable-next-line react-hooks/exhaustive-deps
   useEffect(reset, [onFile]);
 
   const [isSaving, send] = useSend((end, way: (end: End) => void) => way(end));
 
-  /** Ends a sending, which may have begun with a question. */
+  /** Sends the changes, and ends the hold of the page, which may have begun with the check of an address. */
   const save = (end: End, changes: Changes, outcome: Outcome) => {
     setIsSent(true);
     dispatch(

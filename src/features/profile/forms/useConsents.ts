@@ -16,27 +16,32 @@ interface Reading {
   isQuiet?: boolean;
 }
 
-/** Ends when all changes of a sign-in are answered; their page may be left and opened again meanwhile. */
+/**
+ * By sign-in, a promise that ends when all changes are answered. It outlasts the page, which may be left
+ * and opened again.
+ */
 const answers = new WeakMap<UserInfo, Promise<unknown>>();
 
 const signIn = () => store.getState().PERSIST_REDUCER.USER_INFO!;
 
-/** What the client has agreed to. Each switch is sent as soon as it is pressed, with all as they stand then. */
+/**
+ * What the client has agreed to. Each switch is sent as soon as it is pressed, with all as they stand then.
+ */
 export function useConsents() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector((state) => state.PERSIST_REDUCER.USER_PROFILE);
   const ClientID = profile?.ClientID ?? '';
   const [record, loadRecord] = useClientRecord();
 
-  /** None while nobody can tell how they stand. */
+  /** Missing until the services have told them. */
   const [consents, setConsents] = useState<ContactPreferences>();
-  /** Two presses may come before the page is drawn again. */
+  /** The same consents at once, for a second press may come before the page is drawn again. */
   const latest = useRef(consents);
   const show = (next?: ContactPreferences) => {
     latest.current = next;
     setConsents(next);
   };
-  /** What is shown may be out of date: another phone may have changed it. */
+  /** True while the consents are read anew: another phone may have changed them. */
   const isReading = useRef(false);
 
   /** Shows what the services have, as soon as nothing is on its way there. */
@@ -65,7 +70,7 @@ export function useConsents() {
   const [progress, loadConsents] = useLoad((onSuccess, onFailure) => {
     read({ onSuccess, onFailure });
   });
-  // The record says whose consents they are.
+  // Consents are asked for by the client's number, which stands in the client's record.
   const load = profile ? loadConsents : loadRecord;
   useFresh(load);
 
@@ -86,7 +91,7 @@ export function useConsents() {
           onApiError() {
             show({ ...latest.current, [channel]: !wished[channel] });
             resolve();
-            // It may have been done, or another switch has taken it along.
+            // The change may be made all the same, or have gone out with another switch: the services know.
             read({ isQuiet: true });
           },
         }),

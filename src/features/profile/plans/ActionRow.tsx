@@ -12,7 +12,7 @@ interface ActionRowProps extends Omit<ComponentProps<typeof TouchableView>, 'chi
   endIcon: ImageSourcePropType;
 }
 
-/** Something to do with the list of pets, as a row of that list. */
+/** A row of the list of pets that does something, such as showing the archived ones. */
 export const ActionRow = ({ icon, title, endIcon, ...button }: ActionRowProps) => (
   <TouchableView
     accessibilityRole="button"

@@ -23,7 +23,7 @@ import { useDevicePermissions } from './useDevicePermissions';
 export default function DevicePermissions() {
   const permissions = useDevicePermissions();
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<'update'>();
-  /** Named by the sheet also while that closes. */
+  /** The permission that the sheet is about. It stays set, for the sheet names it while it closes. */
   const [chosen, setChosen] = useState<DevicePermission>(DEVICE_PERMISSION_ITEMS[0]);
   useTrace('Device Permissions screen');
 

@@ -25,7 +25,7 @@ export const PlanTerms = () => (
 
 interface TermsButtonProps {
   code: 'En' | 'Es';
-  /** Of the language. */
+  /** The name of the language. */
   name: string;
   title: string;
 }

@@ -8,14 +8,14 @@ import { ContinueButton } from '@/components/wizard/ContinueButton';
 import { SettingsTexts } from '@/foundation/tables/texts/SettingsTexts';
 import { tID } from '@/foundation/theme/scaling';
 
-/** "Saved" stands for this long. */
+/** How long the button says "Saved", in milliseconds. */
 export const SAVED_SHOWS_FOR = 2000;
 
 interface SaveBarProps {
   progress?: 'saving' | 'saved';
   cancel: Pick<ComponentProps<typeof LRVButton>, 'accessibilityHint' | 'onPress' | 'testID'>;
   save: ComponentProps<typeof ContinueButton>;
-  /** What is said of "Saved". */
+  /** Hint and test id of the button while it says "Saved". */
   saved: Pick<ComponentProps<typeof LRVButton>, 'accessibilityHint' | 'testID'>;
 }
 

@@ -2,7 +2,10 @@ import { useLoad, type Progress } from '@/components/core/useLoad';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initFetchProfile } from '@/store/profile/requests';
 
-/** How far the client's record is. One that is on file counts, also while it is read anew. */
+/**
+ * Tells how far the client's record is, and loads it. A record that is there counts as loaded while it's
+ * read anew.
+ */
 export function useClientRecord(): [Progress, () => void] {
   const dispatch = useAppDispatch();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);

@@ -1,7 +1,7 @@
 import { NoticeCard } from '@/components/overlays/NoticeCard';
 
 interface NotificationSettingsModalProps {
-  /** Open while true. */
+  /** Whether the sheet is open. */
   status: boolean;
   onClose: () => void;
   /** "Open settings". */
@@ -17,7 +17,7 @@ export const NotificationSettingsDisableModal = (props: NotificationSettingsModa
   <SettingsNotice {...props} wish="disable" />
 );
 
-/** Only the phone's settings can change what it allows. */
+/** Leads to the phone's settings, which alone can allow or forbid notifications. */
 const SettingsNotice = ({
   status,
   onClose,

@@ -31,7 +31,10 @@ const explorePlans: MenuRow = {
   fireAnalyticEventTag: 'profile_explore_vwp_cta',
 };
 
-/** The client's own page opens signed in, or else with its own sign-in. */
+/**
+ * Opens a row's page. The client's page on the web site opens signed in where possible, else with its own
+ * sign-in.
+ */
 async function open(row: MenuRow) {
   if (row.link !== settings.accountPage) return openMenuRow(row);
   fireAnalyticEvent(row.fireAnalyticEventTag);

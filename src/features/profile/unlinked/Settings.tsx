@@ -81,7 +81,7 @@ export default function Settings() {
           onValueChange={flip}
           trackColor={{ false: common.gray, true: background.orange }}
           thumbColor={background.secondary}
-          // A browser has a colour of its own for a switch that is on.
+          // Only browsers read this one: they have a colour of their own for a switch that is on.
           {...{ activeThumbColor: background.secondary }}
           accessibilityLabel={SettingsTexts.PUSH_NOTIFICATIONS}
           accessibilityHint="Tap to allow or forbid push notifications"

@@ -12,7 +12,7 @@ import { useBoarderRecord } from './useBoarderRecord';
 import { useShareBoarderRecord } from './useShareBoarderRecord';
 
 interface BoarderGroomerProps {
-  /** Of the whole record as a document. */
+  /** How far the download of the whole record is. */
   progress: DownloadProgress | undefined;
   onPressDownloadAll: () => void;
 }

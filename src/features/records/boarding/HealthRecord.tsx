@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   card: {
     ...cardFrame,
     overflow: 'hidden',
-    // Between the rows it shows as a line.
+    // The background shows through this gap, as a line between the rows.
     gap: 1,
     backgroundColor: common.shadowGrayBorder,
   },

@@ -58,7 +58,7 @@ test('each list has its order and its words', async () => {
   const texts = screen.getAllByText(/./).map((each) => String(each.props.children));
   expect(texts.slice(texts.indexOf('Vaccination history'))).toEqual([
     'Vaccination history',
-    // One whose name is missing breaks nothing.
+    // A vaccine without a name breaks nothing.
     'Do not give',
     ...['Leptospirosis', 'Do not give'],
     ...['Distemper', 'Last date given:', 'Jan 5, 2021', 'Due date:', 'N/A'],

@@ -10,13 +10,13 @@ import { Theme } from '@/foundation/theme/Theme';
 interface AccordianProps {
   heading: string;
   isOpen: boolean;
-  /** Asks for the other state. */
+  /** Opens or closes the options. */
   onSelect: () => void;
-  /** Stands below the heading while that is open. */
+  /** The options, which stand below an open heading. */
   children: ReactNode;
 }
 
-/** One of the things by which records are narrowed. */
+/** A heading of the filter, such as "Year", with its options below. */
 export function Accordian({ heading, isOpen, onSelect, children }: AccordianProps) {
   const id = tID(`filter/${heading.replace(' ', '')}`);
   return (

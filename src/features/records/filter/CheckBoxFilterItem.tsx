@@ -9,7 +9,7 @@ import type { FilterOption, RecordFilterFacet } from '@/store/records/types';
 
 interface CheckBoxFilterItemProps {
   facet: RecordFilterFacet;
-  /** Asks for the other state of an option. */
+  /** Chooses an option, or takes that back. */
   onSelect: (option: FilterOption) => void;
 }
 
@@ -70,7 +70,7 @@ export function CheckBoxFilterItem({ facet, onSelect }: CheckBoxFilterItemProps)
 }
 
 const styles = StyleSheet.create({
-  // A list cuts off what is outside it: here is room for the boxes' halo.
+  // Wider than its options: a list would cut off the halo around their boxes.
   list: { flexShrink: 1, flexGrow: 0, marginHorizontal: -3 },
   option: { paddingHorizontal: 3 },
   count: { flexGrow: 1 },

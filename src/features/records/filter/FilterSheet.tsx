@@ -19,7 +19,7 @@ import { CheckBoxFilterItem } from './CheckBoxFilterItem';
 import { SearchFilterItem } from './SearchFilterItem';
 
 interface FilterSheetProps {
-  /** The category whose list it narrows. */
+  /** The category whose list is filtered. */
   id: RecordCategoryId | undefined;
   onClose: () => void;
 }
@@ -34,7 +34,7 @@ export function FilterSheet({ id, onClose }: FilterSheetProps) {
   const isLow = height < 700;
   const isTyping = useKeyboardOpen();
 
-  // Other records may have come since, with other things to choose from.
+  // The records may have been loaded anew since, with other options: what was chosen stays.
   const filters =
     edited.applied === applied ? edited.filters : keepChoices(applied, id, edited.filters);
   const facets = (id && filters[id]) ?? [];
@@ -83,7 +83,7 @@ export function FilterSheet({ id, onClose }: FilterSheetProps) {
         {facets.map((facet, index) => {
           const isOpen = index === openFacet;
           const Options = facet.fieldType === 'search' ? SearchFilterItem : CheckBoxFilterItem;
-          // The keyboard leaves room for what is searched only.
+          // While somebody types, only the options that are searched have room above the keyboard.
           if (isTyping && !isOpen) return null;
           return (
             <Accordian

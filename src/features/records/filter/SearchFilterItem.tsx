@@ -5,7 +5,7 @@ import type { FilterOption, RecordFilterFacet } from '@/store/records/types';
 
 interface SearchFilterItemProps {
   facet: RecordFilterFacet;
-  /** Asks for the other state of an option. */
+  /** Chooses an option, or takes that back. */
   onSelect: (option: FilterOption) => void;
 }
 

@@ -40,7 +40,10 @@ export default function Records() {
   );
 }
 
-/** The category that was named last, all of its records. Once it is filtered, the route names none. */
+/**
+ * The category that the route has named last, with its filter cleared. Once the client filters it, the
+ * route names none.
+ */
 function useCategory() {
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<RouteParams, 'Records'>>();
@@ -59,5 +62,5 @@ function useCategory() {
   return id;
 }
 
-// Its rows have an edge of their own.
+// The menu's rows have an edge of their own.
 const styles = StyleSheet.create({ menu: { padding: 0 } });

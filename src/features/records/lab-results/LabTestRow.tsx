@@ -16,7 +16,9 @@ interface LabTestRowProps {
   onPress: () => void;
 }
 
-/** One test of a day, with the way to how it turned out before. That is looked up by the test's name. */
+/**
+ * One test of a day, with the way to how it turned out before. The history is looked up by the test's name.
+ */
 export function LabTestRow({ lab, onPress }: LabTestRowProps) {
   const resultId = useId();
   return (

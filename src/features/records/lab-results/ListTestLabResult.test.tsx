@@ -36,7 +36,7 @@ test('the tests of a day are found by any part of their names', async () => {
   ];
   expect(found()).toEqual(all);
   expect(screen.getByLabelText(all[0])).toHaveAccessibilityValue({ text: '97' });
-  // There is nothing to look its history up by.
+  // Without a name a test's history can't be looked up.
   expect(screen.getByLabelText(all[2])).toBeDisabled();
 
   const search = screen.getByLabelText('Search bar. Text Field');

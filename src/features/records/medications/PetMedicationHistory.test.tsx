@@ -60,7 +60,7 @@ test('a diet shows its card, and the search for one name shows dates', async () 
     screen.queryAllByText('Mar 4, 2027').length,
   ];
   expect(titles()).toEqual([2, 0]);
-  // Two names were found, or another category has taken the filter off.
+  // The cards keep their names when two were found, or when the filter belongs to another category.
   chooseIn('Description', 'Type');
   expect(titles()).toEqual([2, 0]);
 

@@ -61,7 +61,7 @@ export default function PetMedicationHistory() {
   );
 }
 
-/** Only then do dates tell the cards apart. */
+/** Do all records have the same name? Then the cards show their dates, to be told apart. */
 function hasOneName(records: readonly object[]) {
   const days = records as DateGroup<MedicationRecord>[];
   return (

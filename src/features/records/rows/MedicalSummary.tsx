@@ -99,7 +99,7 @@ interface ReportStatus {
   canRequest?: boolean;
 }
 
-/** By the services' code. */
+/** The states of a report, by the code that the services send. */
 const statuses: Partial<Record<number, ReportStatus>> = {
   0: { text: 'Requested' },
   1: { text: 'Pending' },

@@ -8,7 +8,7 @@ import { CareLines } from './CareLines';
 import type { RecordRowProps } from './rowProps';
 
 interface MedicationsProps extends RecordRowProps<MedicationRecord> {
-  /** The list was searched for the name: the cards show their dates instead. */
+  /** The list was searched for one name, so the cards show their dates instead. */
   isOnlySearchFilterSelected: boolean;
   dietPass: DietPassDownloads;
   /** Shows when else the pet got the medication. */

@@ -6,11 +6,11 @@ interface RecordLinesProps {
   second?: string;
   firstTestID?: string;
   secondTestID?: string;
-  /** Of each text. */
+  /** How many lines each text may take. */
   numberOfLines?: number;
 }
 
-/** What a record's card says. */
+/** The two texts on a record's card. */
 export const RecordLines = ({
   first,
   second,

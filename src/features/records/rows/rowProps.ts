@@ -14,7 +14,7 @@ export interface RecordRowProps<Item> extends YearRow<Item> {
   testID: string;
 }
 
-/** Of a year of visits, each of which has a page of its own. */
+/** For a year of visits, each of which has a page of its own. */
 export interface VisitRowProps extends RecordRowProps<VisitDetail> {
   onOpen: (visit: VisitDetail) => void;
 }

@@ -39,7 +39,7 @@ function Category({ id, children, onRefresh }: CategoryPageProps) {
 
   useMissingRecords(id);
   useFresh(reload, false);
-  // What was asked for a pet that somebody has left is never answered.
+  // Ends the spinner when the client comes back: a request for a pet that was left is never answered.
   useFocusEffect(useCallback(() => setIsRefreshing(false), []));
 
   const refresh = () => {

@@ -17,7 +17,7 @@ import { useRecordList } from './useRecordList';
 
 interface FilterButtonProps {
   id: RecordCategoryId;
-  /** What is filtered. */
+  /** The title of the list that is filtered. */
   title: string;
 }
 
@@ -33,7 +33,7 @@ export function FilterButton({ id, title }: FilterButtonProps) {
   const mode = getFilterIconMode(isEmpty, chosen);
 
   const openFilter = () => {
-    // The hub clears the filter of the category that its route names, whenever it comes to the front.
+    // The hub clears the filter of the category in its route each time that it comes to the front.
     navigation.setParams({ referer: 'filters' } as never);
     openSheet('filter');
   };

@@ -13,7 +13,7 @@ import { getFlatListData, useRecordList, useRetryRecords, type RecordOf } from '
 interface RecordYearsProps<Id extends RecordCategoryId> {
   id: Id;
   renderYear: (row: YearRow<RecordOf<Id>>) => ReactNode;
-  /** In place of the usual message for a pet without such records. */
+  /** Shown for a pet without such records, in place of the usual message. */
   nothingOnFile?: ReactNode;
 }
 
@@ -38,7 +38,7 @@ export function RecordYears<Id extends RecordCategoryId>({
   }
   return (
     <>
-      {/* Other choices begin the years anew, the first one open. */}
+      {/* After another choice in the filter the list is drawn anew, with the first year open. */}
       <View key={choices}>
         {progress === 'loading' ? (
           <RecordsLoader />

@@ -1,7 +1,7 @@
 import { IconAssets } from '@/components/assets';
 import type { RecordFilterFacet } from '@/store/records/types';
 
-/** What the filter button of a record list says. */
+/** The states of a record list's filter button. */
 export enum FilterIconMode {
   loading = 1,
   /** There is something to choose, and nothing is chosen. */

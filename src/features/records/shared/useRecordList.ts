@@ -18,7 +18,7 @@ import type {
 
 type Dated = { TransactionTime?: string };
 
-/** What the years of a category hold. */
+/** The type of a category's records. */
 export type RecordOf<Id extends RecordCategoryId> = Id extends RecordCategoryId.LabRecords
   ? DateGroup<LabResult>
   : Id extends RecordCategoryId.Medications
@@ -36,7 +36,7 @@ function shownRecords(state: RootState, id: RecordCategoryId): readonly object[]
   return (records as object[] | undefined) ?? none;
 }
 
-/** What is known shows at once, and is brought up to date in its place. */
+/** How far a category's records are. Known ones count as loaded while they are loaded anew. */
 function progressOf({ HOME_REDUCER, MY_PET_REDUCER }: RootState, id: RecordCategoryId): Progress {
   const { record } = recordCategories[id];
   if (MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS?.[record] !== undefined) return 'loaded';
@@ -50,7 +50,7 @@ export function useRecordList(id: RecordCategoryId) {
   return { records, progress };
 }
 
-/** Each step through the pet's pages draws those below anew: a list is put in order only once. */
+/** Lists that are in order already: each step through the pet's pages draws all pages below anew. */
 const grouped = new WeakMap<readonly object[], unknown>();
 
 /** A category's records by year. */
@@ -87,7 +87,7 @@ export function useReloadRecords() {
   );
 }
 
-/** The same after a failure, with placeholders meanwhile. */
+/** Asks for all records after a failure, and shows placeholders meanwhile. */
 export function useRetryRecords() {
   const dispatch = useAppDispatch();
   const reload = useReloadRecords();
@@ -109,7 +109,7 @@ export function useMissingRecords(id: RecordCategoryId) {
     if (state.HOME_REDUCER.PetItem && progressOf(state, id) === 'failed') retry();
   }, [id, retry]);
 
-  // Before the page is drawn, or it would tell of a failure first.
+  // Asks before the page is drawn, or it would show a failure first.
   useLayoutEffect(ask, [ask]);
   useFocusEffect(ask);
 }

@@ -25,7 +25,7 @@ interface MedicalSummaryModelProps {
   showLoading: boolean;
   /** The request has arrived. */
   isSuccessfulResponse: boolean;
-  /** The report comes in. */
+  /** The language that the report comes in. */
   receivedLanguage: ReportLanguage | undefined;
   submitRequest: (language: ReportLanguage, visit: VisitDetail) => void;
   onClose: () => void;
@@ -43,7 +43,7 @@ export function MedicalSummaryModel({
 }: MedicalSummaryModelProps) {
   // Who reads Spanish wants the next report in Spanish, too.
   const [language, setLanguage] = useState<ReportLanguage>(1);
-  /** What an earlier request has asked for, which had arrived unheard. */
+  /** The other language, if an earlier request without an answer had ordered the report in that one. */
   const other = texts.LANGUAGE_ARRAY.find(
     ({ value }) => value === receivedLanguage && value !== language,
   );

@@ -19,7 +19,7 @@ export function useReportRequest() {
   const reload = useReloadRecords();
   const { sheet, openSheet, closeSheet } = useSheet<'request'>();
   const [visit, setVisit] = useState<VisitDetail>();
-  /** The request that has arrived. After a slow answer the sheet may show another visit. */
+  /** The report that was ordered, with its visit: after a slow answer the sheet may show another visit. */
   const [received, setReceived] = useState<{ of: VisitDetail; language: ReportLanguage }>();
 
   const requestReport = (asked: VisitDetail) => {
@@ -38,7 +38,7 @@ export function useReportRequest() {
         Reports: [{ EncounterID: of.EncouterId, documentTypeID: 1, CultureID: language }],
         onSuccess(arrived) {
           setReceived({ of, language: arrived });
-          // The sheet may have been closed by then.
+          // Loads the list here, too, for the sheet may be closed already, which loads it otherwise.
           end(reload);
         },
         onFail: () => end(),
@@ -59,7 +59,7 @@ export function useReportRequest() {
       submitRequest,
       onClose: () => {
         closeSheet();
-        // The report may be ready by now, and the list tells of a request that got no answer.
+        // The report may be ready by now. And a request without an answer shows only in the list.
         reload();
       },
     },

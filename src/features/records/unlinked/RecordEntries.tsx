@@ -92,7 +92,7 @@ export const TestEntry = ({ LabTest, Evaluation, LabRange, Date }: Test) => (
 interface FactProps {
   label: string;
   value: ReactNode;
-  /** Of the label and the value. */
+  /** The test ids of the label and the value. */
   testIDs: string[];
 }
 

@@ -28,7 +28,7 @@ export function ComingUp() {
   if (progress === 'failed') return <LoadFailure what="appointments" onRetry={loadVisits} />;
   if (visits.length === 0) return null;
 
-  /** By a link, or else by the consent that leads to this app's own room. */
+  /** Opens a virtual visit: by its link, or by the consent that leads to the app's own room. */
   const enter = (visit: UpcomingAppointment, end: End) => {
     if (isHub || (visit.IsMeridorHospital && visit.ClientLink)) return join(visit, end);
     fireAnalyticEvent('VirtualVisit_Join');
@@ -70,5 +70,5 @@ export function ComingUp() {
   );
 }
 
-/** Here a visit can be confirmed even while its room is open. */
+/** The word on a visit's card. On this list a visit can be confirmed even while its room is open. */
 const statusOf = (visit: UpcomingAppointment) => visitStatus(visit, canConfirm(visit));

@@ -9,14 +9,14 @@ import type { UpcomingAppointment } from '@/store/appointments/types';
 
 interface ComingVisitProps {
   visit: UpcomingAppointment;
-  /** What there is to do about it, in a word. */
+  /** What there is to do about the visit, in a word. */
   status: string;
   onPress: () => void;
   /** Begins the test id. */
   testID: string;
 }
 
-/** What a card of the timeline says of an upcoming visit. Its day stands beside it. */
+/** The card of an upcoming visit on a timeline, which shows the day beside the card. */
 export function ComingVisit({ visit, status, onPress, testID }: ComingVisitProps) {
   const { ParentReason: reason, HospitalShortName: hospital } = visit;
   const { spoken: day, time } = cardDate(visit);

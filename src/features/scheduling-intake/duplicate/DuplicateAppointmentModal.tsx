@@ -19,7 +19,7 @@ const { PoppinsBold, PoppinsMedium, PoppinsSemiBold } = Theme.fonts;
 interface DuplicateAppointmentModalProps {
   /** The appointment that the pet has already; of several the first is shown. */
   appointmentDetails?: UpcomingAppointment | UpcomingAppointment[] | null;
-  /** Open while true. */
+  /** Whether the sheet is open. */
   status: boolean;
   onClose: () => void;
   /** "No, reschedule existing". */

@@ -5,7 +5,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface EmergencyPopUpModalProps {
-  /** Open while true. */
+  /** Whether the sheet is open. */
   status: boolean;
   /** The system's back button. */
   onClose: () => void;

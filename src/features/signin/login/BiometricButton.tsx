@@ -40,7 +40,7 @@ export function BiometricButton({ typed, signIn, submitForm }: BiometricButtonPr
   };
 
   const promptAtStart = useEffectEvent(async () => {
-    // Signing out empties the referer: who just left isn't asked to come back.
+    // Signing out empties `REFERER`, so that nobody is asked for a finger right after that.
     const kept = BIOMETRIC_AUTH && REFERER ? await readCredentials() : undefined;
     if (kept && hasPassword(kept)) await signInByPrompt(kept);
   });
@@ -56,7 +56,7 @@ export function BiometricButton({ typed, signIn, submitForm }: BiometricButtonPr
     // The finger opens the account of its owner, and no other one that is typed.
     const isOwner = kept && (name === '' || isSameName(name, kept.emailaddress));
     if (!isOwner || !(hasPassword(kept) || password.length > 7)) {
-      // An owner whose old password was refused lacks only the new one.
+      // An owner whose kept password was refused has to type the new one.
       return submitForm(isOwner && name ? 'incomplete' : 'biometricsNeedUserName');
     }
     if ((await signInByPrompt(kept)) === 'refused') submitForm('incomplete');

@@ -17,7 +17,7 @@ import { recogniseOwner } from './recogniseOwner';
 import type { Offer } from './useSignIn';
 
 interface EnrolmentSheetProps {
-  /** Open while there is one. */
+  /** The sheet is open while there is an offer. */
   offer?: Offer;
   onClose: () => void;
   /** Calls what comes next once the sheet is gone. */
@@ -28,7 +28,7 @@ interface EnrolmentSheetProps {
 export function EnrolmentSheet({ offer, onClose, afterSheet }: EnrolmentSheetProps) {
   const dispatch = useAppDispatch();
 
-  /** Unless the services have ended the sign-in meanwhile: the page below says so. */
+  /** Lets the user into the app, unless the services have ended the sign-in, as the login page says. */
   const letIn = () => {
     if (store.getState().PERSIST_REDUCER.USER_INFO) dispatch(setIsAuthorized(true));
   };
@@ -43,7 +43,7 @@ export function EnrolmentSheet({ offer, onClose, afterSheet }: EnrolmentSheetPro
     letIn();
   };
 
-  /** Biometrics that were on already, and only can't be used now, stay so. */
+  /** Lets the user in without biometrics. If they are on, and only can't be used now, they stay on. */
   const decline = ({ isGuestHere }: Offer) => {
     if (!isGuestHere) {
       dispatch(setBiometricCheck(true));
@@ -63,7 +63,7 @@ export function EnrolmentSheet({ offer, onClose, afterSheet }: EnrolmentSheetPro
 
   const enrol = async (accepted: Offer) => {
     const answer = await recogniseOwner();
-    // Nobody is half signed in: the form is there for the next attempt.
+    // When the sensor fails, the sign-in ends: the user can try again with the form.
     if (answer === 'failed') return endSession();
     const isKept = answer === 'recognised' && (await keepCredentials(accepted.credentials));
     if (isKept) accept(accepted);

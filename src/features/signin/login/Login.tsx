@@ -47,7 +47,7 @@ type Sheet =
 
 const NOTHING: Credentials = { emailaddress: '', password: '' };
 
-/** Waits here, in memory only, while a lost connection takes every screen down. */
+/** What was typed into the form, kept in memory only: a lost connection takes every screen down. */
 let typed = NOTHING;
 
 /** The app's front door: signs a client in, and shows guests around. */
@@ -59,7 +59,7 @@ export default function Login() {
   useAnnouncement(signOutReason);
   const paddingBottom = useLowerEdge();
   const passwordField = useRef<TextInput>(null);
-  /** The offer of biometrics stands for its own sheet. */
+  /** One of the named sheets, or an offer of biometrics, which opens the sheet for that. */
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<Sheet | Offer>();
 
   const form = useForm({
@@ -80,11 +80,11 @@ export default function Login() {
 
   useEffect(() => {
     const { USER_INFO, USER_PROFILE, IS_AUTHORIZED } = store.getState().PERSIST_REDUCER;
-    // The page or the app was left with the offer of biometrics open.
+    // Whoever has left the page or the app before answering the offer of biometrics is only half signed in.
     if (isInFront && (USER_INFO || USER_PROFILE) && !IS_AUTHORIZED) endSession();
   }, [isInFront]);
 
-  // By a mailed link, and its answer may come when this page is in front again.
+  // A mailed link has led to a new password. The answer may come when this page is in front again.
   const forgetOldPassword = useEffectEvent(() => {
     dispatch(setPasswordChanged({ PASSWORD_CHANGED: false }));
     form.setValue('password', '');
@@ -102,7 +102,7 @@ export default function Login() {
   useTrace('Login');
 
   const logIn = () => {
-    // The keyboard's key still answers while it closes.
+    // The keyboard's "go" key can still be pressed while the keyboard closes.
     if (isSigningIn) return;
     fireAnalyticEvent('Login_Start');
     if (!form.isValid) openSheet('incomplete');
@@ -111,7 +111,7 @@ export default function Login() {
 
   const field = (name: keyof Credentials, clean?: (text: string) => string) => ({
     ...form.field(name, clean),
-    // Only the services know.
+    // No field is marked as valid, for only the services know that.
     isValid: false,
     onFocus: forgetFailure,
   });

@@ -28,11 +28,11 @@ export function useRemembered({ values, setValues }: LoginForm) {
   });
   useEffect(() => {
     if (wasRemembered || usesBiometrics) readCredentials().then((kept) => fillIn(kept));
-    // Once: whoever empties the fields wants them empty.
+    // Filled in only once: whoever empties the fields wants them empty.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  // An earlier tick is that of the user whom the phone knows.
+  // "Remember me" is ticked from the last time only for the user whom the phone knows.
   const isKnown = !knownName || isSameName(knownName, emailaddress);
   const isRemembered = choice ?? (wasRemembered && isKnown);
 
@@ -42,7 +42,7 @@ export function useRemembered({ values, setValues }: LoginForm) {
       fireAnalyticEvent('Login_Screen_Remember_Me');
       setChoice(!isRemembered);
     },
-    /** The kept password goes with the name that it was kept for. */
+    /** Changes the name. A kept password belongs to the old name and leaves the form with it. */
     changeName: (name: string) =>
       setValues((current) => ({ emailaddress: name, password: typedPassword(current) })),
     /** The services no longer take the kept password: the user has to type the new one. */

@@ -28,10 +28,10 @@ import { withDomain } from './loginSchema';
 import { UNSEEN_PASSWORD } from './unseenPassword';
 
 export interface Offer extends BiometricOffer {
-  /** What the services just took. */
+  /** The name and password that the services have just accepted. */
   credentials: Credentials;
   isRemembered: boolean;
-  /** Whoever declines leaves the phone's settings to the user whom it knows. */
+  /** The phone knows another user, whose settings stay when this one declines. */
   isGuestHere: boolean;
 }
 
@@ -42,7 +42,7 @@ interface Options {
   /** The kept password was refused, and is forgotten. */
   onOldPassword: () => void;
   onLocked: () => void;
-  /** Stands between an accepted user and the app. */
+  /** Offers biometrics to an accepted user, who gets into the app after that. */
   onOffer: (offer: Offer) => void;
 }
 
@@ -52,7 +52,7 @@ export function useSignIn({ isRemembered, sensorType, onOldPassword, onLocked, o
   const navigation = useNavigation();
   const persisted = useAppSelector((state) => state.PERSIST_REDUCER);
   const [hasFailed, setHasFailed] = useState(false);
-  /** What an answer counts for, however late: until something else is pressed. */
+  /** What was sent last. The answer to it counts, however late, until something else is pressed. */
   const asked = useRef<Credentials>(undefined);
   const forgetFailure = () => {
     asked.current = undefined;
@@ -75,7 +75,7 @@ export function useSignIn({ isRemembered, sensorType, onOldPassword, onLocked, o
 
     const succeed = (clientId: string | undefined) => {
       fireAnalyticEvent('Login_Success');
-      // A late answer had been told as a failure.
+      // Closes the error sheet, which has called a late answer a failure.
       dispatch(setToast({ show: false, message: '' }));
       dispatch(initFetchProfile({ clientId }));
       if (isRemembered || (BIOMETRIC_AUTH && isKnown)) keepCredentials(credentials);
@@ -106,15 +106,15 @@ export function useSignIn({ isRemembered, sensorType, onOldPassword, onLocked, o
     const decide = (reply: UserInfo = {}) => {
       const { ClientGuid, ValidUser, LoggedinFirstTime, IsUserLockedOut } = reply;
       end();
-      // Who didn't wait for a late answer may be in the middle of a guest's booking.
+      // Whoever didn't wait for the answer isn't signed in, for a guest's booking may be under way.
       const isAwaited = navigation.isFocused() && asked.current === typed;
       if (isAwaited && ValidUser && !LoggedinFirstTime && !IsUserLockedOut) {
         return succeed(ClientGuid);
       }
 
-      // The worker keeps every reply with a token, but this user stays a guest.
+      // The request has stored the reply, as it does with any that has a token. But this user isn't let in.
       dispatch(setLoggedInInfo({ USER_INFO: null }));
-      // Changed on another phone: each time that the old one is sent counts towards the lock.
+      // The kept password was changed on another phone. Sending it again and again would lock the account.
       if (isUnseen && kept && ValidUser === false) {
         keepCredentials({ ...kept, password: '' });
         onOldPassword();

@@ -43,7 +43,7 @@ export default function ShareLocationScreen() {
     fireAnalyticEvent(slide.eventtag);
     const request = isLast ? requestLocationPermission : requestNotificationPermission;
     const next = () => end(goOn);
-    // Whatever the user or the phone says.
+    // The next step comes, whether the user has allowed it or not.
     request().then(next, next);
   });
   const isBusy = isAsking || isSigningIn;

@@ -4,7 +4,7 @@ import { checkPermission, requestPermission } from '@/platform/permissions';
 export const checkPushNotificationPermission = async () =>
   (await checkPermission('notifications')) === 'granted';
 
-/** The same, asking the user while that is open. */
+/** The same, but asks a user who hasn't decided yet. */
 export const requestNotificationPermission = async () =>
   (await checkPushNotificationPermission()) ||
   (await requestPermission('notifications')) === 'granted';

@@ -57,7 +57,7 @@ test('signs a new user in with the bare address, whatever they allow, and forget
 test('a lost connection blames nobody: the next press signs in', async () => {
   await openLocationSlide(signIns.maya.password);
   jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Network request failed'));
-  // Offline a page of its own tells it, and no message is kept.
+  // The offline page tells of a lost connection, and takes the error sheet's message away.
   const forget = store.subscribe(() => {
     if (store.getState().APP_REDUCER.SHOW_TOAST)
       store.dispatch(setToast({ show: false, message: '' }));

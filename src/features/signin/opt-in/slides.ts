@@ -1,6 +1,6 @@
 import { IconAssets } from '@/components/assets';
 
-/** What a new user is asked for. `index` is the place in a row of four dots, which began before. */
+/** What a new user is asked for. `index` is the slide's place in a row of four dots. */
 export const slides = [
   {
     index: 2,

@@ -25,10 +25,10 @@ import { initEmailID } from '@/store/signin/requests';
 const SENT_SHOWS_FOR = 1000;
 
 interface ForgotPasswordModalProps {
-  /** Open while true. */
+  /** Whether the sheet is open. */
   status: boolean;
   onClose: () => void;
-  /** The link to a new password is on its way. */
+  /** Called when the mail with the link is on its way. */
   onSuccess: () => void;
 }
 
@@ -41,7 +41,7 @@ function OpenSheet({ onClose, onSuccess }: Omit<ForgotPasswordModalProps, 'statu
   const dispatch = useAppDispatch();
   const [isSent, setIsSent] = useState(false);
   const isHeld = useIsHeld();
-  /** No account has it. */
+  /** The address that belongs to no account. */
   const [unknownAddress, setUnknownAddress] = useState<string>();
   const form = useForm({
     initialValues: { email: '' },

@@ -32,11 +32,11 @@ export default function ResetPassword() {
   const { params } = useRoute<RouteProp<RouteParams, 'ResetPassword'>>();
   const token = params?.token ?? '';
   const dispatch = useAppDispatch();
-  /** The address that the link was mailed to; nothing when that was before the app's start. */
+  /** The address that the link was mailed to. Unknown when the app was started since. */
   const askedFor = useAppSelector((state) => state.LOGIN_REDUCER.EMAIL_ID);
   const [link, setLink] = useState<'checking' | 'checked' | 'expired' | 'unknown'>('checking');
   const [problem, setProblem] = useState('');
-  /** What is to be said of a new password. */
+  /** The message about the new password, once it is saved. */
   const [success, setSuccess] = useState('');
   const confirmField = useRef<TextInput>(null);
 

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   providerRow: { marginLeft: 16, marginRight: 32 },
   ownRow: { marginLeft: 48, marginRight: 16 },
   tail: { width: 20, height: 20 },
-  // It covers the bubble's border, so that the two are one.
+  // The tail covers a piece of the bubble's border, so that both look like one.
   ownTail: { marginLeft: -3 },
   message: { flexShrink: 1, gap: 4 },
   bubble: { paddingVertical: 15, paddingHorizontal: 24, borderWidth: 1.4, borderRadius: 15 },

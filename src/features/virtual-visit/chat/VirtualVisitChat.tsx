@@ -46,7 +46,7 @@ export default function VirtualVisitChat() {
     if (!conversation) return end(showVisitFailure);
     try {
       await conversation.send(typed);
-      // What was added meanwhile is the next message.
+      // Words that were typed while the message was sent belong to the next one.
       const { TypedMessage } = store.getState().VIRTUAL_VISIT_CHAT_REDUCER;
       if (TypedMessage.startsWith(typed)) type(TypedMessage.slice(typed.length));
       end();
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   },
   rest: { flex: 1 },
   messages: { ...column, gap: 16, paddingVertical: 8 },
-  /** Its last message can be scrolled clear of the provider. */
+  /** Leaves room below the last message, which the provider's small video would cover. */
   aboveProvider: { paddingBottom: 124 },
   bar: {
     flexDirection: 'row',

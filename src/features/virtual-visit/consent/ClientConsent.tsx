@@ -61,7 +61,7 @@ function Consent({ appointmentId }: { appointmentId: string }) {
   });
 
   useEffect(() => {
-    // Nobody is in two visits at once: the one that runs comes first.
+    // Nobody is in two visits at once: while one runs, its page opens in place of the consent to another.
     if (isVisitRunning(store.getState())) {
       navigation.goBack();
       return goTo('VirtualVisitLandingScreen');
@@ -77,7 +77,7 @@ function Consent({ appointmentId }: { appointmentId: string }) {
   );
 
   const [isSending, sign] = useSend((end, IntialVal: string) => {
-    /** Whoever is about to join another visit by then is not led on. */
+    /** A late answer leads on only if the client hasn't turned to another visit meanwhile. */
     const answer = (goOn: () => void) => () =>
       end(() => {
         const { SelectedAppointmentID } = store.getState().VISIT_ROOM_REDUCER;
@@ -91,7 +91,7 @@ function Consent({ appointmentId }: { appointmentId: string }) {
           state,
           IntialVal,
           onSuccess: answer(() => {
-            // One of another visit may lie below. From this one going back leads to this consent.
+            // Closes another visit's preview, so that going back from this one leads to its consent.
             closePages('VirtualVisitLandingScreen');
             goTo('VirtualVisitLandingScreen');
           }),

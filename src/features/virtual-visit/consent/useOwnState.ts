@@ -30,7 +30,7 @@ export function useOwnState(): [string, (state: string) => void] {
   return [state, choose];
 }
 
-/** An empty text when the app may not know; nothing when it can't find out. */
+/** The state where the phone is: an empty text without permission, `undefined` when it can't be found out. */
 async function findState() {
   if (!(await hasLocationPermission().catch(() => false))) return '';
   const position = await getPosition().catch(() => undefined);

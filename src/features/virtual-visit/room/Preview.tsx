@@ -26,19 +26,19 @@ export function Preview() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { isOnline } = useOnline();
-  /** Offline, another page covers the whole app. */
+  /** Offline this page is never in front: the offline page covers the whole app. */
   const isInFront = useIsFocused() && isOnline;
   const tokens = useAppSelector((state) => state.VISIT_ROOM_REDUCER.VisitRoomDetailsTokenList);
   const meeting = useAppSelector((state) => state.CLIENT_CONSENT_REDUCER.MeetingDetails);
   const { AppointmentID } = meeting;
   const ownLabel = useAppSelector(selectOwnLabel);
-  /** This visit, when its connection was lost: it goes on as it was. */
+  /** This visit, when the client has lost the connection to it: microphone and camera stay as they were. */
   const lost = useAppSelector(({ VISIT_ROOM_REDUCER: { JoinedVisit } }) =>
     JoinedVisit?.AppointmentID === AppointmentID ? JoinedVisit : null,
   );
   const [isMicOn, setIsMicOn] = useState(lost?.isMicOn ?? false);
   const [isCameraOn, setIsCameraOn] = useState(lost?.isCameraOn ?? false);
-  /** Opens the room to who wants to join. */
+  /** The token that opens the room, once the client has pressed "Join". */
   const [key, setKey] = useState<{ token: string }>();
   const { sheet, openSheet, closeSheet } = useSheet<'devices'>();
 
@@ -51,10 +51,10 @@ export function Preview() {
       getToken({ onFailed: showVisitFailure });
     else openSheet('devices');
   });
-  // Whatever has changed, a token that could not be had before is asked for again.
+  // Whenever one of these changes, a token is asked for again: an earlier try may have failed.
   useEffect(() => void getReady(), [isMicOn, tokens, meeting]);
 
-  // The consent to another visit may have been looked at meanwhile.
+  // Chooses this visit again: the client may have looked at the consent to another one.
   useFocusEffect(
     useCallback(() => {
       if (AppointmentID) dispatch(setSelectedAppointmentID({ appointmentID: AppointmentID }));
@@ -70,7 +70,7 @@ export function Preview() {
   };
 
   const enter = useEffectEvent((token: string) => {
-    // Nobody is filmed who has gone elsewhere meanwhile.
+    // A client who has gone elsewhere meanwhile isn't filmed.
     if (!navigation.isFocused()) return;
     if (!lost) forgetVisit();
     dispatch(
@@ -82,7 +82,7 @@ export function Preview() {
       }),
     );
   });
-  // The microphone may have been switched while the client was waiting for it.
+  // Enters after the page was drawn, for the client may have switched the microphone while waiting.
   useEffect(() => {
     if (key) enter(key.token);
   }, [key]);

@@ -17,7 +17,7 @@ import { forgetProvider, providerEvents } from './provider';
 import { useConversation } from './useConversation';
 import { VisitLine } from './VisitLine';
 
-/** The room's token decides which room it is. */
+/** The service wants a name, but finds the room by the token. */
 const ROOM_NAME = '1';
 
 const room = createRef<Room>();
@@ -45,7 +45,8 @@ function Call({ token, isMicOn, isCameraOn }: JoinedVisit & { token: string }) {
   useEffect(() => room.current?.setVideo(isCameraOn), [isCameraOn]);
   useEffect(() => room.current?.setAudio(isMicOn), [isMicOn]);
 
-  // The call stays where the offline page would be: the service tries to connect again by itself.
+  // The offline page doesn't cover a call, whose service connects again by itself. So a toast tells of the
+  // lost connection.
   useEffect(
     () =>
       onConnectionChange((connected) => {
@@ -67,7 +68,7 @@ function Call({ token, isMicOn, isCameraOn }: JoinedVisit & { token: string }) {
 
   const returnToPreview = () => {
     showVisitFailure();
-    // The room has refused it.
+    // Drops the token, which the room has refused.
     const tokens = store.getState().VISIT_ROOM_REDUCER.VisitRoomDetailsTokenList;
     const VisitRoomTokenpapload = tokens.filter(({ TwilioToken }) => TwilioToken !== token);
     dispatch(setTwilioRoomDetails({ VisitRoomTokenpapload }));

@@ -39,7 +39,7 @@ export function VideoCall() {
 
   const endCall = () => {
     fireAnalyticEvent('VirtualVisit_EndCall');
-    // In this order: it is this page that is left, not a booking that was begun meanwhile.
+    // Leave first, while this page is in front: else a booking that lies below would be left.
     leaveToSchedule();
     closePages('ClientConsent', 'VirtualVisitLandingScreen', 'VirtualVisitChat');
     forgetVisit();
@@ -54,7 +54,7 @@ export function VideoCall() {
         { text: 'No', style: 'cancel' },
       ],
     });
-  // Going back ends a call, so it is asked. What leads elsewhere leaves it running.
+  // Going back would end the call, so the client is asked. Opening another page leaves the call running.
   usePreventRemove(true, ({ data: { action } }) => {
     if (['GO_BACK', 'POP'].includes(action.type)) askToEnd();
     else navigation.dispatch(action);
@@ -132,9 +132,9 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 310,
   },
-  // Of the picture's own sky, which it continues.
+  // Has the colour of the sky in the picture, which the area continues.
   waiting: { flex: 1, backgroundColor: Theme.colors.common.shadowBlue },
-  // It asks for no room: on a small phone the call's buttons need it.
+  // Lies behind everything else and takes no room, which the call's buttons need on a small phone.
   picture: { position: 'absolute', bottom: 0, width: '100%', height: 'auto', aspectRatio: 1.56 },
   strip: {
     minHeight: 36,

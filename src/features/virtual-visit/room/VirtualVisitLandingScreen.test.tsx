@@ -201,7 +201,7 @@ test('a visit goes on whatever opens, and a line leads back to it', async () => 
   expect(ask).not.toHaveBeenCalled();
   await press(line()!);
   expect([route(), isInRoom(), line()]).toEqual(['VirtualVisitLandingScreen', true, null]);
-  // Its own page goes when a message returns to one below.
+  // The visit's page closes when a message returns to a page below, and the visit goes on.
   await act(async () => openBelow(['VirtualVisitLandingScreen'], 'MySchedule'));
   await act(async () => goTo('MySchedule'));
   expect([route(), isInRoom()]).toEqual(['MySchedule', false]);

@@ -15,7 +15,9 @@ import { VideoCall } from './VideoCall';
 export default function VirtualVisitLandingScreen() {
   const { key, name } = useRoute();
   const isRunning = useAppSelector(isVisitRunning);
-  /** The way back to a visit opens another page of it where a booking was begun above the first one. */
+  /**
+   * There may be two pages of one visit: when a booking lies above the first, the way back opens a second.
+   */
   const isLatest = useNavigationState(
     ({ routes }) => routes.findLast((page) => page.name === name)?.key === key,
   );

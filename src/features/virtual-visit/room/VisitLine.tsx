@@ -8,7 +8,7 @@ import { goTo, navigationRef } from '@/navigation';
 
 const OWN_PAGES = ['VirtualVisitLandingScreen', 'VirtualVisitChat'];
 
-/** Above every page but the visit's own: who is filmed sees it, and finds the way back. */
+/** A line above every page but the visit's own. It reminds the client of the camera, and leads back. */
 export function VisitLine() {
   const { top } = useSafeAreaInsets();
   const page = useSyncExternalStore(followPages, pageInFront);

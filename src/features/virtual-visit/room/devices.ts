@@ -6,6 +6,6 @@ const areGranted = (states: PermissionState[]) => states.every((state) => state 
 export const mayUseDevices = async () =>
   areGranted([await checkPermission('camera'), await checkPermission('microphone')]);
 
-/** The same, asking the user for what is missing. */
+/** The same, but asks the user for a permission that is missing. */
 export const askForDevices = async () =>
   areGranted([await requestPermission('camera'), await requestPermission('microphone')]);

@@ -31,7 +31,7 @@ export function useConversation(token: string) {
         if (!isOwn && body) announce(`Your provider: ${body}`);
       },
       onConnectionError({ terminal }) {
-        // Otherwise the service connects again by itself.
+        // After any other error the service connects again by itself.
         if (!terminal) return;
         showVisitFailure();
         dispatch(setChatConversation(null));

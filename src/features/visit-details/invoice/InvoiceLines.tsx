@@ -6,7 +6,7 @@ import type { InvoiceLine, VisitSummary } from '@/store/records/types';
 
 interface InvoiceLinesProps {
   visit: VisitSummary;
-  /** The pet is on a plan now. */
+  /** The pet is on a wellness plan now. */
   hasPlan?: boolean;
   testID: string;
 }

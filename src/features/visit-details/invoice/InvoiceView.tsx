@@ -22,7 +22,7 @@ import { SavingsCard } from './SavingsCard';
 
 interface InvoiceViewProps {
   pet: PetItem | null | undefined;
-  /** None while it loads. */
+  /** Missing while the visit loads. */
   visit: VisitSummary | null;
   /** Begins the ids of the page. */
   testID: string;
@@ -114,7 +114,7 @@ function isEmpty({
   return !hasLines && !hasTotal && IsMultiplePatientInvoice === false;
 }
 
-/** Of several pets: whose line is whose, nobody can tell. */
+/** Stands for the invoice of several pets, which doesn't say which line belongs to which pet. */
 const SharedInvoice = () => (
   <VisitCard>
     <View

@@ -50,7 +50,7 @@ export default function PastAppointmentDetails() {
   return appointment ? <Appointment appointment={appointment} /> : null;
 }
 
-/** The list knows when and why it was; the rest is loaded. */
+/** The list has told when and why the appointment was; what was done there is loaded. */
 function Appointment({ appointment }: { appointment: PastAppointment }) {
   const { ClientComments: notes } = appointment;
   const { pet, isListed } = useVisitedPet(appointment);
@@ -123,7 +123,7 @@ function Appointment({ appointment }: { appointment: PastAppointment }) {
   );
 }
 
-/** Of a pet that the client no longer has, only the appointment tells. */
+/** The pet of an appointment. When the client no longer has it, only the appointment knows its name. */
 function useVisitedPet({ PatientId, PatientName, PetImageUrl }: PastAppointment) {
   const listed = useAppSelector((state) =>
     state.HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === PatientId),
@@ -141,11 +141,11 @@ function useVisitedPet({ PatientId, PatientName, PetImageUrl }: PastAppointment)
 function useVisit({ PatientId: patientId, InvoiceId: invoiceId }: PastAppointment) {
   const dispatch = useAppDispatch();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
-  // Another tab may open another appointment: the store holds the latest.
+  // Kept by the page, for the store holds only one: another tab may open another appointment.
   const [visit, setVisit] = useState<Partial<VisitSummary>>();
 
   const [progress, load] = useLoad((onSuccess, onFailed) => {
-    // Nobody came, or nothing was done.
+    // Without an invoice nobody came, or nothing was done.
     if (!invoiceId) return onSuccess();
     const keep = () => {
       setVisit(store.getState().MY_SCHEDULE_REDUCER.historyPetVisit);

@@ -5,7 +5,7 @@ interface DashboardButtonProps {
   onPress: () => void;
 }
 
-/** From a visit to the pet. */
+/** Leads from a visit to the page of its pet. */
 export const DashboardButton = (props: DashboardButtonProps) => (
   <LRVButton
     type="borderedFilledOrange"

@@ -11,19 +11,19 @@ interface VisitFactsProps {
   date: string | null | undefined;
   /** "10:00 AM", or "09:00 AM". */
   time: string | null | undefined;
-  /** What a long press on the time copies, when that is not what is shown. */
+  /** What a long press on the time copies, if not the text on the screen. */
   copiedTime?: string;
   doctor: string | null | undefined;
-  /** Between the doctor and the reason. */
+  /** Stands between the doctor and the reason. */
   kind?: ReactNode;
   reason: string | null | undefined;
   /** Begins the ids of the page. */
   testID: string;
-  /** Below the reason. */
+  /** Stands below the reason. */
   children?: ReactNode;
 }
 
-/** When it was, with whom and why. What is unknown is left out. */
+/** When a visit was, with whom and why. What is unknown is left out. */
 export function VisitFacts({
   date,
   time,

@@ -7,15 +7,15 @@ import { Theme } from '@/foundation/theme/Theme';
 interface VisitSectionProps {
   title: string;
   spokenTitle?: string;
-  /** There is nothing of this kind. */
+  /** The visit has left nothing of this kind. */
   isEmpty?: boolean;
-  /** What a screen reader says then. */
+  /** What a screen reader says of an empty section. */
   spokenNone?: string;
   testID: string;
   children?: ReactNode;
 }
 
-/** One kind of what a visit left behind: its title, and what there is. */
+/** A titled part of a visit's page, such as its vaccines or its documents. */
 export const VisitSection = ({
   title,
   spokenTitle,

@@ -8,7 +8,7 @@ import type { PetItem } from '@/store/home/types';
 const TITLE = 'This appointment was for';
 
 interface VisitedPetProps {
-  /** None while it loads. */
+  /** Missing while the pet loads. */
   pet: PetItem | null | undefined;
   /** Begins the ids of the page. */
   testID: string;

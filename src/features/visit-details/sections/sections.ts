@@ -16,7 +16,7 @@ export interface PageWords {
   medications: string;
   vaccinations: string;
   labHint: string;
-  /** By default a row says where it leads. */
+  /** The hint of a row, if not its usual one, which says where it leads. */
   rowHint?: string;
   documentHint: string;
   documents: readonly VisitPaper[];
@@ -25,8 +25,8 @@ export interface PageWords {
 /** A paper of a visit, as a client may download it. */
 export interface VisitPaper {
   title: string;
-  /** Ends the name of the file. */
+  /** The end of the file's name. */
   link: 'Invoice' | 'invoice' | 'visitsummary' | 'examandoutpatient';
-  /** Reported with a download. */
+  /** Reported when the client downloads the paper. */
   tags: readonly AnalyticsTag[];
 }

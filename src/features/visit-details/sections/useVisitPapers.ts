@@ -9,12 +9,14 @@ import type { VisitSummary } from '@/store/records/types';
 import type { VisitPaper } from './sections';
 
 interface VisitPapersOptions {
-  /** None while they load. */
+  /** Pet and visit are missing while they load. */
   pet: PetItem | null | undefined;
   visit: Pick<Partial<VisitSummary>, 'InvoiceId' | 'EncounterId'> | null;
   /** Where on the page the papers are: of two buttons for one paper, only the pressed one is busy. */
   place: string;
-  /** How long a paper is marked as done, in milliseconds; otherwise until the screen goes. */
+  /**
+   * How long a button says that its paper is downloaded, in milliseconds. By default until the page closes.
+   */
   doneFor?: number;
 }
 

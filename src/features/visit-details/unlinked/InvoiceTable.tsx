@@ -23,9 +23,9 @@ export const InvoiceTable = ({ visit }: { visit: RecentVisit }) => (
 );
 
 interface RowViewProps {
-  /** Of the cells, from left to right. */
+  /** The texts of the cells, from left to right. */
   data: (string | null)[];
-  /** A heading or a sum. */
+  /** For headings and sums. */
   isStrong?: boolean;
 }
 
@@ -48,7 +48,7 @@ const RowView = ({ data, isStrong }: RowViewProps) => (
 
 const WIDTHS = [6, 3.5, 2.5];
 
-/** The services write the sums themselves, with the sign or without. */
+/** The services send a sum as a text, with or without the dollar sign. */
 const total = (amount: string | null | undefined) => (amount ? `$${amount.replace('$', '')}` : '');
 
 const styles = StyleSheet.create({

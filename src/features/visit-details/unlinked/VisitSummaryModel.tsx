@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.colors.background.secondary,
     boxShadow: '1px 2px 3px rgba(0, 0, 0, 0.2)',
   },
-  // What follows has a line above each of its parts.
+  // No line below the title: each part that follows has a line above it.
   title: { padding: 14 },
 });

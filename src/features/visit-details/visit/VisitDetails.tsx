@@ -102,7 +102,7 @@ export default function VisitDetails() {
   );
 }
 
-/** Kept here: another page may show another visit meanwhile. */
+/** Loads the visit and keeps it for this page, for another page may show another visit meanwhile. */
 function useVisit({ petId, invoiceId, shownTag }: Partial<RouteParams['VisitDetails']> = {}) {
   const dispatch = useAppDispatch();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
