@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { lazyView } from '@/components/core/lazyView';
 import { useOnline } from '@/components/core/useOnline';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-// What speaks in a browser stands there before its first words.
+// Loaded first: a browser reads out only what is said in a place that the page already has.
 import '@/platform/accessibility';
 import { localServices } from '@/platform/remoteFunctions';
 import { store, useAppSelector } from '@/store';
@@ -25,7 +25,7 @@ const Overlays = lazyView(() => import('./Overlays'));
 /** What the first screen doesn't need starts after it. */
 const SETTLED_AFTER = 1000;
 
-/** For developers, whose app has nothing to begin with when it runs alone. */
+/** Tells developers why the app doesn't start: the local services aren't running. */
 const START_SERVICES =
   localServices &&
   `Nothing answers at ${localServices}. “npm start -- --phone” starts the services, and has to keep running.`;
@@ -49,7 +49,7 @@ function Root() {
   const { isOnline, tryAgain } = useOnline();
   const isInVisit = useAppSelector(isVisitRunning);
   const errorSheet = useErrorSheet(isOnline);
-  // A call tries to connect again by itself, and can be ended meanwhile.
+  // No offline page covers a video call: it connects again by itself, and can be ended meanwhile.
   const isOffline = !isOnline && !isInVisit;
 
   useEffect(() => void fireAnalyticEvent('app_open'), []);

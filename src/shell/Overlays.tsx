@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store';
 /** What lies above every screen: toasts and, outside iOS, the app's own alerts. */
 export default function Overlays() {
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
-  // All pages go with a sign-in, and with its end. So does what they have said and asked.
+  // Signing in or out closes all pages, and with them their toasts and alerts.
   useEffect(() => hideToast, [isClient]);
   return (
     <>

@@ -6,10 +6,10 @@ const pictures = [
   IconAssets.external_link,
   IconAssets.close_button,
 ];
-/** Keeps the browser from dropping them. */
+/** Holds the loaded pictures, so that the browser doesn't drop them. */
 const kept: HTMLImageElement[] = [];
 
-/** An offline page can load nothing more, so it gets what it shows then beforehand. */
+/** Loads beforehand what the app shows when it is offline: then it can load nothing more. */
 export function prepareForOffline() {
   import('./screens/NetworkFailure');
   import('./screens/ErrorToast');

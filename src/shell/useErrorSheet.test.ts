@@ -24,13 +24,13 @@ test('shows a failure from before the first drawing, and closes also while it is
   act(() => void store.dispatch(setHideErrorMsg(false)));
   act(() => void fail());
   expect(result.current.isOpen).toBe(true);
-  // The offline page says why; once it is gone nothing of that is left to tell.
+  // The offline page tells why requests fail: when it has gone, the sheet doesn't repeat that.
   rerender(false);
   act(() => void fail());
   rerender(true);
   expect(result.current.isOpen).toBe(false);
 
-  // What nobody can tell of a change can't be read from that page.
+  // Whether a change was made can't be read from the offline page: the sheet tells it afterwards.
   rerender(false);
   act(() => void fail(UNSURE.PHOTO));
   expect(result.current.isOpen).toBe(false);

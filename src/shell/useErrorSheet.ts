@@ -11,7 +11,7 @@ export function useErrorSheet(isOnline: boolean) {
     const follow = () => {
       const { APP_REDUCER, LOGIN_REDUCER } = store.getState();
       if (!isOnline || APP_REDUCER.APP_IS_UNDER_MAINTENANCE) {
-        // Every request fails now, and the whole screen says why. What nobody could tell of a change waits.
+        // Every request fails now, and the whole screen says why. What a failure tells beyond that waits.
         setIsOpen(false);
         if (!adviceOf(APP_REDUCER.TOAST_MESSAGE)) clear();
       } else if (LOGIN_REDUCER.isUpdatePassword || LOGIN_REDUCER.hideErrorMsg) {
@@ -25,7 +25,7 @@ export function useErrorSheet(isOnline: boolean) {
     return store.subscribe(follow);
   }, [isOnline]);
 
-  // Also closes a sheet that was open before it was muted, of which the store knows nothing more.
+  // Also closes a sheet whose message the store has dropped since, because a screen tells failures itself.
   const hide = () => {
     setIsOpen(false);
     clear();

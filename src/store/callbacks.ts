@@ -2,13 +2,13 @@ import type { Failure } from './api';
 
 type Callback = (...values: unknown[]) => void;
 
-/** So are the callbacks named that tell of a failure: `onFailed`, `onApiError`. */
+/** The names of callbacks that tell of a failure, such as `onFailed` or `onApiError`. */
 const TELLS_FAILURE = /(Fail|Failed|Failure|Error)$/;
 
 const UNREADABLE: Failure = { status: null, message: 'Unreadable answer' };
 
 /**
- * Stands between a worker and the callbacks of its payload. They run when the worker is done: one may
+ * Stands between a worker and the callbacks of its payload. They run when the worker is done: a callback may
  * well begin the same request again, and a run can't be ended from within.
  */
 export function holdCallbacks(payload: object = {}) {

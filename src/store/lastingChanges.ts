@@ -2,7 +2,7 @@ import { API_URLS } from '@/foundation/tables/endpoints';
 import type { ChangeRequest, OpenChanges } from './api/openChanges';
 import type { MakeAppointmentRequest } from './booking/types';
 
-/** Tried again after a new start, they would be there twice. Others may hold a password, and never reach the disk. */
+/** Sent again after a new start, a visit or pet would be there twice. Other changes may hold a password. */
 const LASTING = [API_URLS.MAKE_AN_APPOINTMENT, API_URLS.ADD_PET].map(({ URI }) => URI);
 
 /** The open changes that outlive the app, as the phone keeps them. */
@@ -21,13 +21,13 @@ const LEFT_OUT = [
   'securityCode',
 ];
 
-/** Whose it is; a guest has no id. */
+/** The id of the client who has sent the change; a guest has none. */
 export function clientOf({ data = {} }: ChangeRequest) {
   const { ClientId, clientId = ClientId } = data as { ClientId?: string; clientId?: string };
   return clientId;
 }
 
-/** The visit was to take place by now: whether it was booked matters no more. */
+/** The time of the visit has come: whether it was booked matters no more. */
 export function isOver({ data = {} }: ChangeRequest) {
   const { Appointments } = data as Partial<MakeAppointmentRequest>;
   return !!Appointments && Appointments[0].AppointmentStartTimeUnix * 1000 < Date.now();

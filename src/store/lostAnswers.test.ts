@@ -33,10 +33,10 @@ const { store, signIn, switchTo, requests, answer, until } = withServices();
 
 interface Change {
   name: string;
-  /** What is asked, and its answer lost on the way. */
+  /** The endpoint whose answer gets lost. */
   path: string;
   send: Parameters<typeof answer>[0];
-  /** A second one would be wrong. */
+  /** Sent twice, it would be made twice. */
   isOnce?: boolean;
 }
 
@@ -50,7 +50,7 @@ const addMochi: Change['send'] = (on) =>
   initAddPet({
     pet: {
       ...NO_ANSWERS,
-      // Like the cat that is there.
+      // The client's cat has the same name.
       petName: 'Mochi',
       species: species[0],
       breedId: 301,
@@ -247,7 +247,7 @@ it('is told as refused, whatever it is, when the answer is a plain no', async ()
   expect(ends).toEqual(changes.map(({ name }) => [name, 'failed']));
 });
 
-/** What two tries of each change come to on a broken line, and how often it went out. */
+/** How two tries of each change end on a broken line, and how often the request went out. */
 async function tryTwice(group: Change[], line: object) {
   for (const { path } of group) await switchTo('lose', { path, ...line });
   const first = await Promise.all(group.map(({ send }) => answer(send)));
@@ -268,7 +268,7 @@ it.each([
   ['again, when the first try never arrived', { arrives: false }, 2],
 ])('with the next try each goes out %s', async (_, line, sent) => {
   expectPrinted('Error adding pet');
-  // With the account goes whatever is still under way.
+  // Apart, because deleting the account ends all other requests.
   const ends = [
     ...(await tryTwice(changes.slice(0, -1), line)),
     ...(await tryTwice(changes.slice(-1), line)),

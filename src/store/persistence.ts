@@ -27,7 +27,7 @@ const driver = {
     if (text === null || key !== SIGN_IN_STATE) return text;
     const state = (JSON.parse(text) ?? {}) as PersistState;
     const signIn = state.IS_AUTHORIZED ? await readUserInfo() : null;
-    // The record of a client who was here before may have stayed.
+    // The profile on the disk may be that of a client who was signed in before.
     const USER_INFO = isOf(signIn, state.USER_PROFILE?.ClientID) ? signIn : null;
     return JSON.stringify({
       // An earlier version of the app may have stored a field empty, or not at all.
@@ -57,7 +57,7 @@ async function readUserInfo(): Promise<UserInfo | null> {
   return JSON.parse(readable(storedUserInfo ?? null) ?? 'null');
 }
 
-/** Whatever breaks off in between, a full phone for one, it then counts as signed out. */
+/** In an order that leaves the client signed out if a write fails, on a full phone for one. */
 async function writeSignInState(text: string) {
   const { USER_INFO, ...rest } = JSON.parse(text) as PersistState;
   if (USER_INFO) await writeUserInfo(JSON.stringify(USER_INFO));
@@ -94,7 +94,7 @@ export const persistence = rememberEnhancer(driver, PERSISTED, {
     );
     return { ...others, PERSIST_REDUCER, OPEN_CHANGES: { tries: own, last } };
   },
-  // At once. By default it looks at the clock, and waits as long as that was set back.
+  // At once. By default the library goes by the clock, and waits for as long as that was set back.
   persistDebounce: 1,
   errorHandler: (error) => console.warn(error.message),
 });

@@ -9,8 +9,8 @@ interface Options {
 }
 
 /**
- * What answers each type of action. A request enters when it is made, and only who imports it can
- * dispatch it: so an area's requests load with the screens that need them.
+ * The worker that answers each type of action. A request enters when its file is loaded, and only files
+ * that import it can dispatch it: so an area's requests load with the screens that need them.
  */
 export const workers = new Map<string, Options & { worker: Worker<never> }>();
 

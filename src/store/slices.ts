@@ -40,7 +40,7 @@ export type RootState = { [key in keyof typeof reducers]: ReturnType<(typeof red
 
 const combined = combineReducers(reducers);
 
-/** With a sign-in goes all that was loaded and typed for the client; only the phone's own slices stay. */
+/** When a sign-in ends, all that was loaded and typed for the client goes; the phone's own slices stay. */
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (!state || !resetPersist.match(action)) return combined(state, action);
   const { PERSIST_REDUCER, APP_REDUCER } = state;

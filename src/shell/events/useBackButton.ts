@@ -1,2 +1,2 @@
-/** A phone's navigation listens to it by itself. */
+/** A phone's navigation listens to the back button by itself. */
 export const useBackButton = () => undefined;

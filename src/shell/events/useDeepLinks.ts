@@ -5,8 +5,8 @@ import { useAppSelector } from '@/store';
 import { readDeepLink } from './readDeepLink';
 
 /**
- * Follows links from mails once the splash and the slides with the terms are over; whoever began signed in
- * needs none of them.
+ * Follows links from mails once the splash and the slides with the terms are over. A client who starts signed
+ * in needs no such link.
  */
 export function useDeepLinks() {
   const [arrived, setArrived] = useState<{ link: string }>();

@@ -23,11 +23,11 @@ export function useUpgradeCheck() {
 }
 
 /**
- * What is only offered takes nothing away: it waits until the client is at home or a guest comes back to
- * the sign-in, or for a next start.
+ * An upgrade that is only offered interrupts nobody: the offer waits until the client is at home or a guest
+ * comes back to the sign-in, or for the next start.
  */
 function onceNothingIsOpen(tell: () => void) {
-  // Who is there already may be typing, or on the way in.
+  // A user who is at the sign-in already may be typing, or about to be let in.
   if (navigationRef.getCurrentRoute()?.name !== 'Login' && isNothingOpen()) return tell();
   const stop = navigationRef.addListener('state', () => {
     if (!isNothingOpen()) return;
@@ -44,9 +44,9 @@ function isNothingOpen() {
     FIRST_PAGES.includes(navigationRef.getCurrentRoute()?.name) &&
     // The sign-in may lie above a guest's booking.
     !index &&
-    // A message may have led away from a page of another tab.
+    // A push message may have led away from a page of another tab.
     routes.every(({ state }) => !state?.index) &&
-    // One that is still on its way opens something else.
+    // A pressed push message is about to open a page.
     !store.getState().APP_REDUCER.NOTIFICATION &&
     !isVisitRunning(store.getState())
   );

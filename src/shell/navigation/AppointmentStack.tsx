@@ -24,7 +24,7 @@ export default function AppointmentStack() {
   /** As wide as the lists below it. */
   const marginHorizontal = Math.max(20, (width - 600) / 2);
   const barStyle = [styles.bar, { marginHorizontal }];
-  // Unmeasured, their names would lie on one another at first.
+  // Without a width of their own, the tabs' names would lie on one another at first.
   const tabWidth = (width - 2 * (marginHorizontal + BORDER)) / tabs.length;
 
   useEffect(() => void fireAnalyticEvent('appointments_tab'), []);

@@ -9,8 +9,8 @@ import { navigationRef } from '@/navigation';
 const ON_ORANGE = ['Login', 'OnBoardingScreen', 'Splashscreen', 'ShareLocation', 'ReviewPet'];
 
 /**
- * Android draws the app below its status bar and its keyboard: the one gets a coloured strip of the same
- * height, and every page ends above the other.
+ * Android draws the app below its status bar and its keyboard: the bar gets a coloured strip of the same
+ * height, and every page ends above the keyboard.
  */
 export function RootStatusBar({ children }: PropsWithChildren) {
   const { top } = useSafeAreaInsets();
@@ -27,14 +27,14 @@ export function RootStatusBar({ children }: PropsWithChildren) {
       <StatusBar style={isOrange ? 'light' : 'dark'} />
       <View style={{ height: top, backgroundColor: isOrange ? orange : secondary }} />
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        {/* Between the two nothing is covered any more, so insets are measured anew. */}
+        {/* Between the strip and the keyboard nothing is covered, so insets are measured anew. */}
         <SafeAreaProvider>{children}</SafeAreaProvider>
       </KeyboardAvoidingView>
     </>
   );
 }
 
-/** The route in front; of the tabs only the pets' counts. */
+/** The name of the page in front; in tabs other than the pets' it is that of the tab. */
 function routeInFront() {
   const state = navigationRef.getRootState();
   const route = state?.routes[state.index];

@@ -47,7 +47,7 @@ const TABS = [
 
 type Tabs = TabNavigationState<RouteParams>;
 
-/** Where no tab is left to go back to comes the first one, before going back ends the app. */
+/** When no tab is left to go back to, the first tab comes, and only then does going back end the app. */
 const endAtHome = <Action extends NavigationAction>(router: Router<Tabs, Action>) => ({
   getStateForAction(state: Tabs, action: Action, options: RouterConfigOptions) {
     const next = router.getStateForAction(state, action, options);
@@ -62,11 +62,11 @@ export default function SignedInTabs() {
   return (
     <>
       {isInVisit && <RunningVisit />}
-      {/* Its line keeps clear of the phone's bar, so that insets are measured anew below it. */}
+      {/* The visit's line keeps clear of the phone's bar, so that insets are measured anew below it. */}
       <SafeAreaProvider>
         <Tab.Navigator
           initialRouteName="PetStack"
-          // A message may have led away from another one.
+          // A push message may have led away from another tab.
           backBehavior="history"
           UNSTABLE_router={endAtHome}
           tabBar={(props) => <LRVBottomTabItem {...props} />}

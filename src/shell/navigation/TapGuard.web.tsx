@@ -1,12 +1,12 @@
 import { useEffect, type PropsWithChildren } from 'react';
 import { pageInFront } from './pageInFront';
 
-/** As on phones; a browser presses by clicks, and tells itself which belong together. */
+/** The same in a browser, which presses by clicks and counts itself which of them belong together. */
 export function TapGuard({ children }: PropsWithChildren) {
   useEffect(() => {
     let page = pageInFront();
     const isStray = ({ detail }: MouseEvent) => detail > 1 && page !== pageInFront();
-    // Else it would mark all texts of the page that has just opened.
+    // Else a double click would mark all texts of the page that has just opened.
     const keepUnmarked = (press: MouseEvent) => isStray(press) && press.preventDefault();
     const stopStray = (click: MouseEvent) => {
       if (isStray(click)) {

@@ -4,12 +4,12 @@ import { View, type ViewStyle } from 'react-native';
 import { ScreenBoundary } from './ScreenBoundary';
 
 /**
- * The tabs lie side by side. A keyboard that got into one that is out of sight would move the page
- * there, so such a one is hidden, as soon as it has slid away.
+ * The tabs lie side by side. If the keyboard's focus got into a tab that is out of sight, the page would
+ * move there: so a tab is hidden as soon as it has slid away.
  */
 export function TopTabScene({ children }: PropsWithChildren) {
   const { key } = useRoute();
-  // Not by the focus: the tab stays in sight below a see-through page.
+  // The screen's focus doesn't tell: the tab stays in sight below a see-through page.
   const isChosen = useNavigationState(({ routes, index }) => routes[index].key === key);
   const visibility = isChosen ? 'visible' : 'hidden';
   return (

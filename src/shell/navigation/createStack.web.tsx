@@ -60,7 +60,7 @@ function BrowserStack(props: NativeStackNavigatorProps) {
   );
 }
 
-// What a keyboard comes to is seen: it keeps clear of the tab bar, which floats over a page's end.
+// A control that the keyboard comes to is scrolled clear of the tab bar, which floats over a page's end.
 const sheet = document.createElement('style');
 sheet.textContent = `:focus { scroll-margin-bottom: ${TAB_BAR_ROOM}px }`;
 document.head.append(sheet);
@@ -85,12 +85,12 @@ function Page({ isInFront, style, ...page }: ViewProps & { isInFront: boolean })
     const element = frame.current as unknown as HTMLElement;
     if (!isFocused) return;
     for (const place of [lastPressed.current, element]) {
-      // A field may have taken it.
+      // A field of the page may have taken the focus.
       if (!element.contains(document.activeElement)) place?.focus({ preventScroll: true });
     }
     const remember = ({ target }: FocusEvent) => {
       const control = target as HTMLElement;
-      // A field would call up the keyboard.
+      // Not a field: a phone's keyboard would open with the focus.
       lastPressed.current = control.matches('input, textarea') ? undefined : control;
     };
     element.addEventListener('focusin', remember);

@@ -25,7 +25,7 @@ const NOT_FOUND = 404;
 const EXPIRED = { showAppointmentExpiredMessage: true };
 
 /**
- * Opens what a push message names. One that can't be acted on yet stays stored, to be handed in
+ * Opens what a push message names. A message that can't be acted on yet stays stored, to be handed in
  * again. Nothing opens twice: a screen that is already there is returned to.
  */
 export function handleNotification(notification: Notification) {
@@ -124,14 +124,14 @@ function openConsent(appointmentId: string) {
   store.dispatch(initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess, onFailed }));
 }
 
-/** The list in the tab of the visits; a pet's tab has one, too. */
+/** Opens the schedule in the tab of the visits; a pet's tab has one, too. */
 const showSchedule = (params: RouteParams['MySchedule']) =>
   goTo('ScheduleStack', { screen: 'MySchedule', params });
 
 const stored = () => store.getState().APP_REDUCER.NOTIFICATION;
 const forget = () => store.dispatch(setNotification(null));
 
-/** Opens something with an answer, but once for a message, and not after a newer one. */
+/** Opens something once its answer is there: once for each message, and not after a newer message. */
 function onAnswer<Answer extends unknown[]>(open: (...answer: Answer) => void) {
   const message = stored();
   return (...answer: Answer) => {
@@ -141,5 +141,5 @@ function onAnswer<Answer extends unknown[]>(open: (...answer: Answer) => void) {
   };
 }
 
-/** Tells a screen that is already open that it was asked for again. */
+/** A parameter by which a screen that is already open learns that it was asked for again. */
 const freshKey = () => ({ key: String(Math.random() * 1000) });

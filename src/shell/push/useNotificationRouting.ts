@@ -16,12 +16,12 @@ export function useNotificationRouting() {
   const isPastSplash = useAppSelector(
     (state) => state.APP_REDUCER.IS_SPLASH_LOADED || state.PERSIST_REDUCER.IS_AUTHORIZED,
   );
-  /** Not while an upgrade is offered, or all services rest. */
+  /** Push messages open nothing while an upgrade is offered, or during a maintenance. */
   const hasStarted = isPastSplash && (mode === 'secured' || mode === 'guest');
-  /** A new list also when the client has none. */
+  /** Changes with each load of the list, also when the client has no pets. */
   const pets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
   const early = useRef<Notification>(null);
-  /** Came without a connection, so that nothing could be asked for it. */
+  /** The message that came without a connection, so that nothing could be asked for it. */
   const unanswered = useRef<Notification>(null);
 
   useEffect(() => {

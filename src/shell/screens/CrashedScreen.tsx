@@ -8,14 +8,14 @@ import { NoticePage } from './NoticePage';
 
 interface CrashedScreenProps {
   isTrying?: boolean;
-  /** What may help. */
+  /** What the user may do about it. */
   advice?: string;
   onTryAgain: () => void;
 }
 
 /** In place of a screen that can't be loaded or drawn, and of an app that can't start. */
 export function CrashedScreen({ isTrying, advice, onTryAgain }: CrashedScreenProps) {
-  // A browser loads a screen when it is first shown; a connection that comes back brings it.
+  // A browser loads a screen when it is first shown: once the connection is back, that is tried again.
   const retry = useEffectEvent(onTryAgain);
   useEffect(() => onReconnect(() => retry()), []);
 

@@ -6,7 +6,7 @@ import { CustomerServiceButton } from './CustomerServiceButton';
 export const FAILURE = 'Woof. Something went wrong.';
 
 interface FailureMessageProps {
-  /** What to do now, where more is known than that it failed. */
+  /** What to do now, or what has become of the user's change; left out where nothing is known of it. */
   advice?: string;
 }
 

@@ -18,7 +18,7 @@ export interface CreateAccountState {
   /** Signs the new user in at the end. Never stored on the device. */
   CREATE_USER_INFO: NewUser;
   CLIENT_PET_NAME: PetNameOption[];
-  /** The lock that counts lives in the persisted state, so that it outlasts a restart. */
+  /** Read by nothing: the lock after wrong answers is persisted, so that it outlasts a restart. */
   INCORRECT_ATTEMPTS: number;
   ACCOUNTS_LOCKED_ON: string;
   USER_INFO_FROM_API: CreatedUser;
@@ -97,7 +97,7 @@ export const createAccountSlice = createSlice({
     reset: () => initialState,
   },
   extraReducers: (builder) => {
-    // Whoever is in needs no password any more, however he got in.
+    // A client who is signed in needs the new account's password no more.
     builder.addCase(setIsAuthorized, (state, { payload }) => {
       if (payload) state.CREATE_USER_INFO.password = '';
     });

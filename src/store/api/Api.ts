@@ -20,11 +20,11 @@ export interface ApiArguments {
   params?: Record<string, unknown>;
   /** The body; it goes out alone, without query. */
   data?: object;
-  /** It changes something. */
+  /** The request changes something. If the sign-in has expired, the login page says that nothing was saved. */
   isChange?: boolean;
-  /** Whoever asks tells of a failure, and nobody else. What a refusal does, it does all the same. */
+  /** A failure opens no error sheet: the caller tells of it. A refusal may still sign the client out. */
   isQuiet?: boolean;
-  /** How long its answer counts, in milliseconds: a question can be asked again, a change can't. */
+  /** So many milliseconds an answer is waited for. Not for changes: only a question can be asked again. */
   timeLimit?: number;
 }
 
@@ -74,7 +74,7 @@ export async function Api({
     if (result.status === 401) endRefusedSignIn(state.PERSIST_REDUCER.USER_INFO, isChange);
     throw result;
   }
-  // The sign-in holds: the login page needs no word of what was made before.
+  // The services still take the sign-in: the login page needn't speak of an earlier change any more.
   const isAccepted = result.status === 200 && secureHeaders.Authorization;
   if (isAccepted && state.OPEN_CHANGES.last === 'made') dispatch(changeSeen());
   return result;

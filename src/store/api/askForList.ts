@@ -4,8 +4,8 @@ import { callApi, type Answer } from './callApi';
 import { changeMade } from './openChanges';
 
 /**
- * Asks for a list that the user changes: his visits, his pets. What was asked before the last change
- * doesn't know of it, and is asked again.
+ * Asks for a list that the user changes: his visits, his pets. If he makes a change meanwhile, the list is
+ * asked for again: the first answer may lack that change.
  */
 export function* askForList<T>(request: ApiArguments): SagaGenerator<Answer<T[]>> {
   while (true) {

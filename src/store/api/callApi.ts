@@ -9,10 +9,10 @@ export type Failure = Partial<HttpFailure>;
 /** A reply, or why there is none. */
 export type Answer<T> = { data: T; failure?: undefined } | { data?: undefined; failure: Failure };
 
-/** The service has refused. A lost connection says nothing about what was asked. */
+/** The service has answered, but refused. Without an answer, what was asked may still have been done. */
 export const isRefusal = ({ status }: Failure) => typeof status === 'number';
 
-/** It has refused in a reply that looks like any other. */
+/** The service has refused in a reply with the status 200, like any other reply. */
 export const isDeclined = ({ status }: Failure) => status === 200;
 export const DECLINED: Failure = { status: 200 };
 
@@ -29,8 +29,8 @@ export function* callApi<T>(request: ApiArguments) {
 }
 
 /**
- * The same outside a worker. Lists come without empty entries: one must not cost a whole page. The ids of
- * pets and visits can be compared, and a missing name of a pet or hospital is an empty text.
+ * Asks a service outside a worker. Lists come without empty entries, which would cost a whole page. The ids
+ * of pets and visits can be compared, and a missing name of a pet or hospital is an empty text.
  */
 export async function answer<T>(request: ApiArguments): Promise<Answer<T>> {
   try {
@@ -43,12 +43,12 @@ export async function answer<T>(request: ApiArguments): Promise<Answer<T>> {
   }
 }
 
-/** Not every id: rooms, tokens and keys count as they are written. */
+/** Ids that come in either case. Rooms, tokens and keys are not among them: their case counts. */
 const namesPetOrVisit = /^(patient|appointment|invoice|encoun?ter)\w*(id|guid)$/i;
 
 const namesPetOrHospital = /^(hospital|patient)?name$/i;
 
-/** Years of records aren't copied for that. */
+/** Changes the reply itself: copying years of records would take long. */
 function readable<T>(reply: T): T {
   if (typeof reply !== 'object' || reply === null) return reply;
   if (Array.isArray(reply)) return reply.filter((entry) => entry !== null).map(readable) as T;

@@ -15,21 +15,21 @@ import {
 } from './openChanges';
 
 interface Settling<T> {
-  /** What it changes, the visit or the pet: another one's lost answer says nothing about it. */
+  /** The visit or pet that changes: lost answers about another one say nothing about this request. */
   of?: string;
-  /** It is done once only, like a booking: what another page has just sent is this one, too. */
+  /** Must not be done twice, like a booking: what another page has just sent counts as this request, too. */
   isOnce?: boolean;
-  /** Another phone may have made it: that is looked for before anything is sent. */
+  /** Another phone may have made the same change: `find` looks for that before anything is sent. */
   mayBeThere?: boolean;
-  /** Looks whether a try was done. Left out where nothing can be asked. */
+  /** Asks the services whether a try was done. Left out where they can't tell. */
   find?: Find<T>;
   /** Some services refuse in a reply that looks like any other. By default that is a plain `false`. */
   isDone?: (data: T) => boolean;
-  /** Whoever asks has words of its own for such a refusal. */
+  /** The caller has words of its own for such a refusal: no error sheet opens. */
   isRefusalTold?: boolean;
-  /** What was refused isn't looked for: that would change something, too, or prove too little. */
+  /** After a refusal `find` isn't asked: that would change something, too, or prove too little. */
   isRefusalFinal?: boolean;
-  /** What the user reads when nobody can tell. */
+  /** What the user reads when nobody can tell whether the change was made. */
   unsure?: (typeof UNSURE)[keyof typeof UNSURE];
 }
 
@@ -41,21 +41,21 @@ interface Settling<T> {
  *       { of: petId, find: () => findBooked(body) },
  *     );
  *
- * Tries that may be done are looked for first: found, they are the success. Then the request goes out.
- * Without an answer it is looked for, too; not found, it may still be done. That failure `isUnsure`, and
- * the try stays open until the next one.
+ * Earlier tries without an answer are looked for first: one that proves to be done is the success. Else the
+ * request goes out. When its answer gets lost, `find` looks for that try, too; one that isn't found may still
+ * be done. That failure `isUnsure`, and the try stays open until the next one.
  */
 export function* change<T>(
   request: ChangeRequest,
   settling: Settling<T> = {},
 ): SagaGenerator<Outcome<T>> {
   const kind = kindOf(request.url, settling.of);
-  // What nobody looks for any more, for the client has seen it done, is another wish.
+  // Without an open try the client has seen the last one succeed: this is a new request, no repeat.
   const isSought = (yield* select(triesOf, kind)).length > 0;
-  // A slow line holds no page for ever, and the next page may send the same.
+  // On a slow line the user may leave after a while, and send the same from the next page.
   return yield* inTurn<Outcome<T>>(kind, function* (last) {
     const earlier = yield* select(triesOf, kind);
-    // What another page has just done may be what is wished for here.
+    // The request that another page has just sent may be the same as this one.
     if (isSought && last && !last.failure) {
       if (settling.isOnce) return last;
       earlier.push(last.sent);
@@ -82,8 +82,8 @@ function* send<T>(
   if (answer.failure && isUnsure(answer.failure)) return yield* lookForLost(request, find);
   if (!answer.failure && isDone(answer.data)) return { ...answer, sent: request };
 
-  // What is done already can't be done again: an earlier try or another phone may have been faster, or
-  // the line has repeated the request by itself. Services that broke down may have done it before.
+  // Services refuse what is done already: by an earlier try, by another phone, or because the line has
+  // repeated the request by itself. Services that broke down may have done it before that.
   if (answer.failure ? isOnce && isBreakdown(answer.failure) : !isRefusalFinal) {
     const done = yield* lookFor([request], find);
     if (done) return done;

@@ -3,7 +3,7 @@ import type { RootState } from '../slices';
 
 let connected: Store<RootState> | undefined;
 
-/** The client gets the store when the store is made; a plain import would be a circle. */
+/** `Api` gets the store when the store is made; a plain import would be a circle. */
 export function connectApi(store: Store<RootState>) {
   connected = store;
 }

@@ -6,7 +6,7 @@ import { connectedStore } from './connection';
 
 const { LAST_CHANGE, YOUR_SESSION_EXPIRED } = LoginTexts;
 
-/** A client who has just changed something may never have seen its confirmation. */
+/** What the login page says of the last change, whose confirmation the client may never have seen. */
 export const ON_LAST_CHANGE = { sent: LAST_CHANGE.UNSURE, made: LAST_CHANGE.MADE, seen: '' };
 
 /** A refused request ends the sign-in that sent it, not the next one, nor what a guest is doing. */

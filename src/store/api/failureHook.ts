@@ -12,7 +12,7 @@ import { ON_LAST_CHANGE } from './endRefusedSignIn';
 
 const MAINTENANCE_MARKER = 'The dog ate our website';
 
-/** Once for each run: what a refused request means for the whole app. */
+/** From now on a refused request opens the error sheet, or begins a maintenance. Once for each run. */
 export function installFailureHook() {
   const { dispatch, getState } = connectedStore();
   if (getState().APP_REDUCER.IS_RESPONSE_HOOK_INSTALLED) return;

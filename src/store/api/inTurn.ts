@@ -1,9 +1,9 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
 
-/** How the latest run of each kind ends: nothing when it breaks off. */
+/** The result of the latest run of each kind; nothing when that run breaks off. */
 const runs = new Map<string, Promise<unknown>>();
 
-/** Runs what is of one kind one after the other, and tells each run how the one that it waited for has ended. */
+/** Runs work of one kind one after the other. Each run gets the result of the one that it has waited for. */
 export function* inTurn<Result>(
   kind: string,
   run: (last?: Result) => SagaGenerator<Result>,
@@ -16,7 +16,7 @@ export function* inTurn<Result>(
   runs.set(kind, own);
   let result: Result | undefined;
   try {
-    // What waits for nothing goes out at once: a sign-out may follow.
+    // A run without another one before it begins at once: a sign-out may follow.
     result = yield* run(last && (yield* call(() => last)));
     return result;
   } finally {

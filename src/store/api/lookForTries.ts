@@ -5,23 +5,23 @@ import type { ApiArguments } from './Api';
 import type { Answer } from './callApi';
 import type { ChangeRequest } from './openChanges';
 
-/** What became of a try: the reply that it would have had, or one of these. What isn't done yet may still be. */
+/** What became of a try: the reply that got lost, 'not done' so far, or 'unknown' where nobody can tell. */
 export type Found<T> = { data: T } | 'not done' | 'unknown';
 
 export type Find<T> = (sent: ChangeRequest) => SagaGenerator<Found<T>>;
 
-/** How a change has ended, and the try that tells it: an earlier one may have asked for something else. */
+/** How a change has ended, and the try that decided it: an earlier one may have asked for something else. */
 export type Outcome<T> = Answer<T> & { sent: ChangeRequest };
 
-/** A lift, a car park, services that are still at it. The pauses before each look, in milliseconds. */
+/** Milliseconds before each look: the line may be gone for a moment, or the services still at work. */
 const PAUSES = [0, 1000, 2000];
 
-/** Looks for tries until one proves to be done. Gives nothing when the services know of none, or can't tell. */
+/** Looks until a try proves to be done. Else gives nothing, or an unsure failure where nobody can tell. */
 export const lookFor = <T>(tries: ChangeRequest[], find?: Find<T>) => call(look<T>, tries, find);
 
 function* look<T>(tries: ChangeRequest[], find?: Find<T>): SagaGenerator<Outcome<T> | undefined> {
   if (!find) return undefined;
-  // Nothing is told of what this asks: the change comes first. And a page waits for it.
+  // These questions open no error sheet, and a page waits for their answers.
   const asking = yield* getContext<Partial<ApiArguments> | undefined>('asking');
   yield* setContext({ asking: { ...asking, isQuiet: true, timeLimit: PATIENCE } });
   let unknown: Outcome<T> | undefined;

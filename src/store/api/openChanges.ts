@@ -4,9 +4,9 @@ import { setIsAuthorized } from '../app/persistSlice';
 import type { RootState } from '../slices';
 import type { ApiArguments } from './Api';
 
-/** A request that changes something, with what settles it when its answer gets lost. */
+/** A request that changes something, with what helps to find out whether it was done. */
 export interface ChangeRequest extends ApiArguments {
-  /** The ids, or whatever tells it, that were there before the first try: by them a new one is known. */
+  /** The ids that were there before the first try: any other one is new. */
   before?: string[];
   /** What the user wished, as the page showed it. */
   wish?: object;
@@ -18,11 +18,11 @@ export interface OpenChange {
   request: ChangeRequest;
 }
 
-/** What a change does, and to what. */
+/** The same for all tries of one change: what is done, and to what. */
 export const kindOf = (url: Endpoint, of = '') => `${url.URI} ${of}`;
 
 export interface OpenChanges {
-  /** Oldest first. They go as soon as one of their kind is known to be done: passwords are sent, too. */
+  /** Oldest first. All of a kind go as soon as one is known to be done: some hold a password. */
   tries: OpenChange[];
   /** What became of the latest change, for a client who is signed out before he has seen it. */
   last: 'sent' | 'made' | 'seen';
@@ -42,13 +42,13 @@ export const openChangesSlice = createSlice({
       state.tries = state.tries.filter((each) => each.kind !== kind);
       state.last = 'made';
     },
-    /** It says nothing about the tries before. */
+    /** Closes the latest try alone: its refusal says nothing about those before. */
     changeRefused(state, { payload: kind }: PayloadAction<string>) {
       const refused = state.tries.findLast((each) => each.kind === kind);
       state.tries = state.tries.filter((each) => each !== refused);
       state.last = 'seen';
     },
-    /** The sign-in has held since it was made. */
+    /** The services have taken the sign-in since the change was made. */
     changeSeen(state) {
       if (state.last === 'made') state.last = 'seen';
     },
@@ -61,6 +61,6 @@ export const openChangesSlice = createSlice({
 
 export const { changeSent, changeMade, changeRefused, changeSeen } = openChangesSlice.actions;
 
-/** What was sent to that end, and may be done. */
+/** The requests of one kind that may be done. */
 export const triesOf = ({ OPEN_CHANGES }: RootState, kind: string) =>
   OPEN_CHANGES.tries.filter((each) => each.kind === kind).map(({ request }) => request);

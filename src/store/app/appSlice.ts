@@ -40,7 +40,7 @@ export interface AppState {
   IS_TESTING_SERVER: boolean;
   IS_RESPONSE_HOOK_INSTALLED: boolean;
   FIRST_TIME_POPUP: boolean;
-  /** What an answer is waited for with: the page in front and its ways out, later on the page alone. */
+  /** What is held until an answer comes: the page in front with its ways out, after a while the page alone. */
   HELD: 'all' | 'page' | null;
   RESCHEDULE_ALLOWED_REASON_ID_LIST: readonly number[];
   VETRIX_VISIT_TYPES: readonly VetrixVisitType[];

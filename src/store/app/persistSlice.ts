@@ -29,7 +29,7 @@ export interface PersistState {
   BIOMETRIC_ENABLED_STATUS: boolean;
   PUSH_NOTIFICATION_ENABLED: boolean;
   BIOMETRIC_TOGGLE_STATUS: boolean;
-  /** Nobody reads it: the phone itself is asked. */
+  /** Read by nothing: the phone itself is asked. */
   IS_SENSOR_AVAILABLE: boolean;
   USER_INFO: UserInfo | null;
   USER_PROFILE: UserProfile | null;

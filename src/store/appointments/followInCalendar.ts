@@ -5,8 +5,8 @@ import { kindOf, type OpenChange } from '../api/openChanges';
 import type { UpcomingAppointment } from './types';
 
 /**
- * Keeps the phone's entries where the visits are by now: the hospital may have moved one, or a try of the
- * client's whose answer was lost.
+ * Moves the entries in the phone's calendar with their visits: the hospital may have moved one, or the
+ * client in a try whose answer was lost.
  */
 export function followInCalendar(
   held: UpcomingAppointment[],

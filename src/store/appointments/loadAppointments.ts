@@ -23,7 +23,7 @@ export function* loadAppointments(clientId: string | undefined) {
   const { APPOINTMENTS: held } = SCHEDULE_REDUCER;
   const preferred = HOME_REDUCER.PreferredHospital?.HospitalId;
   const Appointments = data.map((appointment) => ({
-    // What its details have told counts until they tell it anew.
+    // Fields that only the details request gives stay until it is answered again.
     ...held?.find((each) => each.AppointmentId === appointment.AppointmentId),
     ...appointment,
     PatientName: appointment.PatientName ?? '',

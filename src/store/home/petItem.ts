@@ -1,7 +1,7 @@
 import { readDate } from '@/foundation/rules/dates';
 import type { PetItem } from './types';
 
-/** A pet of the services' list as the app keeps it. Pickers show it beside species, hence their names. */
+/** A pet of the services' list as the app keeps it. Pickers read it like a species, hence some names. */
 export function toPetItem(pet: PetItem, webRoot: string): PetItem {
   const { Name, ProfileImageUrl, PetInformation, StatusCode } = pet;
   return {
@@ -10,7 +10,7 @@ export function toPetItem(pet: PetItem, webRoot: string): PetItem {
     Description: Name,
     SpeciesKey: PetInformation?.Species ?? '',
     Birthday: PetInformation?.Birthday ?? '',
-    // Without one the pet has never been seen.
+    // Empty for a pet that has never been seen.
     LastVisit: readDate(PetInformation?.LastVisit) ? PetInformation?.LastVisit : '',
     HidePet: PetInformation?.HidePet,
     DeceasedPet: PetInformation?.DeceasedPet,

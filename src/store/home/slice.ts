@@ -32,7 +32,7 @@ export interface HomeState {
   getManagementVisitHome: VisitManagementStatus | null | undefined;
   recommendedAppointments: RecommendedAppointment[];
   petListLoading: boolean;
-  /** It couldn't be had when it was asked for last: it may lag behind a change. So may the suggestions. */
+  /** The list couldn't be loaded last time, so it may lag behind a change. Likewise the suggestions. */
   isPetListOld: boolean;
   areRecommendationsOld: boolean;
 }

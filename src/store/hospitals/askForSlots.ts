@@ -40,7 +40,7 @@ export function* askForSlots(hospitalId: number, pet: PetItem | null | undefined
   });
   try {
     const days = data && getSlotsWithDoctors(getDateWiseSlots(data, startDate, endDate));
-    // The store freezes what it gets; frozen days spare it a walk through thousands of times.
+    // The store freezes what it gets; frozen days spare it the look at thousands of slots.
     return days?.map((day) => Object.freeze(day));
   } catch {
     // An unreadable reply is no answer; the other hospitals' are still welcome.

@@ -6,7 +6,7 @@ import type { RootState } from '../slices';
 /** What the services are told of a device that can't be located. */
 const NOWHERE = { latitude: 0, longitude: 0 };
 
-/** Where the device is, as the services are told it. They add distances to what they answer. */
+/** The device's position for the services, which add distances to the hospitals in their answers. */
 export function* devicePosition() {
   const isAllowed = yield* select((state: RootState) => state.PERSIST_REDUCER.IS_LOCATION_ENABLED);
   const { latitude, longitude } = isAllowed ? yield* call(findDevice) : NOWHERE;

@@ -39,7 +39,7 @@ function* fetchHospitalSlots({ HospitalId }: HospitalRecord) {
 
 /**
  * Brings the selected day to the front at every hospital whose times are known, and asks the others
- * again. Old times are not known any more.
+ * again. Times that were loaded long ago don't count.
  */
 export function* reorderSlots() {
   const { NEAREST_HOSPITALS, SELECTED_APPOINTMENT_DATE: date } = yield* select(schedule);

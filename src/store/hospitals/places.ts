@@ -9,7 +9,7 @@ export interface Place {
   name: string;
 }
 
-/** Of the places' names; without it the map service chooses. */
+/** The language of the places' names; by default the map service chooses. */
 type Language = 'en';
 
 /** The places that a typed text may mean; nothing when the map service doesn't tell. */

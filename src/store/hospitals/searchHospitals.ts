@@ -38,7 +38,7 @@ function* findHospitals(Page: number, { screenName, filter: Filter }: HospitalSe
   const device = yield* devicePosition();
   const { data } = yield* callApi<{ hospitalData?: HospitalRecord[] | null }>({
     url: API_URLS.GET_HOSPITAL_FOR_MOBILE,
-    // A missing position refuses the request.
+    // Without a position the request isn't sent.
     params: {
       latitude: place?.Latitude,
       longitude: place?.Longitude,
@@ -50,7 +50,7 @@ function* findHospitals(Page: number, { screenName, filter: Filter }: HospitalSe
   });
   // Where nothing is found, the list may be null.
   const page = data?.hospitalData === null ? [] : data?.hospitalData;
-  // One entry that can't be read must not keep the others from who looks for a vet.
+  // An empty entry must not hide the other hospitals from somebody who looks for a vet.
   return Array.isArray(page)
     ? page.slice(0, PAGE_LENGTH).filter(Boolean).map(withStatus)
     : undefined;

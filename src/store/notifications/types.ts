@@ -8,7 +8,7 @@ export interface Notification {
   CustomAction?: string | null;
   /** What to open. */
   CustomActionModule?: string | null;
-  /** Of the hospital, appointment or pet, or the path of a file. */
+  /** The id of the hospital, appointment or pet, or the path of a file. */
   CustomActionID?: string | null;
   /** "silent" for a silent message. */
   pressAction?: string | null;

@@ -1,6 +1,6 @@
 import type { SpeciesRecord } from '../scheduling/types';
 
-/** Any other comes last. */
+/** Species that aren't named here come last. */
 const order = [
   'Dog',
   'Cat',

@@ -93,7 +93,7 @@ test('a change that follows a slow one brings nothing old back', async () => {
   await Promise.all([update(contact), update({ ...address, isAddressUpdate: true })]);
   expect(await loadProfile()).toMatchObject({ ...contact, ...address });
 
-  // Nor does a form that was filled in before the answer.
+  // Neither does a form that was filled in before the answer bring anything old back.
   const { Email, CellPhoneNumber } = persisted().USER_PROFILE!;
   const changed = { Email: 'maya@newer.example', HomePhoneNumber: '9165550114' };
   await Promise.all([
@@ -102,7 +102,7 @@ test('a change that follows a slow one brings nothing old back', async () => {
   ]);
   expect(await loadProfile()).toMatchObject({ ...changed, CellPhoneNumber: '9165550115' });
 
-  // Nor one that nobody could tell of.
+  // Neither does a change that follows one whose answer was lost.
   await switchTo('delay', { path: 'UpdateClient', milliseconds: 0 });
   await switchTo('lose', { path: 'UpdateClient' });
   await switchTo('next', { path: 'GetClient', body: persisted().USER_PROFILE });
@@ -295,7 +295,7 @@ test('a password changes only for who knows the old one; a deleted account is go
   expect(await answer(remove)).toEqual(['failure', expect.objectContaining({ status: 500 })]);
   expect(await answer(remove)).toEqual(['success']);
 
-  // Nobody is told that it wasn't when it is tried once more.
+  // Who tries once more must not read that the account wasn't deleted.
   store.dispatch(remove(() => jest.fn()));
   const reason = await until(({ APP_REDUCER }) => APP_REDUCER.SIGN_OUT_REASON);
   expect(reason).toContain(LoginTexts.LAST_CHANGE.UNSURE);

@@ -88,7 +88,7 @@ export const myPetSlice = createSlice({
     setSortedArray: set('SORTED_ARRAY'),
     setBoardersRecord(state, { payload }: PayloadAction<BoarderRecord | null>) {
       state.BOARDERS_DETAILS = payload;
-      // The record center lists it too, whichever of the two arrives last.
+      // The record center lists the boarder's record, too, whichever of the two arrives last.
       for (const records of [
         state.PET_RECORD_CENTER_DETAILS,
         state.PET_RECORD_CENTER_DETAILS_FILTER,
@@ -122,7 +122,7 @@ export const myPetSlice = createSlice({
     },
     setSelectedVisitDetails: set('SELECTED_VISIT'),
     setPetHistoryByDescription: set('PET_HISTORY_BY_DESCRIPTION'),
-    /** To what was known of the next pet, if it was open before. */
+    /** Begins anew for the next pet, with what was known of it if it was open before. */
     reset: (_, { payload = initialState }: PayloadAction<MyPetState | undefined>) => payload,
   },
 });

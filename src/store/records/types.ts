@@ -91,7 +91,7 @@ export interface PaymentDetails {
   /** Such as "$12.50". */
   amount_of_last_payment: string;
   preferred_payment_day: string | number;
-  /** Missing when nobody says. */
+  /** Missing when the services don't say. */
   auto_renewal?: boolean;
   /** Paths of the terms under the web root. */
   EnPDFLink: string;

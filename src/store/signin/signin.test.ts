@@ -92,7 +92,7 @@ describe('a new password', () => {
     const [, token] = mail.text.split('token=');
     expect(await validate(token)).toEqual(['valid', true]);
     expect(await reset(token, password)).toEqual(['changed', password]);
-    // It was good a moment ago: the line may have repeated the request.
+    // The link was good a moment ago: the line may have repeated the request.
     expect(await reset(token, password)).toEqual(['failure', { status: null }]);
     expect(await reset(token, password, false)).toEqual(['failure', { status: 200 }]);
     expect(await validate(token)).toEqual(['valid', false]);
@@ -109,7 +109,7 @@ describe('a new password', () => {
     await switchTo('lose', { path: 'SecurityApi/ResetPassword' });
     expect(await reset(token, 'N3w#Paws&1')).toEqual(['changed', 'N3w#Paws&1']);
 
-    // But this link may have been used long ago, and the try refused.
+    // A link that was never checked may have been used long ago, and the try refused.
     await switchTo('lose', { path: 'SecurityApi/ResetPassword' });
     expect(await reset(token, 'Better!Paws2', false)).toEqual(['failure', { status: null }]);
   });

@@ -8,7 +8,7 @@ export interface Associate {
 
 /** The visit being joined. Its fields are null until the consent is signed. */
 export interface MeetingDetails {
-  /** Whose consent it was. */
+  /** The appointment that the consent was signed for. */
   AppointmentID: string | null;
   /** Also the name of the visit's conversation. */
   MeetingID: string | null;
@@ -28,10 +28,10 @@ export interface MeetingDetails {
 /** Opens room and conversation of one appointment. */
 export interface VisitRoomToken {
   TwilioToken: string;
-  /** When it arrived. */
+  /** When the token arrived. */
   iat: Date;
   AppointmentID: string | null;
-  /** With which it was asked for: they decide what care the provider may give. */
+  /** The state and initials that the token was asked for with: they decide what care is allowed. */
   State: string | null;
   ConsentInitials: string | null;
 }

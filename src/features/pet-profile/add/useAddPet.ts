@@ -10,7 +10,7 @@ import { initAddPet, initUpdatePetImage, whichPet } from '@/store/pet-profile/re
 /** Adds a pet to the client's, then its photo: `const [isAdding, addPet, triedPet] = useAddPet(…)`. */
 export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
   const dispatch = useAppDispatch();
-  /** Which pet a try has sent that may have come through. With a corrected name it is still that one. */
+  /** The pet of an earlier try that may have been added. With a corrected name it is still the same pet. */
   const [triedPet, setTriedPet] = useState<string>();
 
   const [isAdding, addPet] = useSend((end, pet: NewPet) => {

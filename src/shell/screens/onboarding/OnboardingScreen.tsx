@@ -42,7 +42,7 @@ export default function OnboardingScreen() {
     const listener = scrollX.addListener(({ value }) => {
       clearTimeout(restTimer.current);
       const nearest = Math.round(value / width);
-      // Between two slides the list is only slow.
+      // A list that stands between two slides is still moving.
       if (Math.abs(value - nearest * width) > 1) return;
       restTimer.current = setTimeout(() => setSlide(nearest), REST);
     });

@@ -21,12 +21,12 @@ export const initCreateAppPreference = request(
   }: CreateAppPreference) {
     const preferences = {
       url: API_URLS.CREATE_USER_PREFERENCE,
-      // Not sent: a missing value among them stops the request.
+      // Not sent beside a body, but a missing value in here stops the request.
       params: { ...PREFERENCES },
       data: PREFERENCES,
     };
 
-    /** Nobody can be asked for them before the first sign-in, but they may be sent twice. */
+    /** Preferences can't be read before the first sign-in, but sending them twice does no harm. */
     function* sendAgain() {
       const { data } = yield* callApi<boolean>(preferences);
       if (data === undefined) return 'unknown';

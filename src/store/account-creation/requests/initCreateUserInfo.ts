@@ -10,7 +10,7 @@ import type { CreatedUser, NewUser } from '../types';
 
 interface CreateUserInfo {
   USER_INFO: NewUser;
-  /** Also gets the account of an earlier try that had come through, if that was another one. */
+  /** Also gets the account that an earlier try has created, if its name or password was another one. */
   onSuccess: (isCreated: true, earlier?: NewUser) => void;
   /** The status is 200 when the service refused to create the user. */
   onError: (failure: Failure) => void;
@@ -24,7 +24,7 @@ export const initCreateUserInfo = request(
     const { data, failure, sent } = yield* change<CreatedUser | null>(
       {
         url: API_URLS.GET_CREATE_USER,
-        // Not sent: a missing value among them stops the request.
+        // Not sent beside a body, but a missing value in here stops the request.
         params: user,
         data: user,
       },
@@ -41,7 +41,7 @@ export const initCreateUserInfo = request(
     if (data) yield* put(setUserInfoFromAPI(data));
     const account = sent.data as NewUser;
     const isOther = account.userName !== user.userName || account.password !== user.password;
-    // The last step signs in with it.
+    // The last step of account creation signs in with the account that exists.
     if (isOther) yield* put(setCreateUserInfo(account));
     onSuccess(true, isOther ? account : undefined);
   },

@@ -24,9 +24,9 @@ export const initFetchClientId = request(
       url: API_URLS.GET_VALIDATE_CLIENT_ID,
       params: { accountNumber, accessToken: settings.documentAccessToken },
     });
-    // Another number was sent off meanwhile: its client must not get this one's id.
+    // Another client number was sent meanwhile: its owner must not get the id that belongs to this one.
     if ((yield* select(typedNumber)) !== accountNumber) return onError({});
-    // The identity check may be open with the last one that was found.
+    // The id that was found before stays: the identity check may be open for its client.
     if (!data) return onError(failure ?? DECLINED);
     yield* put(setClientIdFromAPI({ ClientId: data }));
     onSuccess('USER_EXIST');

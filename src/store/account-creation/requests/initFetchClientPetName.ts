@@ -31,7 +31,7 @@ export const initFetchClientPetName = request(
         accessToken: settings.documentAccessToken,
       },
     });
-    // These names would keep the next client from getting theirs.
+    // Another client number was sent meanwhile: its owner has to find other names.
     if ((yield* select(submission)) !== submitted) return;
     if (!Array.isArray(data)) {
       yield* put(setClientPetName([]));

@@ -34,7 +34,7 @@ export const validateClientInfo = request(
     if (failure) return onError(failure);
     // Another client was found meanwhile, and nobody has checked that one.
     if ((yield* select(foundClient)) !== clientId) return onError({});
-    // That is neither a yes nor a no, and nobody's wrong guess.
+    // An empty answer is neither a yes nor a no, and must not count as a wrong guess.
     if (data === null || data === '') throw new Error('An empty answer');
     onSuccess(data);
   },

@@ -12,7 +12,7 @@ interface CancelAppointment {
   appointmentID: string;
   hospitalID: number | undefined;
   onSuccess: () => void;
-  /** The appointment stands. With a failure whose status is null, nobody knows. */
+  /** The appointment stands; when the failure's status is null, nobody knows whether it does. */
   onFailed?: (failure: Failure) => void;
 }
 

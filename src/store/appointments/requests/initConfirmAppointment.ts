@@ -49,7 +49,7 @@ export const initConfirmAppointment = request(
     yield* put(setAppointmentStatus({ AppointmentId, AppointmentStatusCode: CONFIRMED }));
     const { APPOINTMENTS, Appointment: open } = yield* select(schedule);
     const confirmed = APPOINTMENTS?.find((each) => each.AppointmentId === AppointmentId);
-    // The client may have opened another one meanwhile.
+    // The client may have opened another visit meanwhile.
     const isOther = open.AppointmentId && open.AppointmentId !== AppointmentId;
     if (confirmed && !isOther) yield* put(setAppointment(confirmed));
     confirm.onSuccess();

@@ -10,7 +10,7 @@ import type { VisitManagementStatus } from '../types';
 interface VisitStatus {
   appointmentId: string;
   /**
-   * Brings the visit up to date that is shown: the user is told of nothing that fails, and another visit that
+   * Only updates the visit that is shown: no failure is told to the user, and another visit that
    * a message has opened meanwhile stays.
    */
   isQuiet?: boolean;

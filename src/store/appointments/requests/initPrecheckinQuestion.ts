@@ -15,7 +15,7 @@ interface CheckInQuestions {
 /** The steps know the questions by their place. */
 const QUESTION_COUNT: PrecheckinQuestions['length'] = 8;
 
-/** Loads the questions of the check-in before a visit. Another pet's go at once. */
+/** Loads the questions of the check-in before a visit. Those about another pet are cleared at once. */
 export const initPrecheckinQuestion = request(
   'SCHEDULE_REDUCER/initPrecheckinQuestion',
   function* initPrecheckinQuestionWorker(payload: CheckInQuestions) {

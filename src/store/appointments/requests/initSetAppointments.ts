@@ -6,7 +6,7 @@ interface Appointments {
   clientId: string | undefined;
   /** The details are there too, or could not be had. */
   onSuccess?: () => void;
-  /** Without it nobody waits for them: a failure is nobody's news either. */
+  /** Left out where no page waits for the appointments: then the user hears of no failure. */
   onFailure?: () => void;
 }
 

@@ -20,7 +20,7 @@ interface FetchPetList {
   clientId: string | undefined;
   userId: string | undefined;
   onSuccess?: () => void;
-  /** Without it nobody waits for the pets: a failure is nobody's news either. */
+  /** Left out where no page waits for the pets: then the user hears of no failure. */
   onFailed?: () => void;
 }
 

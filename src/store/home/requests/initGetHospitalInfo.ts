@@ -7,14 +7,14 @@ import { request } from '../../request';
 import { setHospitalInfo, setLastHospitalInfo } from '../slice';
 
 interface GetHospitalInfo {
-  /** Where hospitals are looked for; around the device, when nothing is said. */
+  /** Where hospitals are looked for; by default around the device. */
   lat?: number;
   long?: number;
   /** The service knows the user by the sign-in. */
   userName?: string;
 }
 
-/** A client without one gets null or an empty record. */
+/** Null or an empty record where the client has no such hospital. */
 type Hospital = HospitalRecord | Record<string, never> | null;
 
 /** Loads the client's preferred hospital, and that of the last visit. */
@@ -30,7 +30,7 @@ export const initGetHospitalInfo = request(
           longitude: long ?? device.devicelongitude,
           ...device,
         },
-        // Nobody has asked for it: whoever returns to a booking isn't told.
+        // The user hasn't asked for these hospitals, and hears of no failure.
         isQuiet: true,
       },
     );

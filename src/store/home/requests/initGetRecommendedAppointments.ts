@@ -9,7 +9,7 @@ interface GetRecommendedAppointments {
   clientId: string | undefined;
   userId: string | undefined;
   onSuccess?: () => void;
-  /** Without it nobody waits for them: a failure is nobody's news either. */
+  /** Left out where no page waits for the suggestions: then the user hears of no failure. */
   onFailed?: () => void;
 }
 

@@ -15,17 +15,17 @@ export interface HospitalSearch {
 }
 
 interface NewSearch extends HospitalSearch {
-  /** The list is there, empty or not; times follow. Without it, finding nothing leaves the held list. */
+  /** The list is there, maybe empty; times follow. Without this callback an empty list isn't stored. */
   onSuccess?: () => void;
   onFailed?: () => void;
 }
 
-/** Another day was selected: its times come first. Only what could not be loaded is asked for. */
+/** Another day was selected: its times come first. Only times that could not be loaded are asked for. */
 interface NewOrder {
   fetchSlotsAlone: true;
 }
 
-/** Begins a list with the hospitals nearest to the chosen place, or puts the held one's days in order. */
+/** Begins a list with the hospitals nearest to the chosen place, or puts the days of the held list in order. */
 export const initFetchHospitals = request(
   NEW_SEARCH,
   function* initFetchNearestHospitalApisWorker(search: NewSearch | NewOrder) {

@@ -14,7 +14,7 @@ import { askForSlots } from '../askForSlots';
 import { reportSlots } from '../reportSlots';
 
 interface AppointmentTimes {
-  /** Guests have none. */
+  /** The client's pet; left out for guests. */
   petItem?: PetItem | null;
 }
 

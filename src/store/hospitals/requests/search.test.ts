@@ -151,7 +151,7 @@ it.each([
   expect(new Set(ids()).size).toBe(count);
   expect(held().NEAREST_HOSPITALS[0].TimeSlotsForHospital).toHaveLength(61);
 
-  // Nowhere to search around: it stands alone.
+  // Without a place to search around, the hospital stands alone.
   store.dispatch(initSetAppoitmentTimesForHospital());
   await allAnswered();
   expect(ids()).toEqual([HospitalId]);

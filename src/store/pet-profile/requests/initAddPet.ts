@@ -16,9 +16,9 @@ interface AddedPet {
 
 interface AddPet {
   pet: NewPet;
-  /** Which pet the form has sent in a try that may have come through. */
+  /** The pet, as `whichPet` names it, that the same form has sent before and that may have been added. */
   triedPet?: string;
-  /** Also gets how the added one was described: an earlier try may have said something else. */
+  /** Also gets how the added pet was described: an earlier try may have sent something else. */
   onSuccess: (added: AddedPet, described: NewPet) => void;
   onFailed: (failure?: Failure) => void;
 }
@@ -34,7 +34,7 @@ export const initAddPet = request(
         url: API_URLS.ADD_PET,
         data: recordOf(pet, client?.ClientGuid),
         before: known.map(({ PatientGuid }) => PatientGuid),
-        // Of the photo nobody asks, and a try is kept.
+        // A try may be kept on the disk, and nobody needs the photo of it.
         wish: { ...pet, photo: '' },
       },
       {
@@ -58,7 +58,7 @@ export const initAddPet = request(
 export const whichPet = ({ petName, petBirthday }: PetAnswers) =>
   `${petName.trim()} ${petBirthday}`;
 
-/** As the services take it. */
+/** The pet as the services take it. */
 const recordOf = (pet: NewPet, clientId: string | undefined) => ({
   name: pet.petName,
   speciesId: Number(pet.species.Identity),

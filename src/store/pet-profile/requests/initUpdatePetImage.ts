@@ -34,7 +34,7 @@ export const initUpdatePetImage = request(
           ImageName: payload.Image_Name,
           PatientId: PATIENT_ID,
           PatientName: payload.PATIENT_NAME,
-          // Some accounts have a number.
+          // Some accounts have a number as their id, but the service takes a text.
           UserId: payload.USER_ID?.toString(),
         },
       },

@@ -31,7 +31,7 @@ export const initChangePassword = request(
   }: ChangePassword) {
     const client = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_PROFILE);
 
-    /** None is tried again: wrong ones lock the account. */
+    /** Wrong passwords, none of which is tried again: each one counts towards the lock. */
     const wrong = new Set<string>();
     function* opens(password: string) {
       if (wrong.has(password)) return false;
@@ -42,13 +42,13 @@ export const initChangePassword = request(
 
     function* find({ data }: ChangeRequest) {
       const { OldPassword, NewPassword } = data as Passwords;
-      // First the one that is right as long as nothing was done.
+      // The old password first: it is right as long as nothing was changed.
       const isUnchanged = yield* opens(OldPassword);
       if (isUnchanged) return 'not done';
       const isTaken = isUnchanged === false ? yield* opens(NewPassword) : undefined;
       if (isTaken === undefined) return 'unknown';
       if (isTaken && NewPassword === passwords.NewPassword) return { data: true };
-      // An earlier try had come through, and now yet another one is wished for.
+      // An earlier try has changed the password, and now the client wants yet another one.
       if (isTaken) passwords.OldPassword = NewPassword;
       return 'not done';
     }

@@ -28,7 +28,7 @@ export const initDeleteAccount = request(
     }
 
     const { failure } = yield* change<boolean>(
-      // Refused as signed out, it may well be deleted: by another phone, or by a line that repeats requests.
+      // After a refusal as signed out, the account may be deleted: by another phone, or by a repeated request.
       { url: API_URLS.DELETE_ACCOUNT, data: { UserName, ClientID }, isChange: false },
       { find, unsure: UNSURE.DELETION },
     );

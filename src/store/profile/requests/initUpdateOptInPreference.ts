@@ -8,7 +8,7 @@ import type { ContactPreferences } from '../types';
 interface UpdateOptInPreference extends ContactPreferences {
   ClientID: string;
   AccountNumber: string;
-  /** The one that was switched. Another one may be on its way. */
+  /** The consent that was switched. The change of another one may be on its way. */
   switched: keyof ContactPreferences;
   /** The others as they are shown may have been changed on another phone. */
   mayBeOld?: boolean;
@@ -50,7 +50,7 @@ export const initUpdateOptInPreference = request(
   },
 );
 
-/** The consents that were read may have come with more. */
+/** What is sent; the consents that were read may have come with more fields. */
 const bodyOf = (payload: UpdateOptInPreference) => ({
   ClientID: payload.ClientID,
   AccountNumber: payload.AccountNumber,

@@ -24,7 +24,7 @@ export type ClientChanges = Pick<UserProfile, (typeof CONTACT)[number] | (typeof
 /** An empty email address stands for the one on file. */
 interface UpdateClientInfo extends ClientChanges {
   ClientID: string | undefined;
-  /** The address is new; otherwise the phone numbers are. The others go out as they are on file. */
+  /** Changes the address, otherwise the contact data. All other fields go out as they are on file. */
   isAddressUpdate?: boolean;
   onAPISuccess: (reply: unknown) => void;
   onAPIFail: (failure: Failure) => void;
@@ -35,7 +35,7 @@ export const updateClientInfo = request(
   'PERSIST_REDUCER/UPDATE_CONTACT_INFO',
   function* initUpdateProfileWorker(payload: UpdateClientInfo) {
     const { USER_PROFILE: seen } = yield* select(persisted);
-    // All of the record goes out each time, with what the change before has made of it.
+    // The whole record goes out each time, and has to hold what the change before has saved.
     const { data, failure } = yield* inTurn<Answer<unknown>>('client record', () =>
       update(payload, seen),
     );
@@ -45,8 +45,8 @@ export const updateClientInfo = request(
 );
 
 /**
- * The services keep what they are sent, also what is old: so it is compared with their record as it is now.
- * `seen` is the one that the client saw when he changed it.
+ * The services store all that they are sent, also old values: so their present record goes out, with nothing
+ * but the client's changes put in. `seen` is the record as the form showed it.
  */
 function* update(payload: UpdateClientInfo, seen: UserProfile | null) {
   const { USER_INFO } = yield* select(persisted);
@@ -68,7 +68,7 @@ function* update(payload: UpdateClientInfo, seen: UserProfile | null) {
     },
     { find: () => findOnFile(client.ClientID, record) },
   );
-  // The page shows it, also when it can't be loaded anew.
+  // The page shows the change, also when the record can't be loaded anew.
   if (!answer.failure) {
     yield* put(setProfile(updatePreferredPhoneInClientInfo({ ...client, ...record })));
   }
@@ -100,7 +100,7 @@ function* askForRecord(clientId: string | undefined) {
 function* findOnFile(clientId: string | undefined, record: Partial<UserProfile>) {
   const client = yield* askForRecord(clientId);
   if (!client) return 'unknown';
-  // What is missing isn't sent, and stays on file.
+  // Fields without a value aren't sent, and stay on file.
   const sent = Object.entries(record).filter(([, value]) => value !== undefined);
   const isSaved = sent.every(([name, value]) => isSame(client[name as keyof UserProfile], value));
   return isSaved ? { data: true } : 'not done';

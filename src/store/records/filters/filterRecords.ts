@@ -37,7 +37,7 @@ export function filterRecords(
   }
 }
 
-/** Days on which nothing is left go. */
+/** Leaves out days without a record that passes. */
 function filterGroups<Item extends AnyRecord>(
   groups: DateGroup<Item>[] | undefined,
   facets: RecordFilterFacet[],

@@ -13,7 +13,7 @@ interface GetInvoiceDetails {
   onFail?: () => void;
 }
 
-/** Loads the visit that was tapped. The one shown before goes at once. */
+/** Loads the visit that was tapped. The visit that was shown before is cleared at once. */
 export const initGetInvoiceDetails = request(
   'MYPET_REDUCER/initGetInvoiceDetails',
   function* initGetInvoiceDetailsApisWorker(payload: GetInvoiceDetails) {

@@ -47,7 +47,7 @@ export const initGetMSRDocumentsDetails = request(
   },
 );
 
-/** Requested, being written, ready. */
+/** The states of a report that was ordered: requested, being written, ready. */
 const ORDERED = [0, 1, 2];
 
 function* findOrdered(params: { clientId?: string; patientId?: string }, visit?: string) {

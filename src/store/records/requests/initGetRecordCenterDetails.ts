@@ -17,7 +17,7 @@ const { MedicalSummaries } = RecordCategoryId;
 interface GetRecordCenterDetails {
   clientId: string | undefined;
   patientId: string | undefined;
-  /** What a list is narrowed to stays: it is in front. */
+  /** A list is in front, and stays narrowed to what was chosen. */
   keepsChoices?: boolean;
   onSuccess?: () => void;
   onFail?: () => void;
@@ -39,7 +39,7 @@ export const initGetRecordCenterDetails = request(
     const records = wholeCenter(data);
     const shown = records ?? data;
     if (shown) yield* put(setPetRecordCenterDetails(addDateGroups(shown, BOARDERS_DETAILS)));
-    // A report that was just requested must not end the search for it.
+    // The list of reports stays narrowed when a report that was just requested has it loaded anew.
     if (records && hasChoices(TEMP_FILTERS[MedicalSummaries])) {
       yield* applyFilters(MedicalSummaries, TEMP_FILTERS);
     } else if (records && FILTERED_CATEGORY && (keepsChoices || hasChosenMeanwhile)) {

@@ -11,7 +11,7 @@ interface GetWellnessPlanAgreements {
   clientId: string | undefined;
   patientId: string | undefined;
   onSuccess: () => void;
-  /** Also for a pet without an agreement. */
+  /** Also called for a pet without an agreement. */
   onFailed?: () => void;
 }
 

@@ -30,13 +30,13 @@ export const initLoginUser = request(
     const before = yield* select(signedIn);
     const asking = ask(LOGIN_INFO);
     const { reply } = yield* race({ reply: call(() => asking), late: delay(PATIENCE) });
-    // Somebody else was faster.
+    // Somebody has signed in meanwhile.
     if ((yield* select(signedIn)) !== before) return;
 
     if (reply?.data?.Token) return yield* keep(reply.data, onSuccess);
     yield* put(setIsAuthorized(false));
     if (reply && !reply.failure) return onFailure(reply.data ?? {});
-    // Some services say so of a wrong password, and the form has words for that.
+    // Some services refuse a wrong password with this status, and the form has words for that.
     if (reply?.failure.status === 401) return onFailure({ ValidUser: false });
     yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
     onFailure();
@@ -48,7 +48,7 @@ interface LateReply extends Pick<LoginUser, 'onSuccess'> {
   asking: Promise<Reply>;
 }
 
-/** What comes later still counts, until somebody signs in anew. */
+/** A reply that comes later still counts, until somebody tries to sign in anew. */
 const awaitLateReply = request(
   'LOGIN_REDUCER/awaitLateReply',
   function* awaitLateReplyWorker({ asking, onSuccess }: LateReply): SagaGenerator<void> {

@@ -20,7 +20,7 @@ interface RoomDetails extends Meeting {
 
 const room = (state: RootState) => state.VISIT_ROOM_REDUCER;
 
-/** Gets the token that opens the signed visit's room. It is kept: whoever leaves may return with it. */
+/** Gets the token that opens the signed visit's room. Whoever leaves may return with the same token. */
 export const initGetTwilioRoomDetails = request(
   'VISIT_ROOM_REDUCER/initTwilioRoomDetails',
   function* initGetTwilioRoomDetailsWorker({ onSuccess, onFailed, ...meeting }: RoomDetails) {

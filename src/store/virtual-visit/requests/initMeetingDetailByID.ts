@@ -43,7 +43,7 @@ export const initMeetingDetailByID = request(
     const selected = yield* select(
       ({ VISIT_ROOM_REDUCER }: RootState) => VISIT_ROOM_REDUCER.SelectedAppointmentID,
     );
-    // Whoever has gone back to another visit meanwhile stays in that.
+    // A client who has opened another visit meanwhile stays in that one.
     if (selected !== payload.appointmentId) return payload.onSuccess();
 
     yield* put(

@@ -20,7 +20,7 @@ export const initVVMeetingLinkByID = request(
       params: { appointmentId },
     });
     if (failure) return onFailed();
-    // The client stands before a closed door, and is told like of any failure.
+    // Without a link the client can't join, and has to hear of it as of any failure.
     if (!data) throw new Error('The visit has no room');
     onSuccess(data);
   },
