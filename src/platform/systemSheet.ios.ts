@@ -1,6 +1,10 @@
 import { queueModal } from './modalQueue';
 
+/** The system takes no longer to show something, nor to answer once that is closed. */
+const LONGEST = 5000;
+
 let isShown = false;
+let onTouch = () => {};
 const listeners = new Set<() => void>();
 
 function setIsShown(next: boolean) {
@@ -20,13 +24,28 @@ export async function aboveAll<Answer>(show: () => Promise<Answer>): Promise<Ans
     close = queueModal(open);
   });
   try {
-    return await show();
+    return await answerOf(show);
   } finally {
-    // It answers first and closes then: the next one waits for that.
+    // The system's sheet answers before it has closed; the next modal waits until it has.
     close();
     setIsShown(false);
   }
 }
+
+/** While an iPhone still moves something else, it may drop what it shall show, and never answer. */
+function answerOf<Answer>(show: () => Promise<Answer>) {
+  const askedAt = Date.now();
+  const isDropped = new Promise<never>((_, reject) => {
+    onTouch = () => {
+      if (Date.now() - askedAt < LONGEST) return;
+      setTimeout(reject, LONGEST, new Error('The system shows nothing'));
+    };
+  });
+  return Promise.race([show(), isDropped]);
+}
+
+/** A finger on a page proves that nothing of the system's lies above the page. */
+export const pageTouched = () => onTouch();
 
 /** Does something of the system's lie above all sheets? */
 export const isCovered = () => isShown;

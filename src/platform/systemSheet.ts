@@ -3,3 +3,4 @@ export const aboveAll = <Answer>(show: () => Promise<Answer>) => show();
 
 export const isCovered = () => false;
 export const onCover = () => () => undefined;
+export const pageTouched = () => undefined;

@@ -103,6 +103,7 @@ export async function startPhone(start: Start) {
     /** Everything that is drawn, also below other pages. */
     root: windows.root,
     shownBySystem: system.shown,
+    dropSystemSheet: system.dropNext,
     /** Ends the app and starts it anew, with what the phone has kept. */
     restart: (launch?: object) =>
       startPhone({ ...start, memory, faults, time: clock.time(), launch }),

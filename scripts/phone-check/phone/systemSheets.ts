@@ -16,11 +16,13 @@ export interface SystemSheet {
  */
 export function makeSystemSheets(isIphone: boolean, show: () => () => void, tellApp: TellApp) {
   let shown: SystemSheet | undefined;
+  let isDropped = false;
 
   const open =
     (kind: SystemSheet['kind']) =>
     (...request: unknown[]) =>
       new Promise((resolve) => {
+        if (isDropped) return void (isDropped = false);
         const close = show();
         const tellState = (state: string) =>
           isIphone || tellApp('appStateDidChange', { app_state: state });
@@ -47,6 +49,8 @@ export function makeSystemSheets(isIphone: boolean, show: () => () => void, tell
 
   return {
     shown: () => shown,
+    /** An iPhone that is still moving something shows nothing, and never answers. */
+    dropNext: () => void (isDropped = isIphone),
     modules: {
       ExponentImagePicker: {
         launchImageLibraryAsync: open('photos'),

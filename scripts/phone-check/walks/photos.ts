@@ -3,7 +3,13 @@ import { A_PHOTO, handsOn, NO_PHOTO } from '../hands';
 import type { Phone } from '../phone/startPhone';
 import { signIn } from './signIn';
 
-/** A form outlasts the phone's photos, and a message that is pressed above them. */
+/** The system's photos that have not appeared by then never will. */
+const LOST_AFTER = 6000;
+
+/**
+ * A form outlasts the phone's photos, and a message that is pressed above them. Photos that an iPhone never
+ * shows are given up once a finger reaches the page.
+ */
 export async function changePhoto(phone: Phone) {
   const { see, seeNoMore, tap, type, goBack, swipeDown, pressMessage, answerSystem } =
     handsOn(phone);
@@ -13,6 +19,14 @@ export async function changePhoto(phone: Phone) {
   await tap('Add a Photo');
   await swipeDown('Add your pet’s photo');
   await seeNoMore('Add your pet’s photo');
+  if (phone.isIphone) {
+    phone.dropSystemSheet();
+    await tap('Add a Photo');
+    await tap('Choose from library');
+    await phone.pass(LOST_AFTER);
+    await swipeDown('Add a pet');
+    await phone.pass(LOST_AFTER);
+  }
   for (const answer of [NO_PHOTO, A_PHOTO]) {
     await tap('Add a Photo');
     await tap('Choose from library');

@@ -1,5 +1,6 @@
 import { useRef, type PropsWithChildren } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { pageTouched } from '@/platform/systemSheet';
 import { pageInFront } from './pageInFront';
 
 const MILLISECONDS = 400;
@@ -23,8 +24,13 @@ export function TapGuard({ children }: PropsWithChildren) {
     );
   };
 
+  const onTouch = (touch: GestureResponderEvent) => {
+    pageTouched();
+    return isStray(touch);
+  };
+
   return (
-    <View style={styles.fill} onStartShouldSetResponderCapture={isStray}>
+    <View style={styles.fill} onStartShouldSetResponderCapture={onTouch}>
       {children}
     </View>
   );
