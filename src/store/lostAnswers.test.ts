@@ -299,7 +299,10 @@ it('tells what nobody knows of a photo when the line is back, however late', asy
     });
   });
   const [online, offline] = [true, false].map((isConnected) => ({ isConnected }) as NetInfoState);
-  jest.mocked(NetInfo.fetch).mockResolvedValueOnce(online).mockResolvedValueOnce(offline);
+  // Before the photo is sent the line is looked at twice.
+  for (const state of [online, online, offline]) {
+    jest.mocked(NetInfo.fetch).mockResolvedValueOnce(state);
+  }
   expectPrinted('Error updating pet image');
   await switchTo('lose', { path: 'UploadPetImage' });
   const end = answer((on) =>

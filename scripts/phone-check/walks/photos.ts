@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+import { sent } from '../../../e2e/app';
 import { petIds } from '../../../services/data/pets';
 import { A_PHOTO, handsOn, NO_PHOTO } from '../hands';
 import type { Phone } from '../phone/startPhone';
@@ -41,4 +43,20 @@ export async function changePhoto(phone: Phone) {
   await goBack();
   await see('Change photo');
   await see('Fig');
+}
+
+/** A photo that is chosen while the line is gone is saved once the line is back. */
+export async function savePhoto(phone: Phone) {
+  const { see, tap, answerSystem } = handsOn(phone);
+  await signIn(phone);
+  phone.app.goTo('MyPetUpdatePetImage', { petId: petIds.mochi });
+  await tap('Add a Photo');
+  await tap('Choose from library');
+  phone.line.cut();
+  await answerSystem('photos', A_PHOTO);
+  await see('Whoops! You’re offline.');
+  phone.line.mend();
+  await see('Make an appointment');
+  const [photo] = await sent(phone.services, '/UploadPetImage');
+  assert.match(JSON.stringify(photo.body), new RegExp(petIds.mochi));
 }

@@ -1,6 +1,7 @@
-import { put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { UNSURE } from '@/foundation/tables/messages';
+import { untilConnected } from '@/platform/reconnect';
 import { change } from '../../api';
 import { request } from '../../request';
 import { setUploadedUrl } from '../slice';
@@ -21,6 +22,8 @@ export const initUpdatePetImage = request(
   'ADDPET_REDUCER/initUpdatePetImage',
   function* initUpdatePetImageApisWorker(payload: UpdatePetImage) {
     const { PATIENT_ID, onUploadSuccess, onUploadFailed } = payload;
+    // A photo has no button to send it again, unlike a form.
+    yield* call(untilConnected);
     const { data, failure } = yield* change<{ ImageUrl?: string }>(
       {
         url: API_URLS.UPDATE_PET_IMAGE,
