@@ -107,5 +107,5 @@ test('a pet’s new photo is saved or forgotten; the pet is archived and comes b
   await press(page, 'Unarchive my pet');
   await expect(page.getByText('Your pet has been unarchived.')).toBeVisible();
   await press(page, 'Back to my pets');
-  await expect(pets.filter({ hasText: 'Mochi' }).first()).toBeVisible();
+  await expect(pets.filter({ hasText: 'Mochi' }).first()).toBeInViewport({ ratio: 1 });
 });

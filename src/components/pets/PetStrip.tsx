@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { HomeTexts } from '@/foundation/tables/texts/HomeTexts';
@@ -7,7 +7,9 @@ import { tID } from '@/foundation/theme/scaling';
 import { useAppSelector } from '@/store';
 import { LRVPetListView } from './LRVPetListView';
 import { NoPets, type NoPetsProps } from './NoPets';
-import { StripTile } from './StripTile';
+import { STRIP_TILE, StripTile } from './StripTile';
+
+const GAP = 12;
 
 interface PetStripProps extends NoPetsProps {
   onChoose: (patientGuid: string, isArchived: boolean) => void;
@@ -40,6 +42,9 @@ export function PetStrip({
   const strip = useRef<ScrollView>(null);
   const offset = useRef(0);
   const isToggled = useRef(false);
+  const petsBefore = useRef(pets);
+  /** Just added, or no longer archived, and not yet shown. */
+  const newPet = useRef<string>(undefined);
 
   const toggleArchive = () => {
     onToggleArchive?.();
@@ -47,11 +52,20 @@ export function PetStrip({
     isToggled.current = true;
   };
 
-  /** Archived pets stand at the end, mostly out of sight. */
-  const showArchived = () => {
-    if (!isToggled.current) return;
+  useLayoutEffect(() => {
+    const known = petsBefore.current.map(({ PatientGuid }) => PatientGuid);
+    const added = pets.find(({ PatientGuid }) => !known.includes(PatientGuid));
+    if (added && known.length > 0) newPet.current = added.PatientGuid;
+    petsBefore.current = pets;
+  }, [pets]);
+
+  /** Archived pets stand at the end, and a new pet by its name: mostly out of sight. */
+  const showNewTiles = () => {
+    const place = pets.findIndex(({ PatientGuid }) => PatientGuid === newPet.current);
+    const x = isToggled.current ? offset.current + 150 : place * (STRIP_TILE + GAP);
+    if (x >= 0) strip.current?.scrollTo({ x, animated: !wantsLessMotion() });
     isToggled.current = false;
-    strip.current?.scrollTo({ x: offset.current + 150, animated: !wantsLessMotion() });
+    newPet.current = undefined;
   };
 
   return (
@@ -60,12 +74,12 @@ export function PetStrip({
       horizontal
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={100}
-      onContentSizeChange={showArchived}
+      onContentSizeChange={showNewTiles}
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.x;
       }}
       style={{ marginHorizontal: -margin }}
-      contentContainerStyle={{ gap: 12, paddingHorizontal: margin, paddingVertical: 4 }}
+      contentContainerStyle={{ gap: GAP, paddingHorizontal: margin, paddingVertical: 4 }}
     >
       {allPets.length > 0 ? (
         <LRVPetListView
