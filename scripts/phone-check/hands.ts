@@ -1,6 +1,7 @@
 import type { Phone } from './phone/startPhone';
 import type { SystemSheet } from './phone/systemSheets';
-import type { View } from './phone/views';
+import { isField, isList, isText, textOf, type View } from './phone/views';
+import { findUnheard } from './unheard';
 
 const PATIENCE = 15_000;
 const GLANCE = 100;
@@ -27,7 +28,7 @@ export const messageFor = (CustomActionModule: string, CustomActionID = '') => (
  * things the last drawn counts.
  */
 export function handsOn(phone: Phone) {
-  const { inFront, send, pass } = phone;
+  const { faults, inFront, send, pass } = phone;
 
   async function waitFor<T>(what: string, look: () => T | undefined) {
     for (let waited = 0; waited < PATIENCE; waited += GLANCE) {
@@ -59,6 +60,8 @@ export function handsOn(phone: Phone) {
       // A text or picture may stand in the control that answers the touch.
       return view && inFront().findLast((each) => isEnabled(each) && holds(each, view));
     });
+    const unheard = findUnheard(inFront()[0]);
+    faults.push(...unheard.filter((fault) => !faults.includes(fault)));
     send(control, 'topClick');
     await pass(PAUSE);
   }
@@ -137,17 +140,11 @@ export function handsOn(phone: Phone) {
 
 const shows = (view: View, text: string) =>
   isField(view) ? view.props.text === text : isText(view) && textOf(view).includes(text);
-export const isText = ({ kind }: View) => kind === 'RCTText';
-export const isField = ({ kind }: View) => /TextInput/.test(kind);
-export const isList = ({ kind }: View) => /ScrollView$/.test(kind);
 const isEnabled = ({ props }: View) =>
   !!props.onClick && !(props.accessibilityState as { disabled?: boolean })?.disabled;
 const idOf = ({ props }: View) => String(props.testID ?? '');
 const isNamed = (view: View, name: string) =>
   view.props.accessibilityLabel === name || (isText(view) && textOf(view) === name);
-
-export const textOf = (view: View): string =>
-  view.kind === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
 
 const holds = (view: View, wanted: View): boolean =>
   view === wanted || view.children.some((child) => holds(child, wanted));

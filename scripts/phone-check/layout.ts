@@ -1,6 +1,5 @@
 import { loadYoga, type Node, type Yoga } from 'yoga-layout/load';
-import { isField, isText, textOf } from './hands';
-import type { View } from './phone/views';
+import { isField, isText, textOf, type View } from './phone/views';
 
 export interface Box {
   view: View;

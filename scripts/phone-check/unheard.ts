@@ -1,5 +1,4 @@
-import { isField, textOf } from './hands';
-import type { View } from './phone/views';
+import { isField, textOf, type View } from './phone/views';
 
 /**
  * Finds controls without a name for a screen reader, and those that it never comes to because they lie in

@@ -1,5 +1,5 @@
-import { isList, isText, textOf } from './hands';
 import type { Box } from './layout';
+import { isList, isText, textOf } from './phone/views';
 
 /** Texts that have no place to show, and controls that no scrolling brings into the window. */
 export function findUnseen(box: Box, window = box, holder = box): string[] {

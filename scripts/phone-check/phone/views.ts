@@ -9,6 +9,12 @@ export interface View {
   children: View[];
 }
 
+export const isText = ({ kind }: View) => kind === 'RCTText';
+export const isField = ({ kind }: View) => /TextInput/.test(kind);
+export const isList = ({ kind }: View) => /ScrollView$/.test(kind);
+export const textOf = (view: View): string =>
+  view.kind === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
+
 type Listener = (handle: unknown, name: string, event: object) => void;
 
 /** Stands in for the phone's drawing side: takes the views that React hands over. */

@@ -29,7 +29,12 @@ export function AlertHost() {
       content={
         <View style={styles.backdrop}>
           {cancelable && (
-            <Backdrop style={StyleSheet.absoluteFill} focusable={false} onPress={close} />
+            <Backdrop
+              accessible={false}
+              tabIndex={-1}
+              onPress={close}
+              style={StyleSheet.absoluteFill}
+            />
           )}
           <LRVAndroidAlert
             heading={title}
