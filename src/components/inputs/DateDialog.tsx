@@ -28,6 +28,8 @@ export function DateDialog({ date, earliest, latest, onConfirm, onCancel }: Date
       backDrop={onCancel}
       openDropSheetCallout={CommonTexts.SELECT_DATE}
       isCloseBtn={false}
+      // A swipe turns the wheel.
+      onSwipeDownStatus
     >
       <TextView
         size={20}
