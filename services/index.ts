@@ -13,7 +13,14 @@ export function startServices({ port = 4100, host = '127.0.0.1' } = {}): Promise
   return new Promise((resolve, reject) => {
     const { fetch } = createServer();
     const server = serve(
-      { fetch, port, hostname: host, overrideGlobalObjects: false },
+      {
+        fetch,
+        port,
+        hostname: host,
+        overrideGlobalObjects: false,
+        // A test that loads for long keeps its connection: a closed one would fail its next request.
+        serverOptions: { keepAliveTimeout: 0 },
+      },
       (address) => {
         resolve({
           url: `http://${host}:${(address as AddressInfo).port}`,
