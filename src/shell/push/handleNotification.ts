@@ -67,7 +67,7 @@ function navigate(module: Notification['CustomActionModule'], id: string) {
   }
 }
 
-/** Somebody who isn't signed in does that first; the message waits in the store. */
+/** Opens a page for clients. Who isn't signed in does that first, and the message waits in the store. */
 function onceSignedIn(open: () => void) {
   if (store.getState().PERSIST_REDUCER.IS_AUTHORIZED) open();
   else goTo('Login', { referer: 'Welcome Screen' });

@@ -191,7 +191,7 @@ test('a cancellation is told once, on its own page', async () => {
   await switchTo('delay', { path: 'CancelApp', milliseconds: 100 });
   await press('Cancel appointment');
   await press('Yes');
-  // A message leads elsewhere.
+  // A push message opens another page.
   await act(async () => goTo('ChoseLocations'));
   await act(async () => void (await until(() => !schedule().APPOINTMENTS!.some(isBiscuits))));
   expect(told()).toBeNull();

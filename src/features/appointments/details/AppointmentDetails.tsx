@@ -64,7 +64,7 @@ export default function AppointmentDetails() {
 function Details({ opened }: { opened: UpcomingAppointment }) {
   const visit = useOpenedVisit(opened);
   const [isGone, lookAgain] = useGoneVisit(visit.AppointmentId);
-  /** It is told by its own sheet. */
+  /** Cancelled on this page, where the sheet of the cancellation tells so. */
   const [isCancelled, setIsCancelled] = useState(false);
   const navigation = useNavigation();
   const petId = visit.Patient?.PatientId;
@@ -181,7 +181,7 @@ const Page = ({ children }: PropsWithChildren) => (
 
 const FIXED = 5;
 
-/** Dogs and cats can come at another time, for most reasons. */
+/** The visits of dogs and cats can be moved in the app, for most reasons. */
 function useMayMove(visit: UpcomingAppointment, pet: PetItem | undefined) {
   const movable = useAppSelector((state) => state.APP_REDUCER.RESCHEDULE_ALLOWED_REASON_ID_LIST);
   return (

@@ -7,11 +7,11 @@ import type { PetItem } from '@/store/home/types';
 
 interface ExpectedPetProps {
   visit: UpcomingAppointment;
-  /** As the client's list has it. The hospital may have booked for one that is newer. */
+  /** From the client's list of pets, which may lack a pet that the hospital has just added. */
   pet: PetItem | undefined;
 }
 
-/** Whom the visit is for. Of a pet that isn't the client's by now, only the visit tells. */
+/** The pet that the visit is for. When the client no longer has it, only its name is known, from the visit. */
 export function ExpectedPet({ visit: { Patient, PatientName }, pet }: ExpectedPetProps) {
   const [pets, loadPets] = usePetList({ lacksOne: !pet });
   if (pets === 'loading') return <Placeholder height={130} />;

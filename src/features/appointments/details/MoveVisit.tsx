@@ -23,7 +23,7 @@ interface MoveVisitProps {
 export function MoveVisit({ visit, pet, isOpen, onClose }: MoveVisitProps) {
   const dispatch = useAppDispatch();
   const [isLoading, setIsLoading] = useState(false);
-  /** Who closes the sheet meanwhile stays here. */
+  /** Ends with the sheet: whoever has closed it isn't led on when the hospital's record comes. */
   const isWanted = useRef(false);
 
   useEffect(() => {

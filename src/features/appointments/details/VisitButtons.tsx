@@ -22,7 +22,7 @@ interface VisitButtonsProps {
   visit: UpcomingAppointment;
   /** Absent where the visit can't be moved in the app. */
   onReschedule?: () => void;
-  /** What moving the visit has to know is still on its way. */
+  /** The visit's details, which moving it needs, are still on their way. */
   isRescheduleLoading: boolean;
   onCancel: () => void;
   onConfirm: (end: End) => void;

@@ -14,7 +14,7 @@ import { clientNotes } from './bookedChoice';
 
 interface VisitFactsProps {
   visit: UpcomingAppointment;
-  /** Of the doctor, the single reasons and the notes, which the list doesn't tell. */
+  /** How far the visit's details are: the doctor, the single reasons and the notes. */
   progress: Progress;
   onRetry: () => void;
   onAddToCalendar: () => void;

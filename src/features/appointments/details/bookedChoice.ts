@@ -4,7 +4,7 @@ import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { PetItem } from '@/store/home/types';
 import type { SelectedReason, VisitReason, VisitTypeRecord } from '@/store/scheduling/types';
 
-/** What the practice system calls a plain exam. The app's own lists don't have to know it. */
+/** The practice system's number of a plain exam. The app's own lists of reasons may lack that number. */
 const EXAM = 201;
 
 interface Offered {
@@ -15,7 +15,7 @@ interface Offered {
 interface BookedChoice {
   SELECTED_REASON: SelectedReason;
   VISIT_TYPE: VisitTypeRecord;
-  /** Reminds of the certificate. */
+  /** The client is reminded of the health certificate for a journey. */
   HEALTH_CERTIFICATE_CHECKED: boolean;
 }
 
@@ -41,8 +41,8 @@ export function bookedChoice(
     REASONS_LIST.find(
       ({ AppointmentReasonId }) => AppointmentReasonId === visit.AppointmentReasonId,
     ) ?? ownReason(visit);
-  // A visit has one number. Its names are those that were chosen, in that order, also where the
-  // list calls them something else or doesn't have them.
+  // However many reasons were chosen, the visit has the number of one. Their names are kept as they were
+  // chosen, also where the list of reasons has other names by now.
   const reasonsForVisit = names.length > 0 ? names.map((Text) => ({ ...booked, Text })) : [booked];
 
   const typeId = booked.ApptTypeId;
@@ -54,7 +54,7 @@ export function bookedChoice(
   };
 }
 
-/** The client's own words. The booking ends them with a line feed, each move with one more. */
+/** What the client has written to the vet, without the line feed that the booking adds. */
 export const clientNotes = ({ ClientComments }: Pick<UpcomingAppointment, 'ClientComments'>) =>
   (ClientComments ?? '').replace(/\n$/, '');
 
@@ -71,7 +71,7 @@ const examReason = (visit: UpcomingAppointment, pet: PetItem): VisitReason => ({
   Description: visit.ReasonDescription,
 });
 
-/** For a visit whose reason is no longer offered, or while the list of reasons could not be had. */
+/** The reason as the visit tells it: when it is no longer offered, or the list of reasons couldn't be had. */
 const ownReason = (visit: UpcomingAppointment): VisitReason => ({
   AppointmentReasonId: visit.AppointmentReasonId ?? 0,
   TypeKey: visit.AppointmentReasonId,

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/store';
 import { initGetAppointment } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 
-/** The visit that was opened, as the list knows it now. One that has left the list stays as it was. */
+/** The visit that was opened, as the list has it now. A visit that has left the list stays as it was. */
 export function useOpenedVisit(opened: UpcomingAppointment) {
   const [last, setLast] = useState(opened);
   const listed = useListedVisit(opened.AppointmentId);

@@ -6,7 +6,7 @@ import { Theme } from '@/foundation/theme/Theme';
 export const ListPlaceholder = () => (
   <View style={styles.list}>
     <Placeholder height={40} />
-    {/* One is enough to be read. */}
+    {/* A screen reader says once that the list is loading, not for each card. */}
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.list}>
       <View style={styles.line} />
       {[1, 2, 3, 4, 5].map((row) => (

@@ -76,7 +76,7 @@ export default function MySchedules() {
   };
 
   const content = () => {
-    // What is known shows at once, and is brought up to date in its place.
+    // Known visits show at once, and are brought up to date in their place.
     if (appointments.length > 0) {
       return (
         <>

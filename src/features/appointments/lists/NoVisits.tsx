@@ -7,12 +7,12 @@ import { Theme } from '@/foundation/theme/Theme';
 interface NoVisitsProps {
   /** Why the list is empty. */
   message: string;
-  /** Reads the whole card. */
+  /** What a screen reader says for the whole card. */
   accessibilityLabel: string;
   onSchedule: () => void;
 }
 
-/** Takes the place of an empty list. All of it is one button: what looks like one inside is no other. */
+/** Takes the place of an empty list. The whole card is one button, also what looks like a button inside. */
 export const NoVisits = ({ message, accessibilityLabel, onSchedule }: NoVisitsProps) => (
   <TouchableView
     accessibilityRole="button"

@@ -77,7 +77,7 @@ test('a refused "Got it" is told once and can be said again', async () => {
     await waitFor(() => expect(gotIt()?.props.accessibilityState?.busy).toBeFalsy());
   }
 
-  // It comes through, and nobody can tell how far the visit is now.
+  // The hospital hears of the owner this time, but the visit's new status can't be had.
   await switchTo('next', { path: 'GetVisitManagementStatus', status: 500 });
   await pressGotIt();
   await waitFor(() => expect(route()).toBe('MySchedule'));

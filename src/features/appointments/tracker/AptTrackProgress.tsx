@@ -91,7 +91,7 @@ export default function AptTrackProgress() {
   );
 }
 
-/** What was told last stays while there is nothing new, and while the page slides out. */
+/** The status to show: the last one stays while no other is known, and while the page slides out. */
 function useLastKnown(status: VisitManagementStatus | null | undefined) {
   const [last, setLast] = useState<VisitManagementStatus>();
   const isNews = status?.appointmentID && status.visualManagementStatusCode !== CLOSED;

@@ -119,7 +119,7 @@ function GotIt({ visit, isReady, onFailed }: VisitStatusProps & { isReady: boole
               isQuiet: true,
               onSuccess: () => end(),
               onFailed() {
-                // The hospital knows: that closes the visit.
+                // The hospital knows that the owner comes, which closes the visit.
                 const closed = { ...visit, visualManagementStatusCode: CLOSED };
                 dispatch(setGetManagementVisitHome(closed));
                 end();

@@ -64,7 +64,7 @@ const Step = ({ text, state, textID, iconID, isFirst }: StepProps) => (
 const styles = StyleSheet.create({
   steps: { width: '100%', maxWidth: 420, flexDirection: 'row' },
   step: { flex: 1, alignItems: 'center', gap: 8, paddingHorizontal: 4 },
-  // From the icon before it to its own.
+  // From the icon of the step before to that of this step.
   line: {
     position: 'absolute',
     top: 13,

@@ -8,7 +8,7 @@ import type { ChatHistoryItem } from '@/store/virtual-visit/types';
 
 const { background, text } = Theme.colors;
 
-/** One message, in a bubble that points at the one who wrote it. */
+/** One message, in a bubble that points to the side of its author. */
 export function ChatHistory({ userType, message, direction, messageTime }: ChatHistoryItem) {
   const isOwn = userType === 'client';
   return (

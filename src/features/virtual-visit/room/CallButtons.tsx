@@ -5,7 +5,7 @@ import { TouchableView } from '@/foundation/primitives';
 
 interface CallButtonProps {
   icon: ImageSourcePropType;
-  /** The icon has no disc of its own. */
+  /** Draws the round disc that this icon lacks. */
   needsDisc?: boolean;
   label: string;
   testID: string;

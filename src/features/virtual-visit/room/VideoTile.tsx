@@ -13,7 +13,7 @@ interface VideoTileProps {
   children: ReactNode;
 }
 
-/** The video of one side. Tiles share the room that a page has. */
+/** The video of the provider or of the client. The tiles of a page share its height. */
 export const VideoTile = ({ label, children }: VideoTileProps) => (
   <View style={styles.tile}>
     {children}
