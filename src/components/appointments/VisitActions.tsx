@@ -57,7 +57,7 @@ export function VisitActions({
           <ActionIcon source={IconAssets.ic_virtual} tintColor={gray} />
         </View>
       )}
-      {join === 'over' && <CallButton visit={appointment} testID={tID(`${testID}/call`)} />}
+      {join === 'over' && <CallHospitalButton visit={appointment} testID={tID(`${testID}/call`)} />}
     </>
   );
 }
@@ -77,12 +77,12 @@ export const ConfirmButton = ({ label = 'Confirm Appointment', ...button }: Conf
   />
 );
 
-interface CallButtonProps extends Pick<ActionButtonProps, 'testID'> {
+interface CallHospitalButtonProps extends Pick<ActionButtonProps, 'testID'> {
   visit: UpcomingAppointment;
 }
 
 /** The number of the visit's hospital, for a client who can no longer join. */
-export function CallButton({ visit, testID }: CallButtonProps) {
+export function CallHospitalButton({ visit, testID }: CallHospitalButtonProps) {
   const phone = formatPhoneNumber(visit.Hospital?.PhoneNumber);
   if (!phone) return null;
   return (

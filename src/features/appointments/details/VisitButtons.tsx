@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CallButton, ConfirmedBadge } from '@/components/appointments/VisitActions';
+import { CallHospitalButton, ConfirmedBadge } from '@/components/appointments/VisitActions';
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { IconAssets } from '@/components/assets';
 import { ButtonRow } from '@/components/core/ButtonRow';
@@ -112,7 +112,7 @@ export function VisitButtons({
       )}
       {room === 'over' && (
         <View style={styles.withNote}>
-          <CallButton visit={visit} testID={tID('appointment-details/call-btn')} />
+          <CallHospitalButton visit={visit} testID={tID('appointment-details/call-btn')} />
           <Note>{VIRTUAL.OVER}</Note>
         </View>
       )}
