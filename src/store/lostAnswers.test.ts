@@ -12,6 +12,7 @@ import { initCreateUserInfo } from './account-creation/requests';
 import { setSignOutReason, setToast } from './app/appSlice';
 import {
   initCancelAppointment,
+  initCheckAppointment,
   initConfirmAppointment,
   initUpdateVisitManagement,
 } from './appointments/requests';
@@ -278,7 +279,20 @@ it.each([
   );
 });
 
-it.each(changes.filter(({ path }) => ['PostAddPatient', 'UpdateClient'].includes(path)))(
+it.each([
+  ...changes.filter(({ path }) => ['PostAddPatient', 'UpdateClient'].includes(path)),
+  {
+    name: 'a visit is confirmed',
+    send: (on: Parameters<Change['send']>[0]) =>
+      initCheckAppointment({
+        shown: { AppointmentId: confirmed },
+        isChange: true,
+        onSame: on('same'),
+        onChanged: on('changed'),
+        onFailed: on('failed'),
+      }),
+  },
+])(
   'whoever is signed out by what is asked before $name reads that nothing was saved',
   async ({ send }) => {
     await signIn();

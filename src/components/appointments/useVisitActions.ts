@@ -38,10 +38,11 @@ export function useVisitActions(tags: VisitTags = {}, lookAgain = loadVisits) {
   const dispatch = useAppDispatch();
   const page = useContext(NavigationContext);
 
-  const check = (shown: UpcomingAppointment, end: End, goOn: () => void) =>
+  const check = (shown: UpcomingAppointment, end: End, goOn: () => void, isChange = false) =>
     dispatch(
       initCheckAppointment({
         shown,
+        isChange,
         onSame: goOn,
         onFailed: goOn,
         onChanged(now) {
@@ -61,7 +62,7 @@ export function useVisitActions(tags: VisitTags = {}, lookAgain = loadVisits) {
 
   const confirm = (appointment: UpcomingAppointment, end: End) => {
     fireAnalyticEvent(tags.confirm);
-    check(appointment, end, () =>
+    const send = () =>
       dispatch(
         initConfirmAppointment({
           appointmentID: appointment.AppointmentId,
@@ -79,8 +80,8 @@ export function useVisitActions(tags: VisitTags = {}, lookAgain = loadVisits) {
             lookAgain();
           },
         }),
-      ),
-    );
+      );
+    check(appointment, end, send, true);
   };
 
   const join = (appointment: UpcomingAppointment, end: End) => {

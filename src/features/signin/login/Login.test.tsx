@@ -142,7 +142,7 @@ test('a kept password can’t be seen, and a mistyped one does not replace it', 
 test('a late answer takes nobody away from what he does as a guest meanwhile', async () => {
   store.dispatch(setSkipBiometricAuth(true));
   await open();
-  await switchTo('delay', { path: 'validateUser', milliseconds: 200 });
+  await switchTo('delay', { path: 'validateUser', milliseconds: 1000 });
   logIn(email, password);
   await act(async () => goTo('HaveWeMet'));
   await act(() => until(({ PERSIST_REDUCER }) => PERSIST_REDUCER.USER_INFO));

@@ -8,6 +8,8 @@ import type { UpcomingAppointment } from '../types';
 interface CheckAppointment {
   /** The visit as its page shows it. */
   shown: UpcomingAppointment;
+  /** A change follows: if the sign-in has expired, the login page says that it was not saved. */
+  isChange?: boolean;
   onSame: () => void;
   /** The visit takes place at another time or hospital; nothing is handed over when it was cancelled. */
   onChanged: (now?: UpcomingAppointment) => void;
@@ -18,8 +20,8 @@ interface CheckAppointment {
 /** Looks whether a visit was moved or cancelled elsewhere, before the client says anything about it. */
 export const initCheckAppointment = request(
   'SCHEDULE_REDUCER/initCheckAppointment',
-  function* initCheckAppointmentWorker({ shown, ...tell }: CheckAppointment) {
-    yield* setContext({ asking: { isQuiet: true, timeLimit: PATIENCE } });
+  function* initCheckAppointmentWorker({ shown, isChange, ...tell }: CheckAppointment) {
+    yield* setContext({ asking: { isChange, isQuiet: true, timeLimit: PATIENCE } });
     const { USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
     const visits = yield* askForAppointments(USER_INFO?.ClientGuid);
     if (!visits) return tell.onFailed();
