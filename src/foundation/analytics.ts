@@ -30,8 +30,8 @@ function describe(tag: AnalyticsTag): string | undefined {
 }
 
 /**
- * The tag for a look at free time slots: on the chosen day, or on the next day that has some when
- * that is another one. Dates are "YYYY-MM-DD".
+ * The tag for a look at free times: on the chosen day, or on the next day that has some. It is empty when
+ * both are the same day. Dates are "YYYY-MM-DD".
  */
 export function getAnalyticData(
   { USER_INFO }: { USER_INFO?: UserInfo | null },

@@ -15,8 +15,8 @@ import {
 import { areOneTask, isUnfinished, stepsWith } from './unfinished';
 
 /**
- * Opens a page. It returns to one that is open already, if that is about the same and nothing unfinished
- * lies above it; else a new one lies on top, and going back leads here.
+ * Opens a page. A page of that name that is open already comes to the front, if it is about the same and
+ * nothing unfinished lies above it. Else a new page lies on top, and going back leads here.
  */
 export function goTo<Name extends RouteName>(...[name, params]: Opening<Name>) {
   const { screen, params: own } = (params ?? {}) as RouteParams['ScheduleStack'] & object;
@@ -24,19 +24,19 @@ export function goTo<Name extends RouteName>(...[name, params]: Opening<Name>) {
   else if (screen) open(pageOf(screen, own), name as TabName);
 }
 
-/** Begins a booking, a check-in or a new account. The steps of an earlier one go. */
+/** Begins a booking, a check-in or a new account. The steps of an earlier one close. */
 export function beginSteps<Name extends RouteName>(...[name, params]: Opening<Name>) {
   closePages(...(stepsWith(name) ?? []));
   open({ name, params });
 }
 
-/** Shows the step of a task that is open, or begins it. */
+/** Shows the open step of the task that this page is a step of, or begins the task here. */
 export function resumeSteps(name: RouteName) {
   const { stack, isStep } = openSteps(stepsWith(name) ?? []);
   open(stack?.routes.findLast(isStep) ?? { name });
 }
 
-/** Shows how it ended, in the place of its steps: whoever has covered them finds it there. */
+/** Shows how a task has ended, in the place of its steps. Other pages that cover them stay above. */
 export function endSteps<Name extends RouteName>(
   steps: readonly string[],
   ...[name, params]: Opening<Name>
@@ -52,8 +52,8 @@ export function endSteps<Name extends RouteName>(
 }
 
 /**
- * Lays a page below the steps of something that goes on: it shows once they are done or left. One that is
- * open already stays where it is.
+ * Lays a page below the steps of a task that goes on: the page shows once they are done or left. A page that
+ * is open already stays where it is.
  */
 export function openBelow<Name extends RouteName>(
   steps: readonly string[],
@@ -73,7 +73,7 @@ function openSteps(steps: readonly string[]) {
   return { isStep, stack: openStacks().find(({ routes }) => routes.some(isStep)) };
 }
 
-/** Opens a page that is named in a record; one of several tabs may be asked for. */
+/** Opens a page in the tab that is asked for, or else in the one that fits. */
 export function open(page: Page, tab = tabOf(page.name)) {
   const { name, params } = page;
   const stack = stackOf(tab);
@@ -90,9 +90,9 @@ export function open(page: Page, tab = tabOf(page.name)) {
   const above = pages.slice(place + 1);
   const mayReturn =
     place >= 0 && above.every((each) => !isUnfinished(each) || areOneTask(each, page));
-  // Nobody has pressed Back: a call that goes on without its page doesn't ask.
+  // Not by going back: a running call would ask whether it shall end, though it goes on without its page.
   if (mayReturn && stack && above.length > 0) showPages(stack, pages.slice(0, place + 1));
-  // In front by now, a page only takes its new parameters.
+  // A page that is in front by now only takes its new parameters.
   const action = mayReturn ? CommonActions.navigate(name, params) : StackActions.push(name, params);
   navigationRef.dispatch({ ...action, target: stack?.key });
 }

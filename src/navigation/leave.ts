@@ -10,11 +10,11 @@ export function goBack() {
 }
 
 /**
- * Leaves the page in front, with the other steps that it belongs to, for a page below or in another tab.
- * What lies above that one closes. Something unfinished there comes first.
+ * Leaves the page in front, with the other steps of its task, for a page below or in another tab. What lies
+ * above that page closes; but if it is unfinished, it stays and is shown.
  */
 export function leaveTo(name: RouteName, params?: object) {
-  // Who is signed in has no sign-in page.
+  // A client who is signed in has no sign-in page.
   const page = pageOf(tabInFront() && name === 'Login' ? 'Home' : name, params);
   leave(tabOf(page.name), (pages) => {
     const place = pages.findLastIndex((each) => isMeant(each, page));
@@ -33,27 +33,28 @@ export const leaveToSchedule = () =>
     return startOf('ScheduleStack', pages, list);
   });
 
-/** Leaves the page in front, and shows of a tab what is chosen among its pages. A guest has no tabs. */
+/** Leaves the page in front for a tab; `choose` says which of that tab's pages stay. A guest has no tabs. */
 function leave(tab: TabName | undefined, choose: (pages: Page[]) => Page[]) {
   const stack = stackOf();
   const front = tabInFront();
   if (!stack) return;
   const below = pagesBelow(stack.routes);
   if (!front || !tab || tab === front) return showPages(stack, choose(below));
-  // Nobody comes back to what led to the page that was left.
+  // The pages that led to the one that is left close, too: nobody comes back to them.
   showPages(stack, startOf(front, below));
   showTab(tab, choose(stackOf(tab)?.routes ?? [firstOf(tab)]));
 }
 
-/** Opens a page above the first one of its tab, or above what is unfinished there. */
+/** Opens a page in a tab, above the tab's first page or above what is unfinished there. */
 export function openAlone(tab: TabName, name: RouteName, params?: object) {
   if (!navigationRef.isReady()) return;
   showTab(tab, [...startOf(tab, stackOf(tab)?.routes ?? []), { name, params }]);
 }
 
 /**
- * Starts all tabs over, but for those that hold something unfinished, and shows this one. Pressed again, such
- * a one shows it. Going back leads to what was kept, and home.
+ * Starts all tabs over, but for those that hold something unfinished, and shows this tab. If this tab is in
+ * front already and holds something unfinished, that is shown. Going back leads to the tabs that were kept,
+ * and home.
  */
 export function startOver(tab: TabName) {
   const stack = stackOf(tab);
@@ -75,7 +76,7 @@ export function startOver(tab: TabName) {
 
 const unfinishedIn = (tab: TabName) => upToUnfinished(stackOf(tab)?.routes ?? []);
 
-/** What is unfinished among the pages of a tab, else its first one with these above it. */
+/** The unfinished pages of a tab; without any, the tab's first page with these above it. */
 function startOf(tab: TabName, pages: Page[], ...above: Page[]) {
   const unfinished = upToUnfinished(pages);
   return unfinished.length > 0 ? unfinished : [firstOf(tab), ...above];
@@ -95,11 +96,11 @@ function showTab(tab: TabName, pages: Page[]) {
   const stack = stackOf(tab);
   const state = { routes: pages, index: pages.length - 1 };
   navigationRef.dispatch(CommonActions.navigate(tab, stack ? undefined : { state }));
-  // Only the stack itself asks a page that may not be left without a word.
+  // A page that asks before it is left is asked only when its own stack changes.
   if (stack) showPages(stack, pages);
 }
 
-/** What stays when the page in front is left, with the steps that belong to it. */
+/** The pages that stay when the page in front is left with the other steps of its task. */
 function pagesBelow(pages: Page[]) {
   const front = pages.at(-1);
   return pages.filter((page) => page !== front && !(front && areOneTask(page, front)));

@@ -7,8 +7,8 @@ import type { PetParams, PetRouteName, RouteParams } from './routes';
 import { showPages, stackOf, type Page } from './stacks';
 
 /**
- * Opens another page of the pet whose page this is, from which going back leads here. One that was chosen
- * in a sheet waits until that is gone:
+ * Opens another page of the pet that this page is about; going back leads here. A page that was chosen in a
+ * sheet waits until the sheet is gone:
  *
  *     closeSheet();
  *     afterSheet(() => openPetPage('PetVisitHistory'));
@@ -22,7 +22,7 @@ export function useOpenPetPage() {
   };
 }
 
-/** One that is open already comes to the top anew. That of a pet that was chosen takes the place of them all. */
+/** A page that is open already comes to the top anew. Another pet's page replaces all pages of this pet. */
 function navigateTo(name: PetRouteName, params?: Partial<PetParams>) {
   const stack = stackOf();
   if (!stack) return;
@@ -34,7 +34,7 @@ function navigateTo(name: PetRouteName, params?: Partial<PetParams>) {
   showPages(stack, [...pages.slice(0, first), ...pages.slice(first).filter(isKept), opened]);
 }
 
-/** Goes back to the pet's page before, or to where the first one was opened. */
+/** Goes back to the pet's previous page, or to where the pet was opened. */
 export function leavePetPage() {
   const stack = stackOf();
   const [below, page] = stack?.routes.slice(-2) ?? [];
@@ -43,7 +43,7 @@ export function leavePetPage() {
     leaveTo('Home');
     return goTo(routeName);
   }
-  // Going back would turn to the first of its own tabs.
+  // `goBack` would turn to the first of the page's own tabs.
   navigationRef.dispatch({ ...StackActions.pop(), target: stack?.key });
 }
 

@@ -32,8 +32,8 @@ const routes = <const Name extends string>(table: readonly Route<Name>[]) => tab
 
 /**
  * What the screens take, beside the header's own parameters. What a page is about stands here: the pet, the
- * visit, the hospital, by names that `subjectOf` knows. The store may know another one by the time that
- * somebody comes back.
+ * visit, the hospital, by names that `subjectOf` knows. By the time that somebody comes back to the page, the
+ * store may hold another pet.
  */
 interface ScreenParams {
   Acknowledgement: CheckInParams;
@@ -44,13 +44,13 @@ interface ScreenParams {
   /** Only from "contactInfo" the page has a header. */
   CanWeReachOut: { from?: string };
   CareTalk: { chatType?: 'CareTalk' };
-  /** With the flag it shows the day that is already selected, not today. */
+  /** With the flag the page shows the day that is already selected, not today. */
   ChoseLocations: { shouldTrackFocus?: boolean };
   ClientConsent: { appointmentId: string };
   ConfirmationScreen: CheckInParams;
   Developer: { env?: string };
   FindNearByLocation: { referer?: string; navigateTo?: string; from?: string };
-  /** The referer asks on the way to an account, not to a visit. */
+  /** With a referer the page leads to an account, not to a visit. */
   HaveWeMet: { referer?: string; hospital?: HospitalRecord | null };
   HospitalDetails: { hospital: HospitalRecord; referer?: string; navigateTo?: string };
   /** One day's tests. */
@@ -86,7 +86,7 @@ interface ScreenParams {
   ResetPassword: { token?: string };
   /** The pet that was added, or one that was archived or brought back. */
   ReviewPet: { pet: NewPet; patientID: string } | (PetParams & { isPetDetails: true });
-  /** A page of that tab. */
+  /** A page of the schedule's tab. */
   ScheduleStack: { screen?: RouteName; params?: object };
   SignUpForMyLorvane: { clientID?: string };
   Summary: { appointmentId?: string };
@@ -95,7 +95,7 @@ interface ScreenParams {
     invoiceId: string;
     isInvoice?: boolean;
     isFromPetRecords?: boolean;
-    /** Reported once the visit is there. */
+    /** The event that is reported once the visit has loaded. */
     shownTag?: AnalyticsTag;
   };
   VisitSummaryModel: RecordsParams;
@@ -108,7 +108,7 @@ interface ScreenParams {
   YouAreAllSet: { visit: BookedVisit };
 }
 
-/** The pet's `PatientGuid`. Its pages that are opened from another one get it from there. */
+/** The pet's `PatientGuid`. A page that is opened from another page of the pet takes the id from there. */
 export interface PetParams {
   petId: string;
   /** Where the pet was opened, if that is no page below. */
@@ -433,7 +433,7 @@ export type Opening<Name extends RouteName> = object extends Params[Name]
   ? [name: Name, params?: Params[Name]]
   : [name: Name, params: Params[Name]];
 
-/** What is done in several steps: until it is done or given up, no way to another page closes them. */
+/** Tasks of several steps: until a task is done or given up, no way to another page closes its steps. */
 export const STEPS = {
   booking: [
     'HaveWeMet',

@@ -20,7 +20,7 @@ export function tabInFront() {
   return TABS.find((tab) => tab === tabs?.routes[tabs.index].name);
 }
 
-/** The tab that a client's page opens in: where the other steps of its task are, else the one in front. */
+/** The tab that a client's page opens in: the tab with the other steps of its task, else the tab in front. */
 export function tabOf(name: string) {
   const front = tabInFront();
   if (!front) return;
@@ -31,13 +31,13 @@ export function tabOf(name: string) {
   return able.find(isWithOthers) ?? able.at(0);
 }
 
-/** Top tabs are no pages of their own: the one that holds them shows the one that is named. */
+/** Top tabs are no pages of their own: `AppointmentStack` holds them, and shows the tab that is named. */
 export const pageOf = (name: string, params?: object): Page =>
   APPOINTMENT_TABS.some((tab) => tab.name === name)
     ? { name: 'AppointmentStack', params: { screen: name, params } }
     : { name, params };
 
-/** The stack of a tab, unless nobody has looked at it yet. A guest has a single one. */
+/** The stack of a tab; none while nobody has opened the tab. A guest has a single stack. */
 export function stackOf(tab = tabInFront()) {
   const stack = tab ? root()?.routes.find(({ name }) => name === tab)?.state : root();
   return stack?.key ? (stack as NavigationState) : undefined;
@@ -55,11 +55,11 @@ export const isOpen = (...names: string[]) =>
 export const isBookingOpen = () => isOpen(...STEPS.booking);
 
 /**
- * Leaves only these pages in a stack, the last one on top; without any it begins anew. A page that has to be
- * asked may refuse.
+ * Leaves only these pages in a stack, the last one on top; without any page the stack begins anew. A page
+ * that asks before it is left may refuse.
  */
 export function showPages(stack: NavigationState, pages: Page[]) {
-  // What lay between two that are alike may have gone: no step back leads from one to the other.
+  // Of two alike pages that now lie on each other, one stays: else a step back would change nothing.
   const different = pages.filter((page, place) => {
     const above = pages.at(place + 1);
     return !above || !isSame(page, above) || isUnfinished(page);
@@ -71,7 +71,7 @@ export function showPages(stack: NavigationState, pages: Page[]) {
   });
 }
 
-/** What has ended takes its pages along, wherever they are. */
+/** Closes all pages of these names, in every tab. */
 export function closePages(...names: string[]) {
   for (const stack of openStacks()) {
     const others = stack.routes.filter(({ name }) => !names.includes(name));
@@ -84,7 +84,7 @@ export const isSame = (page: Page, other: Page) =>
   page.name === other.name && subjectOf(page.params) === subjectOf(other.params);
 
 interface Subject {
-  /** Of a document. */
+  /** Where a document lies. */
   path?: string;
   petId?: string;
   invoiceId?: string;
@@ -92,7 +92,7 @@ interface Subject {
   appointment?: { AppointmentId?: string | number };
   historyItem?: { AppointmentId?: string | number };
   hospital?: { HospitalId?: string | number } | null;
-  /** One that was just booked. */
+  /** A visit that was just booked. */
   visit?: { cancelAppointment?: string };
 }
 

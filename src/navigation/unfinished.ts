@@ -27,10 +27,10 @@ export function areOneTask(page: Page, other: Page) {
   return steps !== undefined && steps === stepsWith(other.name);
 }
 
-/** A step of something, or a form that somebody has begun. */
+/** Is the page a step of a task, or a form that somebody has begun? */
 export const isUnfinished = (page: Page) =>
   !!stepsWith(page.name) || [...reasons].some(({ key }) => key === page.key);
 
-/** What nobody may lose of a stack. */
+/** The pages of a stack up to the last unfinished one: they must not be lost. */
 export const upToUnfinished = <Open extends Page>(pages: readonly Open[]) =>
   pages.slice(0, pages.findLastIndex(isUnfinished) + 1);

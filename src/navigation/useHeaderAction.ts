@@ -22,7 +22,7 @@ export function useHeaderAction(action: HeaderAction, others?: Omit<HeaderParams
     let isOpen = true;
     const write = () => {
       const { left, right, ...rest } = latest.current;
-      // Parameters are plain values. Buttons hold functions, so they are there without being listed.
+      // React Navigation wants plain values as parameters, and overlooks functions in members that aren't listed.
       const action = Object.defineProperties({ ...rest } as HeaderAction, {
         left: { value: left && callingLatest(left, () => latest.current.left) },
         right: { value: right && callingLatest(right, () => latest.current.right) },

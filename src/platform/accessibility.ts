@@ -4,5 +4,5 @@ import { AccessibilityInfo } from 'react-native';
 export const announce = (text: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 
-/** Whoever listens needs more time to reach what has appeared. */
+/** Is a screen reader on? Whoever listens needs more time to reach what has appeared. */
 export const hasScreenReader = () => AccessibilityInfo.isScreenReaderEnabled();

@@ -3,20 +3,20 @@ import './keepPlace.web';
 const NOTICED_AFTER = 100;
 const FORGOTTEN_AFTER = 10_000;
 
-/** Unseen, and there from the start: a region that arrives together with its words is often skipped. */
+/** Holds the spoken texts, unseen, from the start: a region that arrives with its words is often skipped. */
 const place = document.createElement('div');
 place.style.cssText =
   'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); white-space: nowrap';
 document.body.append(place);
 
-/** Closed off: who looks for a text in the page finds it there, not a second time in here. */
+/** In a closed shadow root: whoever looks for a text in the page doesn't find it here a second time. */
 export const spoken = document.createElement('div');
 spoken.setAttribute('aria-live', 'polite');
 place.attachShadow({ mode: 'closed' }).append(spoken);
 
 /** Has the screen reader say something that is not in focus, once it has ended its sentence. */
 export function announce(text: string) {
-  // A sheet that closes at this moment takes no words along.
+  // Said a moment later: a sheet that closes now would take the words along.
   setTimeout(() => {
     // While a modal is open, only what it holds is heard.
     const front = [...document.querySelectorAll('[aria-modal]')].at(-1) ?? document.body;
@@ -44,5 +44,5 @@ document.addEventListener('keydown', (event) => {
   if (!event.repeat) control.click();
 });
 
-/** A browser doesn't tell. */
+/** A browser doesn't tell whether a screen reader is on. */
 export const hasScreenReader = async () => false;

@@ -5,5 +5,5 @@ export function ask({ title, message, buttons, cancelable }: Question): void {
   Alert.alert(title, message, buttons, { cancelable });
 }
 
-/** iOS has its own alerts; nobody else needs to hear. */
+/** iOS shows its own alerts: no panel of the app's needs to hear of the questions. */
 export const onAsk = () => () => undefined;

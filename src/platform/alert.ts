@@ -9,7 +9,7 @@ export interface Question {
   message?: string;
   /** One to three; without any there is an "OK". */
   buttons?: AlertButton[];
-  /** False where it has to be answered: no key closes it. */
+  /** False for a question that has to be answered: no key closes it. */
   cancelable?: boolean;
 }
 

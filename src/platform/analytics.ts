@@ -5,7 +5,7 @@ interface AnalyticsEvent {
   parameters?: Record<string, unknown>;
 }
 
-/** What was sent since the start; kept in builds for testers only. */
+/** Events since the start; kept in builds for testers only. */
 export const sentEvents: AnalyticsEvent[] = [];
 
 /** Tells the main analytics service what the user did. */

@@ -11,7 +11,7 @@ export type { BiometryType };
 export interface Biometrics {
   available: boolean;
   biometryType?: BiometryType;
-  /** "BIOMETRIC_ERROR_NONE_ENROLLED", or a text with "denied" when the user keeps the app from it. */
+  /** "BIOMETRIC_ERROR_NONE_ENROLLED", or a text with "denied" when the app may not use the sensor. */
   error?: string;
 }
 
@@ -22,7 +22,7 @@ export interface BiometricAnswer {
 
 const DENIED = 'Biometrics denied';
 
-/** By the user, or by a build for trying out, which can't say what it wants the face for. */
+/** Errors that mean: the user has refused the sensor, or this build has no text that asks for Face ID. */
 const KEPT_FROM_SENSOR = new Set<string>(['not_available', 'missing_usage_description']);
 
 /** Can the user be recognised by finger or face? */
@@ -38,7 +38,7 @@ export async function queryBiometrics(): Promise<Biometrics> {
   return { available: true, biometryType: toBiometryType(types) };
 }
 
-/** Asks for finger or face. Fails with a text that holds "denied" when the user keeps the app from it. */
+/** Asks for finger or face. Fails with a text that holds "denied" when the app may not use the sensor. */
 export async function askForBiometrics(promptMessage: string): Promise<BiometricAnswer> {
   const answer = await authenticateAsync({
     promptMessage,

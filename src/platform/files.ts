@@ -6,7 +6,7 @@ import { isOwnPdf } from './ownPdf';
 
 type Headers = Record<string, string>;
 
-/** Two documents of one name may come side by side. */
+/** Numbers the files of running downloads: two documents of one name may come side by side. */
 let parts = 0;
 
 /** Downloads a document to keep; gives its path. Older ones of this name stay: their notices open them. */

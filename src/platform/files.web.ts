@@ -36,7 +36,7 @@ export function removePassedOn() {
 
 export const removeDocument = (path: string) => URL.revokeObjectURL(path);
 
-/** What the browser has saved is the user's own. */
+/** Documents that the browser has saved are the user's own, and stay. */
 export const removeSavedPdfs = () => undefined;
 
 export function saveAs(path: string, name: string) {

@@ -1,15 +1,15 @@
 type Listener = () => boolean;
 
-/** The latest is asked first. */
+/** The latest listener is asked first. */
 const listeners: Listener[] = [];
 
-/** A browser's back button is the phone's. */
+/** A browser's back button counts as the phone's. */
 export function onHardwareBack(listener: Listener): () => void {
   listeners.unshift(listener);
   return () => void listeners.splice(listeners.indexOf(listener), 1);
 }
 
-/** The press closes what lies above the page, or is told. */
+/** A press closes the sheet above the page; without a sheet, the listeners hear of the press. */
 function press() {
   if (!document.querySelector('[aria-modal]')) return listeners.some((tell) => tell());
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
@@ -17,8 +17,8 @@ function press() {
 }
 
 /**
- * So many entries in the browser's history stand for the app. A press uses one up, and the next touch
- * puts it back: browsers skip what a page adds by itself.
+ * The app puts so many entries into the browser's history. Each press of the back button uses one up, and
+ * the next touch puts it back: browsers skip entries that a page adds without a touch.
  */
 const ENTRIES = 10;
 const entry = (): number => (history.state as { entry?: number } | null)?.entry ?? 0;

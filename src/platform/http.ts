@@ -9,9 +9,9 @@ interface HttpRequest {
   headers?: Record<string, string>;
   query?: Record<string, unknown>;
   body?: object;
-  /** Whoever asks tells of a refusal. */
+  /** The caller itself tells the user of a refusal. */
   isQuiet?: boolean;
-  /** After so many milliseconds nobody waits for an answer any more; it then counts as none. */
+  /** In milliseconds: an answer that takes longer counts as none. */
   timeLimit?: number;
 }
 

@@ -1,9 +1,9 @@
 /**
- * A control that goes once it was pressed, or rests from then on, takes the focus along: whoever doesn't
- * see the page is back at its top. So the focus goes to what stands in its place.
+ * The control with the focus. When its press removes or disables it, the browser drops the focus, and a
+ * screen reader is back at the page's top. So the focus goes to what stands in the control's place.
  */
 let control: HTMLElement | undefined;
-/** The same of the page, while the focus is in a sheet above it. */
+/** The page's control that had the focus before a sheet opened above the page. */
 let opener: HTMLElement | undefined;
 document.addEventListener('focusin', ({ target }) => {
   control = target as HTMLElement;
@@ -12,7 +12,7 @@ document.addEventListener('focusin', ({ target }) => {
 
 new MutationObserver((changes) => {
   const isInSheet = control !== opener;
-  // What has opened the sheet may be gone before the sheet is.
+  // The control that has opened the sheet may be gone before the sheet is.
   if (isInSheet) opener = placesOf(opener, changes)?.[0] ?? opener;
   const places = placesOf(control, changes);
   if (!places) return;
@@ -22,7 +22,7 @@ new MutationObserver((changes) => {
   if (isLost) places.find(takesFocus);
 }).observe(document.body, { attributeFilter: ['disabled'], childList: true, subtree: true });
 
-/** Where to go instead of a control that was taken out or rests; nothing while it can be pressed. */
+/** Where the focus goes instead of a control that was removed or disabled; nothing while it can be pressed. */
 function placesOf(place: HTMLElement | undefined, changes: MutationRecord[]) {
   const removal = changes.find(({ removedNodes }) =>
     [...removedNodes].some((node) => place && node.contains(place)),
@@ -33,7 +33,7 @@ function placesOf(place: HTMLElement | undefined, changes: MutationRecord[]) {
 
 const isElement = (node: Node | null | undefined) => node instanceof HTMLElement;
 
-/** What was put where something was taken out. */
+/** The element that took the place of a removed one. */
 function successorIn({ target, previousSibling, nextSibling }: MutationRecord) {
   const successor = nextSibling ? nextSibling.previousSibling : target.lastChild;
   return successor === previousSibling ? null : successor;

@@ -4,8 +4,8 @@ import { TurboModuleRegistry } from 'react-native';
 import type { Bytes } from './crypto';
 
 /**
- * Expo Go carries no native cryptography: there many rounds take half a minute. Its package must not
- * even load without it, that would end the app.
+ * Expo Go carries no native cryptography: there many rounds take half a minute. The package for it must
+ * not even load there: that would end the app.
  */
 export const derivesSlowly = () => TurboModuleRegistry.get('NitroModules') === null;
 

@@ -7,7 +7,7 @@ export interface Position {
   longitude: number;
 }
 
-/** Why the app wants to know, for a user who has refused before. */
+/** Why the app wants to know the position, for a user who has refused before. */
 export interface Reason {
   title: string;
   message: string;
@@ -49,8 +49,8 @@ function agrees({ title, message, later, cancel, allow }: Reason): Promise<boole
 let search: Promise<Position> | undefined;
 
 /**
- * The position now, or one a few seconds old; fails when the phone finds none. Who asks meanwhile gets
- * the same answer: a browser that is asked twice at once may keep the second one waiting.
+ * The position now, or one a few seconds old; fails when the phone finds none. Calls that come meanwhile
+ * get the same answer: a browser that is asked twice at once may never answer the second question.
  */
 export function getPosition(): Promise<Position> {
   search ??= findPosition().finally(() => {

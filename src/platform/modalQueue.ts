@@ -1,12 +1,12 @@
 import { whenGone } from './whenGone';
 
-/** How many are open or closing. */
+/** How many modals are open or closing. */
 let present = 0;
 const waiting: (() => void)[] = [];
 
 /**
- * One modal at a time: calls `open` once no other one is open or closing. Gives what to call when this
- * one closes, or isn't wanted any more. One that lies `above` the others doesn't wait for them.
+ * One modal at a time: calls `open` once no other modal is open or closing. Gives what to call when this
+ * modal closes, or isn't wanted any more. A modal that lies `above` the others doesn't wait for them.
  */
 export function queueModal(open: () => void, above = false) {
   let isOpen = false;

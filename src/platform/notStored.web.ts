@@ -1,2 +1,2 @@
-/** To a browser the request itself says so; the services would have to allow the header. */
+/** In a browser each request's `cache` setting does this; the services would have to allow the header. */
 export const notStored = {};

@@ -40,7 +40,7 @@ async function pick(launch: typeof launchCameraAsync): Promise<PhotoAnswer> {
   return { status: 'chosen', base64: await toForm(assets[0].uri, width) };
 }
 
-/** Not every platform's editor keeps to the wanted form: the middle of what it gave is taken. */
+/** Cuts the photo to the wanted form, around its middle: not every platform's editor keeps to that form. */
 async function toForm(uri: string, width: number): Promise<string> {
   const density = Math.min(PixelRatio.get(), MOST_PIXELS_PER_POINT);
   const picture = await ImageManipulator.manipulate(uri).renderAsync();
@@ -62,7 +62,7 @@ function removeCopy(uri: string) {
   try {
     removeDocument(uri);
   } catch {
-    // The photo matters more.
+    // The photo matters more than a copy that stays.
   }
 }
 

@@ -32,7 +32,7 @@ export const enablePush = () => change({ pushEnabled: true });
 
 export const disablePush = () => change({ pushEnabled: false });
 
-/** The phone goes on without a name; where its messages go is the phone's own. */
+/** Takes the client's name off the contact. The phone itself goes on getting messages. */
 export const forgetContact = () => change({ key: null, attributes: {} });
 
 function change(news: Partial<typeof contact>) {

@@ -6,11 +6,11 @@ import { toPushMessage, type PushMessage } from './pushMessageForm';
 
 export type { PushMessage };
 
-/** A press reaches us as an event and as "the last one": whoever comes first gets it. */
+/** Pressed messages that the app has acted on: each comes twice, as an event and as "the last one". */
 const handedOut = new Set<string>();
 
 function handOut(pressed: Notification): PushMessage | null {
-  // A newer message takes the name of the one that it replaces.
+  // A message that replaces an older one has the same identifier.
   const message = `${pressed.request.identifier} ${pressed.date}`;
   if (handedOut.has(message)) return null;
   handedOut.add(message);

@@ -3,7 +3,7 @@ import type { PushMessage } from './pushMessageForm';
 /** No push service reaches a page: messages come from the test hooks. */
 const listeners = new Set<(message: PushMessage) => void>();
 
-/** Those that came before the app listens, which it does a moment after its first screen. */
+/** Messages that came before the app listens: it begins to a moment after its first screen. */
 const early: PushMessage[] = [];
 
 export function deliver(message: PushMessage) {

@@ -4,7 +4,7 @@ import { withTimeLimit } from './timeLimit';
 /** The one address that the app knows by itself. */
 const FUNCTIONS_URL = process.env.EXPO_PUBLIC_FUNCTIONS_URL ?? 'http://localhost:4100/functions';
 
-/** Set while a developer's own machine stands in for the cloud: only then it isn't reached by https. */
+/** The local services' address, while they stand in for the cloud: only they are reached without https. */
 export const localServices = FUNCTIONS_URL.startsWith('http:') ? FUNCTIONS_URL : undefined;
 
 const TIME_LIMIT = 10_000;

@@ -21,7 +21,7 @@ let log: LoggedRequest[] = [];
 let lastId = 0;
 const listeners = new Set<() => void>();
 
-/** Nothing is kept until there is a list. */
+/** Hosts whose requests aren't logged. Until this list is there, no request is. */
 let ignored: string[] | undefined;
 
 /** Keeps each request for the testers, without its secrets; in the users' builds it keeps none. */
@@ -29,7 +29,7 @@ export function startRequestLog(ignoredHosts: string[]): void {
   if (IS_NON_PROD_RELEASE) ignored = ignoredHosts;
 }
 
-/** Notes a request that goes out. What comes back, or null for no reply, is told to the result. */
+/** Notes a request that goes out. Gives what to call with the reply, or with null when none came. */
 export function logRequest({
   method,
   address,

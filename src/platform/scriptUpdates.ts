@@ -4,7 +4,7 @@ import { onReturnToApp } from './appState';
 const UPDATES_ARE_SIGNED = process.env.EXPO_PUBLIC_UPDATES_ARE_SIGNED === 'true';
 
 /**
- * Looks for a newer script whenever the user comes back. It counts from the next start, a mandatory
+ * Looks for a newer script whenever the user comes back. The script runs from the next start, a mandatory
  * one from the next return. Returns the way to stop.
  */
 export function followScriptUpdates(): () => void {

@@ -1,6 +1,6 @@
 import { subscribeLater } from './lateSubscription';
 
-/** In g; lying still is 1, a brisk walk stays below 2. */
+/** How hard a shake is, in g: a phone that lies still feels 1, a brisk walk stays below 2. */
 const STRENGTH = 2.2;
 const PAUSE = 1_000;
 

@@ -1,6 +1,6 @@
 import { queueModal } from './modalQueue';
 
-/** The system takes no longer to show something, nor to answer once that is closed. */
+/** In milliseconds: the system takes no longer to show its sheet, nor to answer once that is closed. */
 const LONGEST = 5000;
 
 let isShown = false;
@@ -13,9 +13,9 @@ function setIsShown(next: boolean) {
 }
 
 /**
- * Shows something of the system's, such as the photos or the share sheet. An iPhone can't close a sheet
- * below it: the wrong one of the two would go, and the other one take every touch. So what is open goes
- * before, and comes back afterwards if it is still wanted.
+ * Shows something of the system's, such as the photos or the share sheet. An iPhone can't close a sheet of
+ * the app's below that: the wrong one of the two would go, and the other one take every touch. So the app's
+ * sheet closes before, and comes back afterwards if it is still wanted.
  */
 export async function aboveAll<Answer>(show: () => Promise<Answer>): Promise<Answer> {
   let close = () => {};

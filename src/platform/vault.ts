@@ -25,7 +25,7 @@ export async function readText(name: string): Promise<string | null> {
 }
 
 export async function writeText(name: string, text: string): Promise<void> {
-  // What can't be read any more, after the phone's keys were renewed, is written over.
+  // An old text that can't be read any more, since the phone's keys were renewed, is written over.
   const old = await readContents(name).catch(() => null);
   const batch = old?.batch === 0 ? 1 : 0;
   const parts = toParts(text);
@@ -35,7 +35,7 @@ export async function writeText(name: string, text: string): Promise<void> {
 }
 
 export async function removeText(name: string): Promise<void> {
-  // What can't be read can still go.
+  // A text that can't be read can still be removed.
   const old = await readContents(name).catch(() => null);
   await deleteItemAsync(name);
   if (old) await removeParts(name, old);

@@ -1,4 +1,4 @@
-/** An iPhone fades a closed modal out. It tells so only while the modal's owner is still there. */
+/** How long an iPhone fades a closed modal out. Its event comes only while the modal's owner is still there. */
 const FADES_FOR = 500;
 
 export function whenGone(next: () => void) {

@@ -43,7 +43,7 @@ export function PetStrip({
   const offset = useRef(0);
   const isToggled = useRef(false);
   const petsBefore = useRef(pets);
-  /** Just added, or no longer archived, and not yet shown. */
+  /** A pet that was just added, or is no longer archived, until its tile has been scrolled to. */
   const newPet = useRef<string>(undefined);
 
   const toggleArchive = () => {

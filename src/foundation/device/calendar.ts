@@ -37,7 +37,7 @@ const eventOf = (appointment: CalendarAppointment, calendarId: string) => ({
 
 const wholeSeconds = (time: number) => new Date(time - (time % 1000)).toISOString();
 
-/** Two at once would each find the entry that the other one moves. */
+/** Requests go one after another: two at once would both find the event that one of them moves. */
 let lastRequest: Promise<unknown> = Promise.resolve();
 
 /** Adds a visit to the device's calendar, moves it there or removes it. */

@@ -10,10 +10,10 @@ import { openPdf } from './openPdf';
 
 type Query = { key: string; value: string | number | null | undefined }[];
 type Headers = Record<string, string>;
-/** Its name, as the store keeps it. */
+/** The environment's name, as the store keeps it. */
 type Environment = string | undefined;
 
-/** The access token of document addresses; there, values are written as they are given. */
+/** The access token of document addresses, encoded: `documentUrl` writes each value as it is given. */
 export const encodedAccessToken = encodeURIComponent(settings.documentAccessToken);
 
 /** Where the main service of an environment has a document. Fails while its address is unknown. */

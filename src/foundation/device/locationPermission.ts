@@ -10,7 +10,7 @@ const reason = {
   allow: 'OK',
 };
 
-/** Asks the user for it, also one who has refused, and while the phone's location services are off. */
+/** Asks for the position, even a user who has refused before, and while the location services are off. */
 export async function requestLocationPermission(): Promise<boolean> {
   return (await requestLocation(reason)) === 'granted';
 }
@@ -20,7 +20,7 @@ export async function hasLocationPermission(): Promise<boolean> {
   return (await isLocationOn()) && (await requestLocation()) === 'granted';
 }
 
-/** The same without asking. */
+/** May the app know where the device is? Never asks the user. */
 export async function isLocationAllowed(): Promise<boolean> {
   return (await isLocationOn()) && (await checkPermission('location')) === 'granted';
 }

@@ -25,7 +25,7 @@ interface SaltedKey {
 
 const kept = new Map<string, Promise<SaltedKey>>();
 
-/** Made anew for each page; where that takes long, one key serves until the app ends. */
+/** A key is made anew for each page; where that takes long, one key serves until the app ends. */
 function keyOf(password: string): Promise<SaltedKey> {
   if (!derivesSlowly()) return makeKey(password);
   const key = kept.get(password) ?? makeKey(password);

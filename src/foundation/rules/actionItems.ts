@@ -5,11 +5,11 @@ type Suggestion = Pick<RecommendedAppointment, 'RecommendationsCTA' | 'Appointme
 const names = ({ RecommendationsCTA }: Suggestion, word: string) =>
   !!RecommendationsCTA?.includes(word);
 
-/** The hospital books such a visit itself: the client calls. */
+/** Does the client have to call for a suggested visit, because the hospital books it itself? */
 export const isBookedByPhone = (item: Suggestion) =>
   names(item, 'Call to') || names(item, 'dental');
 
-/** The first of the two exams can be booked online all the same. */
+/** Two exams in one suggestion, comprehensive and dental: the first can be booked online all the same. */
 export const asksForBothExams = (item: Suggestion) =>
   names(item, 'comprehensive') && names(item, 'dental');
 

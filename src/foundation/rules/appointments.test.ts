@@ -47,7 +47,7 @@ test.each([
   expect(joinState(visit)).toBe(join);
   const visitInRoom = { ...visit, VisitModeID: 1 };
   expect(joinState(visitInRoom)).toBeUndefined();
-  // Whoever is about to come has nothing left to confirm either.
+  // A visit that is about to start has nothing left to confirm either.
   expect(mayStillConfirm(visitInRoom)).toBe(join === 'soon');
   expect(canConfirm({ ...visit, AppointmentStatusCode: 2 })).toBe(false);
 });

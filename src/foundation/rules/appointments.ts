@@ -88,7 +88,7 @@ export const mayStillConfirm = (appointment: ConfirmableAppointment) =>
 
 const joinWords = { now: 'Join now', soon: 'Join soon', over: 'Call hospital' };
 
-/** What can be done about a visit, or was done, in a word; an empty text where that is nothing. */
+/** A word for what can be done about a visit, or was done; empty when there is nothing to say. */
 export function visitStatus(appointment: ConfirmableAppointment & Visit, mayConfirm: boolean) {
   if (mayConfirm) return 'Confirm';
   if (isConfirmed(appointment)) return 'Confirmed';

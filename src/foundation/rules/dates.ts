@@ -93,7 +93,7 @@ export function readDate(text: string | null | undefined): Date | undefined {
   if (match) return localDate(match[1], Number(match[2]) - 1, match[3], match[4]);
   match = slashForm.exec(trimmed);
   if (match) return localDate(match[3], Number(match[1]) - 1, match[2], match[4]);
-  // In another form's place: its UTC clock is what that would say.
+  // "/Date(…)/" stands for a local time, which its UTC clock shows.
   const instant = readServerDate(trimmed);
   if (instant) return readDate(instant.toISOString().replace('Z', ''));
   match = namedForm.exec(trimmed);

@@ -10,7 +10,7 @@ export function getMeridorHospitalPhoneNumber(pet: PetItem) {
   return getFormattedPhoneNumber(hospital?.PhoneNumber) ?? '';
 }
 
-/** By their ids: two without one aren't the same. */
+/** Compares two hospitals by their ids; without an id they aren't the same. */
 export const isSameHospital = (one: Id, other: Id) => !!one && one === other;
 
 type Id = string | number | undefined;
@@ -22,7 +22,7 @@ export function getHospitalAddress(appointment: Pick<UpcomingAppointment, 'Hospi
   return [StreetAddress1, City, region].filter(Boolean).join(', ');
 }
 
-/** From the phone; 0 while its place is unknown, whatever the services have formatted. */
+/** How far a hospital is from the phone; 0 while the phone's place is unknown, whatever the services say. */
 export const getMilesAway = ({
   DistanceFromDeviceLocation: miles,
   FormattedDistance,

@@ -7,6 +7,6 @@ const rules: Record<string, RegExp | undefined> = {
   specialChar: /[!@#$%^&*]/,
 };
 
-/** Does the password keep this rule? One that nobody knows is never kept. */
+/** Does the password keep this rule? An unknown rule is never kept. */
 export const meetsPasswordRule = (id: string, password: string) =>
   rules[id]?.test(password) ?? false;

@@ -9,10 +9,10 @@ export function getPetType(pet: Pick<PetItem, 'SpeciesKey' | 'IsVWP'>): PetType 
   return pet.IsVWP ? PET_TYPE.VWP : PET_TYPE.NWP;
 }
 
-/** Its visits can be booked in the app: those of dogs and cats. */
+/** Can the pet's visits be booked in the app? Those of dogs and cats can. */
 export const isBookable = (pet: PetItem) => !pet.DeceasedPet && getPetType(pet) !== PET_TYPE.EXOTIC;
 
-/** The kind for which times are asked: a pet that never came and has no plan is new. */
+/** The kind of pet for which free times are asked: a pet that never came and has no plan is new. */
 export function getPetTypeForPostApointments(
   pet: Pick<PetItem, 'SpeciesKey' | 'IsVWP' | 'LastVisit'> | null | undefined,
   isSignedIn: boolean,

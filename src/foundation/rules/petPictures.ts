@@ -22,7 +22,7 @@ const speciesPictures: Record<string, { icon: ImageRequireSource; image: ImageRe
 
 const picturesOf = (species: string) => speciesPictures[species] ?? speciesPictures.dog;
 
-/** The icon and the picture of a species by its description: "Guinea Pig". Not every one has them. */
+/** The icon and the picture of a species by its description: "Guinea Pig". Not every species has them. */
 export const findSpeciesPictures = (
   description: string,
 ): (typeof speciesPictures)[string] | undefined => speciesPictures[description.toLowerCase()];

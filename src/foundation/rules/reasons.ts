@@ -40,7 +40,7 @@ export function sortedData(reasons: VisitReason[], appointmentTypeId: number) {
   return offered;
 }
 
-/** The kinds of visit that a pet is offered: who has been here is no new patient, all others are. */
+/** The kinds of visit that a pet is offered: a pet that has been here is no new patient, any other is. */
 export function getVisitTypes(
   isSignedIn: boolean,
   schedule: { VISIT_TYPES?: VisitTypeRecord[] | null },

@@ -5,7 +5,7 @@ export function getSelectedFiltersLength(facets: RecordFilterFacet[] | null) {
   return facets?.slice(0, 4).find((facet) => facet.selected.length > 0)?.selected.length ?? 0;
 }
 
-/** The choice narrows the list by name only, the first facet of the searchable categories. */
+/** Is the list narrowed by names only? They are the first facet of the searchable categories. */
 export function isOnlySearchTypeFilterSelected(facets: RecordFilterFacet[] | null) {
   const [first, ...others] = facets?.slice(0, 3) ?? [];
   return (

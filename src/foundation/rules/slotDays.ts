@@ -109,7 +109,7 @@ function slotsByDate(spans: OpenSpan[], readTime: ReturnType<typeof wallClockRea
   for (const span of spans) {
     const start = readTime(span.StartTimeISO);
     const end = readTime(span.EndTimeISO);
-    // One that can't be read doesn't cost the hospital the others.
+    // A span that can't be read doesn't cost the hospital the others.
     if (isNaN(start) || isNaN(end)) continue;
     const date = span.StartTimeISO.slice(0, 10);
     const slot = slotOf(span, start, end, clockOf(span.StartTimeISO).text);

@@ -7,8 +7,8 @@ export const bookingDays = 60;
 const MINUTES_FRESH = 5;
 
 /**
- * Somebody else may have taken them by now. Whole minutes count, and times of unknown age are old. So are
- * those from the future: the phone has changed its zone, in which they were read.
+ * Were free times loaded so long ago that somebody else may have taken them? Whole minutes count. Times of
+ * unknown age are old, and so are those from the future: the phone has changed its time zone since.
  */
 export function areSlotsOld(loadedAt: string | undefined) {
   const age = Date.now() - Number(readDate(loadedAt) ?? 0);

@@ -3,7 +3,7 @@ import { IconAssets } from '@/components/assets';
 import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { recordConstants } from '@/foundation/tables/texts/recordConstants';
 
-/** Also the number that the records route takes. */
+/** The ids of the record categories; the records route takes them as its `referer`. */
 export enum RecordCategoryId {
   MedicalSummaries = 1,
   VisitSummaries,
@@ -208,6 +208,6 @@ const filterTitles: Record<RecordCategoryId, string> = {
   [RecordCategoryId.VisitHistory]: titles[8],
 };
 
-/** What the page says that narrows the category; without one it speaks of medical summaries. */
+/** The title of the page that narrows a category; without a category it speaks of medical summaries. */
 export const recordFilterTitle = (id: RecordCategoryId | undefined) =>
   id ? filterTitles[id] : recordConstants.FILTER_BY_SUMMARY;

@@ -8,7 +8,7 @@ export const getTimelineCardHeight = () => 155;
 export const getHorizontalPadding = () => 2;
 /** Height of a row of the list of states. */
 export const getBoxHeight = () => 53;
-/** Of a text that stands out a little. */
+/** Weight of a text that stands out a little. */
 export const getFontWeight = () => 400;
 /** Space above a text that stands beside an icon. */
 export const getMarginTop = () => 3;

@@ -22,7 +22,7 @@ export function VideoRoom({ ref, ...events }: RoomEvents & { ref: Ref<Room> }) {
     });
     return room.current;
   }, []);
-  // While the vendor's component still stands: later it can't be told to leave.
+  // A layout effect still finds the vendor's component: later it can't be told to leave.
   useLayoutEffect(() => () => room.current?.disconnect(), []);
 
   if (!videoSdk) return null;

@@ -22,7 +22,7 @@ const log: { op: string; [detail: string]: unknown }[] = [];
 
 export const isStandInToken = (token: string) => token.startsWith(PREFIX);
 
-/** Is the app in this room now, and not in the vendor's? */
+/** Is the app in the stand-in's room now, and not in the vendor's? */
 export const isInStandInRoom = () => room !== null;
 
 export const makeStandInRoom = (events: RoomEvents): Room => ({
@@ -74,13 +74,13 @@ export const drive = {
     resume: () => room?.onVideoEnabled(),
     leave: () => room?.onVideoRemoved(PROVIDER_TRACK.trackSid),
   },
-  /** In this visit's conversation, or in another that the client is in too. */
+  /** Writes to the client, in this visit's conversation or in another one. */
   say: (text: string, conversationName = conversation?.name ?? '') =>
     conversation?.onMessage({ author: 'provider', body: text, conversationName }),
   failNextConnect: () => {
     nextConnectFails = true;
   },
-  /** The network was gone for too long. */
+  /** Ends the room, as when the network was gone for too long. */
   loseRoom: () => {
     const lost = room;
     room = null;

@@ -10,7 +10,7 @@ export interface RoomEvents {
   /** The room can't be joined, or is lost: the service no longer tries by itself. */
   onFailedToConnect: () => void;
   onVideoAdded: (track: VideoTrack) => void;
-  /** Who drops out and returns may be there twice; then the old video goes last. */
+  /** Somebody who drops out and returns may have two videos for a while: the old one is removed last. */
   onVideoRemoved: (trackSid: string) => void;
   onVideoDisabled: () => void;
   onVideoEnabled: () => void;

@@ -11,10 +11,10 @@ const { background } = Theme.colors;
 const isBookable = (doctors: DoctorSlots[], { hospital }: Place) =>
   hospital.IsNextSlotAvailable === true || getAppoinmentSlotStatus(doctors).length > 0;
 
-/** Of a hospital's card: white while it has free times. */
+/** The colour of a hospital's card: white while the hospital has free times. */
 export const getBackgroundColor = (doctors: DoctorSlots[], place: Place) =>
   isBookable(doctors, place) ? background.secondary : background.primary;
 
-/** Of the shadow below that card. */
+/** The colour of the shadow below a hospital's card. */
 export const getShadowColor = (doctors: DoctorSlots[], place: Place) =>
   isBookable(doctors, place) ? background.lighterGray : background.hospitalShadowGray;

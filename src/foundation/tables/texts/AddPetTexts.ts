@@ -41,7 +41,7 @@ export const AddPetTexts = {
   SPECIESTITLE: 'What is your pet’s species?',
   EXITTITLE: 'Are you sure you want to exit?',
   EXITDECS: 'Any info entered will not be saved and you’ll have to start over.',
-  /** In its place while nobody knows whether the pet was added. */
+  /** In place of `EXITDECS` while nobody knows whether the pet was added. */
   EXIT_MAY_BE_ADDED:
     'We haven’t heard back yet, so your pet may already have been added. If so, you’ll find it on your home page.',
   PETNAMETIPS: 'Pet name tips',

@@ -22,7 +22,7 @@ export const AppointmentTexts = {
   LEAVE: 'Stop',
   STAY: 'Continue',
   ACKNOWLEDGEMENT_NOTSTORED: 'Your answers won’t be saved.',
-  /** In its place while nobody knows whether they were. */
+  /** In place of that text while nobody knows whether the answers were saved. */
   MAY_BE_CHECKED_IN: 'We haven’t heard back yet, so your answers may already have been saved.',
   DOCTOR_PREFIX: 'Dr.',
   VTECH_SUFFIX: 'veterinary technician',

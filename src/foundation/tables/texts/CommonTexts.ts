@@ -18,7 +18,7 @@ export const CommonTexts = {
   CHOOSE_ANOTHER_TIME: 'Please choose another one. Everything else stays as it is.',
   /** The connection broke while a visit was being booked. */
   MAY_BE_BOOKED: 'It may be booked already',
-  /** What was chosen since was not sent. */
+  /** An earlier try has booked the visit: what the user has chosen since was not sent. */
   BOOKED_BEFORE: 'Your earlier choice was booked',
   /** Who leaves a page that has waited long for an answer reads this. */
   STILL_SENDING: 'We haven’t heard back yet. What you asked for may still be done.',
@@ -26,7 +26,7 @@ export const CommonTexts = {
   EXITTITLE: 'Are you sure you want to exit?',
   EXITDECS:
     'If you leave now, your appointment will not be scheduled and your info will not be saved.',
-  /** In its place while nobody knows whether the visit was booked. */
+  /** In place of `EXITDECS` while nobody knows whether the visit was booked. */
   EXIT_MAY_BE_BOOKED:
     'We haven’t heard back yet, so your appointment may be booked already. Please call the hospital before you book again.',
   EXIT_MAY_BE_MOVED: 'We haven’t heard back yet, so your appointment may be rescheduled already.',

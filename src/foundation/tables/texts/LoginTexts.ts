@@ -31,7 +31,7 @@ export const LoginTexts = {
   PASSWORD_REFUSED: "Sorry, Something's not right. Try with a different password.",
   ERROR_MESSAGE: 'Your session has expired.',
   SUCCESS_MESSAGE: 'Your password has been reset successfully.',
-  /** Its answer got lost, and another password was typed since. */
+  /** The answer to the first try got lost, and another password was typed since. */
   RESET_AT_FIRST_TRY:
     'Your password was reset on your first try. Log in with the one you entered then.',
   SUCCESS: 'Success!',
@@ -113,7 +113,7 @@ export const LoginTexts = {
   FORGOTPASSWORD: 'Forgot your password?',
   SUBMIT: 'Submit',
   YOUR_SESSION_EXPIRED: 'Your session has expired.',
-  /** Follows it after a change. */
+  /** Follows `YOUR_SESSION_EXPIRED` when the client has changed something. */
   LAST_CHANGE: {
     MADE: 'Your last change was saved.',
     NOT_MADE: 'Your last change was not saved.',

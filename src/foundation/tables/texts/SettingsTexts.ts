@@ -104,7 +104,7 @@ export const SettingsTexts = {
   CANCEL_CHANGES_HINT: 'Tap here discard the changes',
   POPUP_TITLE_TEXT: 'You have unsaved changes',
   POPUP_SUB_TEXT: 'Any information you’ve entered will be lost and you’ll have to start over.',
-  /** In their place while nobody knows whether it was saved. */
+  /** In place of the two texts above while nobody knows whether the changes were saved. */
   MAY_BE_SAVED: 'Your changes may be saved already',
   SAVE_AGAIN: 'We haven’t heard back yet. Please save them again to make sure.',
   FIELD_REQUIRED: 'This field is required.',
