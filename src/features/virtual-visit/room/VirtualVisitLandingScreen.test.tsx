@@ -149,7 +149,7 @@ test('a token that could not be had is asked for again by who wants to join', as
 });
 
 test('who joins while the token is on its way enters with it, heard as wished by then', async () => {
-  await switchTo('delay', { path: 'GetClientAppointmentDetails', milliseconds: 300 });
+  await switchTo('delay', { path: 'GetClientAppointmentDetails', milliseconds: 2000 });
   await open();
   await press(joinNow);
   await press('virtualVisitLandingScreen/mike');
