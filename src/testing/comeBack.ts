@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-/** The app's listeners, as the system has them. */
+/** The app's listeners, as the system has them; `jest.clearAllMocks()` would drop them. */
 const listeners = jest.mocked(AppState.addEventListener).mock.calls;
 
 /** The user returns to the app. */
