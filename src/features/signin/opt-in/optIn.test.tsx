@@ -72,7 +72,7 @@ test('a lost connection blames nobody: the next press signs in', async () => {
 
 test('a late answer takes nobody away from what he does as a guest meanwhile', async () => {
   await openLocationSlide(signIns.maya.password);
-  await switchTo('delay', { path: 'validateUser', milliseconds: 200 });
+  await switchTo('delay', { path: 'validateUser', milliseconds: 1000 });
   await press(tID('sharelocation/noThanksBtn'));
   await act(async () => goTo('HaveWeMet'));
   await act(() => until(({ PERSIST_REDUCER }) => PERSIST_REDUCER.USER_INFO));
