@@ -39,10 +39,14 @@ export function BiometricButton({ typed, signIn, submitForm }: BiometricButtonPr
     return answer;
   };
 
+  /** The finger opens the account of its owner, and no other one that is typed. */
+  const isOwner = ({ emailaddress }: Credentials) =>
+    typed.emailaddress === '' || isSameName(typed.emailaddress, emailaddress);
+
   const promptAtStart = useEffectEvent(async () => {
     // Signing out empties `REFERER`, so that nobody is asked for a finger right after that.
     const kept = BIOMETRIC_AUTH && REFERER ? await readCredentials() : undefined;
-    if (kept && hasPassword(kept)) await signInByPrompt(kept);
+    if (kept && hasPassword(kept) && isOwner(kept)) await signInByPrompt(kept);
   });
   useEffect(() => {
     promptAtStart();
@@ -53,11 +57,10 @@ export function BiometricButton({ typed, signIn, submitForm }: BiometricButtonPr
     const isUsable = BIOMETRIC_AUTH && BIOMETRIC_ENABLED_STATUS;
     const kept = isUsable ? await readCredentials() : undefined;
     const { emailaddress: name, password } = typed;
-    // The finger opens the account of its owner, and no other one that is typed.
-    const isOwner = kept && (name === '' || isSameName(name, kept.emailaddress));
-    if (!isOwner || !(hasPassword(kept) || password.length > 7)) {
+    const isOwners = !!kept && isOwner(kept);
+    if (!isOwners || !(hasPassword(kept) || password.length > 7)) {
       // An owner whose kept password was refused has to type the new one.
-      return submitForm(isOwner && name ? 'incomplete' : 'biometricsNeedUserName');
+      return submitForm(isOwners && name ? 'incomplete' : 'biometricsNeedUserName');
     }
     if ((await signInByPrompt(kept)) === 'refused') submitForm('incomplete');
   };

@@ -123,6 +123,22 @@ test('a kept password that no longer counts leaves the form, and the new one tak
   expect(await credentialsEntry.read()).toEqual(kept);
 });
 
+test('a kept password stays when its account is locked, for it may be right', async () => {
+  await credentialsEntry.write(kept);
+  store.dispatch(setRememberMe(true));
+  await open();
+  const field = () => screen.getByTestId(tID('login/password'));
+  await waitFor(() => expect(field()).toHaveProp('value', UNSEEN_PASSWORD));
+  await switchTo('next', {
+    path: 'validateUser',
+    body: { ValidUser: false, IsUserLockedOut: true },
+  });
+  await press(tID('login/button'));
+  await press('Tap to Close');
+  expect(field()).toHaveProp('value', UNSEEN_PASSWORD);
+  expect(await credentialsEntry.read()).toEqual(kept);
+});
+
 test('a kept password can’t be seen, and a mistyped one does not replace it', async () => {
   await credentialsEntry.write(kept);
   store.dispatch(setRememberMe(true));
@@ -202,6 +218,13 @@ describe('on the phone of an owner who signs in by finger', () => {
     fireEvent.changeText(screen.getByTestId(tID('login/email')), noah.email);
     fireEvent.press(screen.getByTestId(tID('login/fingerprint')));
     await screen.findByText(/To use biometric sign-in/);
+
+    // A lost connection has the page drawn anew, with the name that was typed.
+    screen.unmount();
+    store.dispatch(setReferer('welcome'));
+    await open();
+    await act(() => credentialsEntry.read());
+    expect(screen.getByTestId(tID('login/email'))).toHaveProp('value', noah.email);
     expect(askForBiometrics).not.toHaveBeenCalled();
   });
 

@@ -115,7 +115,8 @@ export function useSignIn({ isRemembered, sensorType, onOldPassword, onLocked, o
       // The request has stored the reply, as it does with any that has a token. But this user isn't let in.
       dispatch(setLoggedInInfo({ USER_INFO: null }));
       // The kept password was changed on another phone. Sending it again and again would lock the account.
-      if (isUnseen && kept && ValidUser === false) {
+      // An account that is locked refuses the right password, too.
+      if (isUnseen && kept && ValidUser === false && !IsUserLockedOut) {
         keepCredentials({ ...kept, password: '' });
         onOldPassword();
       }
