@@ -1,4 +1,5 @@
-import { checkAppointmentValidity } from '@/foundation/rules/appointments';
+import { roomState } from '@/foundation/rules/appointments';
+import { readUtcDate } from '@/foundation/rules/dates';
 import { closePages, leaveTo } from '@/navigation';
 import { store } from '@/store';
 
@@ -12,10 +13,15 @@ export function isRoomDeserted() {
   return !VISIT_ROOM_REDUCER.providerConnected && Date.now() - signedAt > LATEST;
 }
 
-/** The room of a visit that starts at this time is open, or the client has signed while it was. */
+/**
+ * Whether a client who has the consent open may still enter the room. He came while it was open: reading and
+ * signing may take him beyond that, and the provider may be late, too.
+ */
 export function mayEnter(appointmentId: string, time: string | undefined) {
   const { AppointmentID } = store.getState().CLIENT_CONSENT_REDUCER.MeetingDetails;
-  return checkAppointmentValidity(time) || (AppointmentID === appointmentId && !isRoomDeserted());
+  const start = readUtcDate(time)?.getTime() ?? -Infinity;
+  const mayTakePlace = roomState(time) !== 'soon' && Date.now() - start <= LATEST;
+  return mayTakePlace || (AppointmentID === appointmentId && !isRoomDeserted());
 }
 
 /** Shows the list of visits in the place of the visit's pages. A notice there says that the link has expired. */

@@ -18,7 +18,7 @@ jest.mock('@/platform/location', () => ({ getPosition: jest.fn() }));
 jest.mock('@/foundation/device/locationPermission', () => ({ hasLocationPermission: jest.fn() }));
 jest.mock('@/store/hospitals/places', () => ({ stateAt: jest.fn() }));
 
-const { store, signIn, switchTo } = withServices();
+const { store, signIn, switchTo, requests } = withServices();
 
 const nobodys = store.getState().CLIENT_CONSENT_REDUCER;
 const meeting = () => store.getState().CLIENT_CONSENT_REDUCER.MeetingDetails;
@@ -110,17 +110,28 @@ test('only letters sign; a refused consent can be sent again', async () => {
   expect(meeting()).toMatchObject({ State: 'CA', ConsentInitials: 'MT', PetName: 'Mochi' });
 });
 
-test('a consent that was left open until the room has closed leads to the schedule', async () => {
+test.each([
+  ['some minutes after the time to join leads into the room', 20, 'VirtualVisitLandingScreen'],
+  ['hours later leads to the schedule', 3 * 60, 'MySchedule'],
+])('a consent that is signed %s', async (_, minutes, page) => {
   store.dispatch(setMeetingDetailByID(nobodys));
-  const closed = { path: 'Appointment/GetAppointmentByID/?', body: { result: [] } };
+  await switchTo('requests/clear');
   await open();
+  await waitFor(async () => expect(await requests('GetAppointmentByID')).toHaveLength(1));
   await sign('mt');
-  await switchTo('next', closed);
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
   await press(next());
-  await waitFor(() => expect(route()).toBe('MySchedule'));
-  expect(meeting()).toBe(nobodys.MeetingDetails);
+  await waitFor(() => expect(route()).toBe(page));
+  jest.mocked(Date.now).mockRestore();
+});
 
+test('the consent to a visit that is over leads to the schedule, once the services say so', async () => {
+  store.dispatch(setMeetingDetailByID(nobodys));
+  const time = 'Appointment/GetAppointmentByID/?';
+  await switchTo('next', { path: time, status: 500 });
   await open();
+  const closed = { path: time, body: { result: [] } };
   await act(async () => goTo('Home'));
   await switchTo('next', closed);
   await act(async () => goBack());

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { Held } from '@/components/core/Held';
@@ -76,46 +76,46 @@ function Consent({ appointmentId }: { appointmentId: string }) {
     ),
   );
 
+  /** The visit's start, once the services have told it; a cancelled visit has none. */
+  const start = useRef<{ time?: string }>(undefined);
+  const mustLeave = () => !!start.current && !mayEnter(appointmentId, start.current.time);
+
+  const look = useCallback(() => {
+    const onSuccess = (time?: string) => {
+      start.current = { time };
+      if (!mayEnter(appointmentId, time) && navigation.isFocused()) leaveClosedRoom();
+    };
+    dispatch(initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess }));
+  }, [dispatch, navigation, appointmentId]);
+  // Left open for hours, the page would lead into an empty room.
+  useFresh(look);
+
   const [isSending, sign] = useSend((end, IntialVal: string) => {
+    if (mustLeave()) return end(leaveClosedRoom);
     /** A late answer leads on only if the client hasn't turned to another visit meanwhile. */
     const answer = (goOn: () => void) => () =>
       end(() => {
         const { SelectedAppointmentID } = store.getState().VISIT_ROOM_REDUCER;
         if (SelectedAppointmentID === appointmentId) goOn();
       });
-    const onFailed = answer(showVisitFailure);
-    const enter = () =>
-      dispatch(
-        initMeetingDetailByID({
-          appointmentId,
-          state,
-          IntialVal,
-          onSuccess: answer(() => {
-            // Closes another visit's preview, so that going back from this one leads to its consent.
-            closePages('VirtualVisitLandingScreen');
-            goTo('VirtualVisitLandingScreen');
-          }),
-          onFailed,
-        }),
-      );
     dispatch(
-      initGetAppointmentTimeByAppointmentID({
+      initMeetingDetailByID({
         appointmentId,
-        onSuccess: (time) => (mayEnter(appointmentId, time) ? enter() : answer(leaveClosedRoom)()),
-        onFailed,
+        state,
+        IntialVal,
+        onSuccess: answer(() => {
+          // Closes another visit's preview, so that going back from this one leads to its consent.
+          closePages('VirtualVisitLandingScreen');
+          goTo('VirtualVisitLandingScreen');
+        }),
+        onFailed: answer(() => {
+          showVisitFailure();
+          // The visit may have been cancelled meanwhile.
+          look();
+        }),
       }),
     );
   });
-
-  // Left open for hours, the page would lead into an empty room.
-  useFresh(
-    useCallback(() => {
-      const onSuccess = (time?: string) => {
-        if (!mayEnter(appointmentId, time) && navigation.isFocused()) leaveClosedRoom();
-      };
-      dispatch(initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess }));
-    }, [dispatch, navigation, appointmentId]),
-  );
 
   const form = useForm({
     initialValues: { intialsVal: '' },
