@@ -5,6 +5,9 @@ import type { RootState } from '../../slices';
 import { askForAppointments } from '../loadAppointments';
 import type { UpcomingAppointment } from '../types';
 
+/** Whoever is late for a virtual visit isn't kept from it for longer, in milliseconds. */
+const SHORT = 3000;
+
 interface CheckAppointment {
   /** The visit as its page shows it. */
   shown: UpcomingAppointment;
@@ -21,7 +24,8 @@ interface CheckAppointment {
 export const initCheckAppointment = request(
   'SCHEDULE_REDUCER/initCheckAppointment',
   function* initCheckAppointmentWorker({ shown, isChange, ...tell }: CheckAppointment) {
-    yield* setContext({ asking: { isChange, isQuiet: true, timeLimit: PATIENCE } });
+    const timeLimit = isChange ? PATIENCE : SHORT;
+    yield* setContext({ asking: { isChange, isQuiet: true, timeLimit } });
     const { USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
     const visits = yield* askForAppointments(USER_INFO?.ClientGuid);
     if (!visits) return tell.onFailed();
