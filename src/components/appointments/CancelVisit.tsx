@@ -1,17 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSend } from '@/components/core/useSend';
 import { ExitModal } from '@/components/overlays/ExitModal';
 import { OpenEmailModal } from '@/components/overlays/OpenEmailModal';
+import { showToast } from '@/components/overlays/showToast';
 import { endMove } from '@/components/wizard/endBooking';
 import { handleCalendarEvents } from '@/foundation/device/calendar';
 import { constants, UNSURE } from '@/foundation/tables/messages';
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { isUnsure, type Failure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
-import { initCancelAppointment } from '@/store/appointments/requests';
+import {
+  initCancelAppointment,
+  initCheckAppointment,
+  initSetAppointments,
+} from '@/store/appointments/requests';
+import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { CalendarAppointment } from '@/store/scheduling/types';
+import { useListedVisit } from './useListedVisit';
 
 /** How long "Cancelled" stands in the place of "Yes". */
 const CANCELLED_SHOWS_FOR = 1000;
@@ -44,9 +52,20 @@ export function CancelVisit({
 }: CancelVisitProps) {
   const dispatch = useAppDispatch();
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
+  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
+  const listed = useListedVisit(appointmentId);
+  /** The visit as its page showed it when the question opened. Guests have no list of visits. */
+  const shown = useRef<UpcomingAppointment>(undefined);
   const navigation = useNavigation();
   const [progress, setProgress] = useState<'cancelled' | 'told'>();
   const [failure, setFailure] = useState('');
+
+  const keepShown = useEffectEvent(() => {
+    shown.current = listed;
+  });
+  useEffect(() => {
+    if (isOpen) keepShown();
+  }, [isOpen]);
 
   useEffect(() => {
     if (progress !== 'cancelled') return;
@@ -56,23 +75,41 @@ export function CancelVisit({
 
   const [isCancelling, cancel] = useSend((end) => {
     setFailure('');
+    const send = () =>
+      dispatch(
+        initCancelAppointment({
+          appointmentID: appointmentId,
+          hospitalID: hospitalId,
+          onSuccess() {
+            if (entry) handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
+            endMove(appointmentId);
+            onCancelled();
+            end(() => setProgress('cancelled'), CommonTexts.APPOINTMENT_CANCELLED);
+          },
+          onFailed(failed) {
+            onFailed?.();
+            end();
+            const message = wordsFor(failed, isClient);
+            // The failure stands in the question, where one can try again. Who has left reads the error sheet.
+            if (navigation.isFocused()) setFailure(message);
+            else dispatch(setToast({ show: true, message }));
+          },
+        }),
+      );
+    if (!shown.current) return send();
     dispatch(
-      initCancelAppointment({
-        appointmentID: appointmentId,
-        hospitalID: hospitalId,
-        onSuccess() {
-          if (entry) handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
-          endMove(appointmentId);
-          onCancelled();
-          end(() => setProgress('cancelled'), CommonTexts.APPOINTMENT_CANCELLED);
-        },
-        onFailed(failed) {
-          onFailed?.();
+      initCheckAppointment({
+        shown: shown.current,
+        isChange: true,
+        onSame: send,
+        onFailed: send,
+        onChanged(now) {
+          // What is gone may have been cancelled by an earlier try, which the cancellation looks for.
+          if (!now) return send();
           end();
-          const message = wordsFor(failed, isClient);
-          // The failure stands in the question, where one can try again. Who has left reads the error sheet.
-          if (navigation.isFocused()) setFailure(message);
-          else dispatch(setToast({ show: true, message }));
+          onClose();
+          dispatch(initSetAppointments({ clientId }));
+          showToast(AppointmentTexts.MOVED, { showsFor: 5000 });
         },
       }),
     );

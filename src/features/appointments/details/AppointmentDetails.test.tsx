@@ -169,20 +169,25 @@ test.each([
 });
 
 test.each([
-  ['cancelled', {}, 'Make an appointment', AppointmentTexts.GONE],
-  ['moved', { AppointmentTimeFormatedString: '4:45 PM' }, '4:45 p.m.', AppointmentTexts.MOVED],
-])('what another phone has %s meanwhile is not confirmed', async (how, change, seen, told) => {
+  ['cancelled', 'confirmed', ['Confirm appointment'], 'Make an appointment', AppointmentTexts.GONE],
+  ['moved', 'confirmed', ['Confirm appointment'], '4:45 p.m.', AppointmentTexts.MOVED],
+  ['moved', 'cancelled', ['Cancel appointment', 'Yes'], '4:45 p.m.', AppointmentTexts.MOVED],
+])('what another phone has %s meanwhile is not %s', async (how, _, buttons, seen, told) => {
   const visit = schedule().APPOINTMENTS!.find(isBiscuits)!;
-  const AppointmentTimeUtc = `/Date(${Date.now() + days})/` as const;
-  const body = how === 'moved' ? [{ ...visit, AppointmentTimeUtc, ...change }] : [];
+  const moved = {
+    AppointmentTimeUtc: `/Date(${Date.now() + days})/`,
+    AppointmentTimeFormatedString: '4:45 PM',
+  };
+  const body = how === 'moved' ? [{ ...visit, ...moved }] : [];
   await switchTo('requests/clear');
   await open();
   await waitFor(async () => expect(await requests('GetUpComing')).toHaveLength(1));
   await switchTo('next', { path: 'GetUpComing', body, times: 2 });
-  await press('Confirm appointment');
+  for (const button of buttons) await press(button);
   expect(await screen.findByText(seen)).toBeVisible();
-  expect(showToast).toHaveBeenCalledWith(told, expect.anything());
+  expect(showToast).toHaveBeenLastCalledWith(told, expect.anything());
   expect(await requests('ConfirmAppointment')).toEqual([]);
+  expect(await requests('CancelApp')).toEqual([]);
 });
 
 test('a cancellation is told once, on its own page', async () => {
