@@ -74,6 +74,7 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
   const mayMove = useMayMove(visit, pet);
   const [details, loadDetails] = useVisitDetails(visit);
   const entry = calendarRecord(visit);
+  const title = titleOf(entry?.startDate);
   const { sheet, openSheet, closeSheet } = useSheet<'cancel' | 'reschedule'>();
   const { confirm, join } = useVisitActions(
     {
@@ -109,10 +110,10 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
       <Page>
         <CopyText
           {...titleLook}
-          copied="Your appointment is coming up soon"
+          copied={title.slice(0, -1)}
           testID={tID('appointment-details/title-lbl')}
         >
-          Your appointment is coming up soon!
+          {title}
         </CopyText>
 
         <View>
@@ -170,6 +171,9 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
     </>
   );
 }
+
+const titleOf = (start = Infinity) =>
+  start <= Date.now() ? 'Your appointment has started.' : 'Your appointment is coming up soon!';
 
 const Page = ({ children }: PropsWithChildren) => (
   <SafeAreaContainerView flex={1} edges={[]} bg={Theme.colors.background.secondary}>
