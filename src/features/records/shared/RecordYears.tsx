@@ -44,7 +44,8 @@ export function RecordYears<Id extends RecordCategoryId>({
           <RecordsLoader />
         ) : (
           years.map((item, index) => (
-            <Fragment key={index}>
+            // A new year comes first, and leaves the others as open as they are.
+            <Fragment key={item.year}>
               {renderYear({
                 item,
                 index,
