@@ -12,7 +12,7 @@ export function useVisitList(): [Progress, () => void] {
     dispatch(initSetAppointments({ clientId, onSuccess, onFailure }));
   });
 
-  useFresh(load, !isKnown);
+  useFresh(load, !isKnown, 'visits');
 
   return [isKnown ? 'loaded' : progress, load];
 }

@@ -1,6 +1,7 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { act } from '@testing-library/react-native';
 import { goTo, navigationRef } from '@/navigation';
+import { noteLoaded } from '@/store/loaded';
 import { comeBack } from '@/testing/comeBack';
 import { openStack } from '@/testing/openStack';
 import { useFresh } from './useFresh';
@@ -13,6 +14,10 @@ function Home() {
   useFresh(loadRecord, false);
   return null;
 }
+
+const setConnected = (isConnected: boolean) =>
+  jest.mocked(NetInfo.fetch).mockResolvedValue({ isConnected } as NetInfoState);
+beforeEach(() => void setConnected(true));
 
 const loads = () => [loadList, loadRecord].map((load) => load.mock.calls.length);
 
@@ -32,7 +37,28 @@ test('a page loads anew once the user has been away, also behind another page, a
   await act(async () => navigationRef.goBack());
   expect(loads()).toEqual([4, 2]);
 
-  jest.mocked(NetInfo.fetch).mockResolvedValue({ isConnected: false } as NetInfoState);
+  setConnected(false);
   await comeBack();
   expect(loads()).toEqual([4, 2]);
+});
+
+test('a new page loads what other pages have not loaded since the user has come back', async () => {
+  const load = jest.fn();
+  function Chat() {
+    useFresh(load, false, 'pets');
+    return null;
+  }
+  await openStack('Home', { screens: { Chat }, beyond: ['Home'] });
+  noteLoaded('pets');
+  await act(async () => goTo('Chat'));
+  await act(async () => navigationRef.goBack());
+  expect(load).not.toHaveBeenCalled();
+
+  await comeBack();
+  await act(async () => goTo('Chat'));
+  expect(load).toHaveBeenCalledTimes(1);
+  // It was refused, or another pet was opened before the answer came.
+  await act(async () => navigationRef.goBack());
+  await act(async () => goTo('Chat'));
+  expect(load).toHaveBeenCalledTimes(2);
 });

@@ -3,23 +3,27 @@ import { useCallback, useRef, useState } from 'react';
 import { onReturnToApp, returnCount } from '@/platform/appState';
 import { isConnected } from '@/platform/networkState';
 import { onReconnect } from '@/platform/reconnect';
+import { loadedAt, type Shared } from '@/store/loaded';
 
 /**
  * Keeps what a page shows true:
  *
- *     useFresh(loadVisits);            // each time the page comes to the front
- *     useFresh(loadRecord, isMissing); // only while there is none
+ *     useFresh(loadVisits);                    // each time the page comes to the front
+ *     useFresh(loadVisit, isMissing);          // only while there is none
+ *     useFresh(loadPets, isMissing, 'pets');   // the same for what other pages load, too
  *
  * and both load anew once the user has been away from the app: other phones and the hospitals have gone
  * on. A page that lies behind another one then catches up when it comes to the front.
  */
-export function useFresh(load: () => void, isDue = true) {
+export function useFresh(load: () => void, isDue = true, shared?: Shared) {
   const [opened] = useState(returnCount);
   const lastLoad = useRef(opened);
 
   useFocusEffect(
     useCallback(() => {
       let isInFront = true;
+      // Another page may have loaded it meanwhile; or nobody has, also if this page is a new one.
+      if (shared) lastLoad.current = loadedAt(shared);
       const catchUp = async (isLoading = false) => {
         const returns = returnCount();
         // A phone that wakes up may have no connection for a moment. What is asked for then doesn't count.
@@ -36,6 +40,6 @@ export function useFresh(load: () => void, isDue = true) {
         isInFront = false;
         stops.forEach((stop) => stop());
       };
-    }, [load, isDue]),
+    }, [load, isDue, shared]),
   );
 }

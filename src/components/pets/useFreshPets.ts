@@ -12,5 +12,5 @@ export function useFreshPets() {
     if (clientId && !HOME_REDUCER.petListLoading)
       store.dispatch(initFetchPetList({ clientId, userId }));
   }, []);
-  useFresh(refresh, false);
+  useFresh(refresh, false, 'pets');
 }

@@ -3,6 +3,7 @@ import { getDoctorDisplayName } from '@/foundation/rules/appointments';
 import { isSameHospital } from '@/foundation/rules/hospitals';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { askForList } from '../api/askForList';
+import { noteLoaded } from '../loaded';
 import { setUpcomingAppointments } from '../scheduling/slice';
 import type { RootState } from '../slices';
 import { applicationID } from './applicationID';
@@ -17,6 +18,7 @@ import type { UpcomingAppointment } from './types';
 export function* loadAppointments(clientId: string | undefined) {
   const data = yield* askForAppointments(clientId);
   if (!data) return false;
+  noteLoaded('visits');
   const { HOME_REDUCER, SCHEDULE_REDUCER, OPEN_CHANGES } = yield* select(
     (state: RootState) => state,
   );

@@ -14,6 +14,7 @@ import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { openEmergency } from '@/components/emergency/openEmergency';
 import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { useSheet } from '@/components/overlays/useSheet';
+import { useFreshPets } from '@/components/pets/useFreshPets';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { isBookedByPhone } from '@/foundation/rules/actionItems';
@@ -68,7 +69,7 @@ export default function Home() {
   useReportCards();
   useFresh(loadVisits, clientId !== undefined);
   // Pets and items are loaded anew on the return to the app, but not on the way back from a pet.
-  useFresh(loadPets, false);
+  useFreshPets();
   useFresh(loadActionItems, false);
   useCatchUp(loadPets, loadActionItems);
 

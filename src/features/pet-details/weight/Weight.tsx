@@ -24,7 +24,7 @@ export function Weight({ pet }: { pet: PetItem }) {
   });
 
   // The pet's overview has loaded the weight, unless that failed or is still under way.
-  useFresh(load, !care);
+  useFresh(load, !care, `care of ${patientId}`);
 
   if (!care && progress === 'failed') {
     return (
@@ -41,6 +41,7 @@ export function Weight({ pet }: { pet: PetItem }) {
   if (!weight || weight.Status === 'Nothing on file') return <NothingOnFile />;
 
   const newestFirst = [...(weight.DataPoints ?? [])].reverse();
+  const { RecordedDate, Weight: pounds } = newestFirst[0] ?? {};
   return (
     <>
       <CurrentWeight
@@ -48,7 +49,8 @@ export function Weight({ pet }: { pet: PetItem }) {
         score={Number(weight.Score ?? 0)}
         status={weight.Status ?? ''}
       />
-      <WeightChart patientId={patientId} />
+      {/* The picture is drawn anew with the next weight. */}
+      <WeightChart key={`${RecordedDate} ${pounds}`} patientId={patientId} />
       {isBookable(pet) && <HealthyWeight patientId={patientId} />}
       <WeightYears readings={newestFirst} />
     </>

@@ -14,7 +14,7 @@ export function useBoarderRecord() {
   });
 
   const isMissing = record === null;
-  useFresh(load, isMissing);
+  useFresh(load, isMissing, `boarder record of ${patientId}`);
 
   return { record, progress, load };
 }

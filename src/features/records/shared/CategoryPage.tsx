@@ -4,13 +4,12 @@ import { RefreshControl, StyleSheet, View } from 'react-native';
 import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import { Title } from '@/components/core/Title';
-import { useFresh } from '@/components/core/useFresh';
 import { AboutPet } from '@/components/pets/AboutPet';
 import { recordCategories, RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { FilterButton } from './FilterButton';
-import { useMissingRecords, useReloadRecords } from './useRecordList';
+import { useFreshRecords, useMissingRecords, useReloadRecords } from './useRecordList';
 
 interface CategoryPageProps {
   id: RecordCategoryId;
@@ -38,7 +37,7 @@ function Category({ id, children, onRefresh }: CategoryPageProps) {
   const spokenTitle = headerTitle.replace('\n', ' ');
 
   useMissingRecords(id);
-  useFresh(reload, false);
+  useFreshRecords();
   // Ends the spinner when the client comes back: a request for a pet that was left is never answered.
   useFocusEffect(useCallback(() => setIsRefreshing(false), []));
 

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect } from 'react';
+import { useFresh } from '@/components/core/useFresh';
 import type { Progress } from '@/components/core/useLoad';
 import type { RecordYear } from '@/components/records/LRVRecordAccordian';
 import { transformData, transformVisitHistoryData } from '@/components/records/recordYears';
@@ -96,6 +97,17 @@ export function useRetryRecords() {
     dispatch(setIsRecordScreenLoading(true));
     reload();
   }, [dispatch, reload]);
+}
+
+/** Keeps the open pet's records true on a page that shows some of them. */
+export function useFreshRecords() {
+  const patientId = useAppSelector((state) => state.HOME_REDUCER.PetItem?.PatientGuid);
+  const reload = useReloadRecords();
+  const refresh = useCallback(() => {
+    // The pet's overview may still be loading them.
+    if (!store.getState().HOME_REDUCER.isRecordScreenLoading) reload();
+  }, [reload]);
+  useFresh(refresh, false, `records of ${patientId}`);
 }
 
 /**

@@ -3,6 +3,7 @@ import { getWebRoot } from '@/foundation/config';
 import { getPetsOfMeridorHospital, sortByBirthDay, sortByName } from '@/foundation/rules/petLists';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { askForList } from '../../api/askForList';
+import { noteLoaded } from '../../loaded';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
 import { toPetItem } from '../petItem';
@@ -40,6 +41,7 @@ export const initFetchPetList = request(
     yield* put(setIsPetListOld(!Array.isArray(data)));
     if (!Array.isArray(data)) return onFailed?.();
 
+    noteLoaded('pets');
     const pets = data.map((pet) => toPetItem(pet, webRoot));
     const shownPets = sortByBirthDay(pets, true);
     yield* put(setIsMeridorClient(getPetsOfMeridorHospital(pets).length > 0));

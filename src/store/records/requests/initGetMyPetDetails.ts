@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callForOpenPet } from '../../home/callForOpenPet';
+import { noteLoaded } from '../../loaded';
 import { request } from '../../request';
 import { nameCareAreas, orderHighlights } from '../preventiveCare';
 import { setMyPetInfo, setSortedArray } from '../slice';
@@ -27,6 +28,7 @@ export const initGetMyPetDetails = request(
     const { PreventivecareCheckup, Vaccinations, WeightBodyCondition } = module;
     const isWhole = PreventivecareCheckup && Vaccinations?.GroupedList && WeightBodyCondition;
     if (!isWhole) onError?.();
+    noteLoaded(`care of ${patientId}`);
     yield* put(setSortedArray(orderHighlights(module)));
     yield* put(setMyPetInfo({ ...data, PreventiveCareModule: module }));
     onSuccess();

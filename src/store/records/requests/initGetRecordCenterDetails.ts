@@ -3,6 +3,7 @@ import { API_URLS } from '@/foundation/tables/endpoints';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import { callForOpenPet } from '../../home/callForOpenPet';
 import { setIsRecordScreenLoading } from '../../home/slice';
+import { noteLoaded } from '../../loaded';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
 import { addDateGroups } from '../dateGroups';
@@ -46,6 +47,7 @@ export const initGetRecordCenterDetails = request(
       yield* applyFilters(FILTERED_CATEGORY, FILTERS);
     } else if (records && !hasChosenMeanwhile) yield* offerFilters(records);
     yield* put(setIsRecordScreenLoading(false));
+    if (records) noteLoaded(`records of ${patientId}`);
     if (records) onSuccess?.();
     else onFail?.();
   },

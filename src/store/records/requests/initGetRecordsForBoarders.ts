@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callForOpenPet } from '../../home/callForOpenPet';
+import { noteLoaded } from '../../loaded';
 import { request } from '../../request';
 import { setBoardersRecord } from '../slice';
 import type { BoarderRecord } from '../types';
@@ -22,6 +23,7 @@ export const initGetRecordsForBoarders = request(
       params: { clientId, patientId },
     });
     if (!data) return onRecordFailure?.();
+    noteLoaded(`boarder record of ${patientId}`);
     yield* put(setBoardersRecord(data));
     onRecordSuccess?.();
   },
