@@ -1,10 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
-import { call, cancel, fork, put, race, select, take } from 'typed-redux-saga';
+import { call, cancel, fork, put, race, select, setContext, take } from 'typed-redux-saga';
 import { constants } from '@/foundation/tables/messages';
 import { setToast } from './app/appSlice';
 import { resetPersist } from './app/persistSlice';
 import { holdCallbacks } from './callbacks';
+import { isUnasked } from './refresh';
 import { workers } from './request';
 import type { RootState } from './slices';
 
@@ -15,10 +16,11 @@ export function* rootSaga() {
   const runs = new Map<string, Task>();
   while (true) {
     const action = yield* take<Dispatched>(({ type }: Action) => workers.has(type));
+    const isQuiet = isUnasked();
     const { latestOnly } = workers.get(action.type)!;
     const lastRun = runs.get(action.type);
     if (latestOnly && lastRun) yield* cancel(lastRun);
-    runs.set(action.type, yield* fork(run, action));
+    runs.set(action.type, yield* fork(run, action, isQuiet));
   }
 }
 
@@ -26,7 +28,8 @@ export function* rootSaga() {
  * What begins while somebody is signed in ends with that sign-in: nothing of a late answer is stored,
  * and the screens that waited for it are gone. What begins signed out goes on; signing in does.
  */
-function* run(action: Dispatched) {
+function* run(action: Dispatched, isQuiet: boolean) {
+  if (isQuiet) yield* setContext({ asking: { isQuiet } });
   const signIn = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_INFO);
   if (signIn) yield* race([call(work, action), take(resetPersist)]);
   else yield* work(action);

@@ -1,10 +1,12 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { goTo, navigationRef } from '@/navigation';
 import { noteLoaded } from '@/store/loaded';
 import { comeBack } from '@/testing/comeBack';
 import { openStack } from '@/testing/openStack';
 import { useFresh } from './useFresh';
+import { useLoad } from './useLoad';
 
 const loadList = jest.fn();
 const loadRecord = jest.fn();
@@ -61,4 +63,19 @@ test('a new page loads what other pages have not loaded since the user has come 
   await act(async () => navigationRef.goBack());
   await act(async () => goTo('Chat'));
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('an empty list keeps its words while it is loaded anew', async () => {
+  const ask = jest.fn((onSuccess: () => void) => onSuccess());
+  function Chat() {
+    const [progress, load] = useLoad(ask);
+    useFresh(load);
+    return <Text>{progress}</Text>;
+  }
+  await openStack('Chat', { screens: { Chat }, beyond: [] });
+  screen.getByText('loaded');
+  ask.mockImplementation(() => undefined);
+  await comeBack();
+  expect(ask).toHaveBeenCalledTimes(2);
+  screen.getByText('loaded');
 });

@@ -4,6 +4,7 @@ import { onReturnToApp, returnCount } from '@/platform/appState';
 import { isConnected } from '@/platform/networkState';
 import { onReconnect } from '@/platform/reconnect';
 import { loadedAt, type Shared } from '@/store/loaded';
+import { loadAnew } from '@/store/refresh';
 
 /**
  * Keeps what a page shows true:
@@ -30,10 +31,10 @@ export function useFresh(load: () => void, isDue = true, shared?: Shared) {
         if (lastLoad.current === returns || !(await isConnected())) return;
         if (lastLoad.current === returns || !isInFront) return;
         lastLoad.current = returns;
-        if (!isLoading) load();
+        if (!isLoading) loadAnew(load, true);
       };
 
-      if (isDue) load();
+      if (isDue) loadAnew(load, false);
       void catchUp(isDue);
       const stops = [onReturnToApp(catchUp), onReconnect(catchUp)];
       return () => {

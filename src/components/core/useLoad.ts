@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { isLoadedAnew } from '@/store/refresh';
 
 /** How far something is that a screen shows. "Loaded" may still mean that there is nothing. */
 export type Progress = 'loading' | 'loaded' | 'failed';
@@ -35,7 +36,9 @@ export function useLoad(ask: Ask, subject?: string | number | null): [Progress, 
     const tell = (progress: Progress) => () => {
       if (isCurrent()) setAnswer({ progress, subject });
     };
-    setAnswer(undefined);
+    const isAnew = isLoadedAnew();
+    // Also an empty list, which has nothing but its words to stay in place.
+    setAnswer((last) => (isAnew && last?.progress === 'loaded' ? last : undefined));
     ask(tell('loaded'), tell('failed'), isCurrent);
   }, []);
 

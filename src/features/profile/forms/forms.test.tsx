@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { UNSURE } from '@/foundation/tables/messages';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo } from '@/navigation';
+import { setToast } from '@/store/app/appSlice';
 import { endSession } from '@/store/app/endSession';
 import { setProfile } from '@/store/app/persistSlice';
 import { initUpdateOptInPreference } from '@/store/profile/requests';
@@ -218,4 +219,21 @@ test('a consent that was withdrawn on another phone is not given again by the ne
   const [, { body }] = await requests('UpdateContactPreferences');
   expect(body).toMatchObject({ ConsentEmailToAutomated: false, ConsentPhoneToAutomated: true });
   await screen.findByLabelText(/^Email Preference disabled/);
+});
+
+test('consents that are refused on the return to the app stay as they were, and no error sheet opens', async () => {
+  await openStack('marketingPreferences', {
+    screens: { marketingPreferences: MarketingPreferences },
+    beyond: [],
+  });
+  await screen.findByLabelText(/^Email Preference/);
+  store.dispatch(setToast({ show: false, message: '' }));
+  await switchTo('next', { path: 'GetContactPreferences', status: 500 });
+  await comeBack();
+  await waitFor(async () =>
+    expect((await requests('GetContactPreferences')).at(-1)).toMatchObject({ status: 500 }),
+  );
+  await act(async () => {});
+  screen.getByLabelText(/^Email Preference/);
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
 });

@@ -48,7 +48,7 @@ export function useConsents() {
   const read = async ({ onSuccess, onFailure, isQuiet }: Reading): Promise<void> => {
     isReading.current = true;
     const sent = answers.get(signIn());
-    await sent;
+    if (sent) await sent;
     dispatch(
       initGetOptInPreference({
         ClientId: ClientID,
@@ -60,7 +60,8 @@ export function useConsents() {
           onSuccess?.();
         },
         onApiError() {
-          show(undefined);
+          // After a change that failed nobody knows them. What was read before stays: the next switch asks first.
+          if (isQuiet) show(undefined);
           onFailure?.();
         },
       }),

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, setContext } from 'typed-redux-saga';
 import { getWebRoot } from '@/foundation/config';
 import { getPetsOfMeridorHospital, sortByBirthDay, sortByName } from '@/foundation/rules/petLists';
 import { API_URLS } from '@/foundation/tables/endpoints';
@@ -29,13 +29,13 @@ interface FetchPetList {
 export const initFetchPetList = request(
   'HOME_REDUCER/initGetPetList',
   function* initFetchPetListWorker({ clientId, userId, onSuccess, onFailed }: FetchPetList) {
+    if (!onFailed) yield* setContext({ asking: { isQuiet: true } });
     yield* put(setPetListLoading(true));
     const { ENV } = yield* select((state: RootState) => state.PERSIST_REDUCER);
     const webRoot = yield* call(getWebRoot, ENV);
     const { data } = yield* askForList<PetItem>({
       url: API_URLS.GET_MOBILE_PATIENT_DETAILS_FOR_MOBILE,
       params: { clientId, userId },
-      isQuiet: !onFailed,
     });
     yield* put(setPetListLoading(false));
     yield* put(setIsPetListOld(!Array.isArray(data)));

@@ -1,4 +1,4 @@
-import { put } from 'typed-redux-saga';
+import { put, setContext } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { askForList } from '../../api/askForList';
 import { request } from '../../request';
@@ -18,10 +18,10 @@ export const initGetRecommendedAppointments = request(
   'HOME_REDUCER/initGetRecommendedAppointments',
   function* initGetRecommendedAppointmentsWorker(payload: GetRecommendedAppointments) {
     const { clientId, userId, onSuccess, onFailed } = payload;
+    if (!onFailed) yield* setContext({ asking: { isQuiet: true } });
     const { data, failure } = yield* askForList<RecommendedAppointment>({
       url: API_URLS.GET_RECOMMENDED_APPOINTMENTS_FOR_CLIENT,
       params: { clientId, userId },
-      isQuiet: !onFailed,
     });
     yield* put(setAreRecommendationsOld(!!failure));
     if (failure) {

@@ -1,3 +1,4 @@
+import { setContext } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi, DECLINED, type Failure } from '../../api';
 import { request } from '../../request';
@@ -20,11 +21,11 @@ export const initGetOptInPreference = request(
     onApiSuccess,
     onApiError,
   }: GetOptInPreference) {
+    if (isQuiet) yield* setContext({ asking: { isQuiet } });
     const { data, failure } = yield* callApi<ContactPreferences>({
       url: API_URLS.GET_OPTIN_PREFERENCE,
       headers: { ClientID: ClientId },
       params: { clientId: ClientId },
-      isQuiet,
     });
     if (!data) return onApiError(failure ?? DECLINED);
     onApiSuccess(data);
