@@ -1,42 +1,56 @@
-import { all, call, put } from 'typed-redux-saga';
+import { all, call, delay, fork, join, put, race } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { callApi } from '../api';
-import { updateAppointments } from '../scheduling/slice';
+import { updateAppointments, type AppointmentChange } from '../scheduling/slice';
 import { applicationID } from './applicationID';
 import { splitComments } from './clientComments';
 import type { AppointmentDetails, UpcomingAppointment } from './types';
 
-/** Completes held appointments, each as soon as its details come. Tells whether all came. */
+/** Milliseconds after which the details that have come no longer wait for the others. */
+const PATIENCE = 1000;
+
+/**
+ * Completes held appointments, and tells whether all their details came. Whatever changes the list draws
+ * all its cards anew, so details are stored together.
+ */
 export function* loadDetails(appointments: UpcomingAppointment[]) {
-  const answers = yield* all(appointments.map((appointment) => call(complete, appointment)));
-  return answers.every(Boolean);
+  const details: AppointmentChange[] = [];
+  const requests = yield* fork(function* () {
+    yield* all(appointments.map((each) => call(askForDetails, each, details)));
+  });
+  let stored = 0;
+  while (requests.isRunning()) {
+    yield* race([join(requests), delay(PATIENCE)]);
+    yield* put(updateAppointments(details.slice(stored)));
+    stored = details.length;
+  }
+  return stored === appointments.length;
 }
 
-function* complete({ AppointmentId, Hospital }: UpcomingAppointment) {
+/** Adds what the services tell of one appointment to the details that have come. */
+function* askForDetails(
+  { AppointmentId, Hospital }: UpcomingAppointment,
+  details: AppointmentChange[],
+) {
   const { data } = yield* callApi<AppointmentDetails>({
     url: API_URLS.GET_APPOINTMEMT,
     params: { appointmentId: AppointmentId, hospitalId: Hospital?.HospitalId, applicationID },
-    // The visit may have been cancelled since. A page that lacks its details says so itself.
+    // It may have been cancelled since; who misses something says so on its page.
     isQuiet: true,
   });
-  if (!data) return false;
+  if (!data) return;
   const { Comments, Email, TeamMemberType, FurtherDescription, PatientSpeciesId } = data;
-  yield* put(
-    updateAppointments([
-      {
-        AppointmentId,
-        ...splitComments(data.ClientComments),
-        Comments,
-        Email,
-        TeamMemberType,
-        FurtherDescription,
-        PatientSpeciesId,
-        IsExoticPet: isExotic(PatientSpeciesId),
-      },
-    ]),
-  );
-  return true;
+  details.push({
+    AppointmentId,
+    ...splitComments(data.ClientComments),
+    Comments,
+    Email,
+    TeamMemberType,
+    FurtherDescription,
+    PatientSpeciesId,
+    IsExoticPet: isExotic(PatientSpeciesId),
+  });
 }
 
 /** Neither a dog nor a cat. */

@@ -15,7 +15,8 @@ type Fields<Name extends keyof ScheduleState> = PayloadAction<Pick<ScheduleState
 /** What became known of one hospital. */
 type HospitalChange = Partial<HospitalRecord> & Pick<HospitalRecord, 'HospitalId'>;
 
-type AppointmentChange = Partial<UpcomingAppointment> & Pick<UpcomingAppointment, 'AppointmentId'>;
+export type AppointmentChange = Partial<UpcomingAppointment> &
+  Pick<UpcomingAppointment, 'AppointmentId'>;
 
 /** What is known of a booking from the start. */
 export type BookingStart = Partial<

@@ -1,12 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { navigationRef } from '@/navigation';
+import * as analytics from '@/platform/analytics';
 import { changeSent } from '@/store/api/openChanges';
+import { initSetAppointments } from '@/store/appointments/requests';
 import { initFetchPetList } from '@/store/home/requests';
 import { setPetList, setRecommendedAppointments } from '@/store/home/slice';
 import { setAppointmentId, setReschedule } from '@/store/scheduling/slice';
@@ -66,6 +68,16 @@ test('known appointments stay in sight while they are loaded anew, and when they
   card();
   await screen.findByText(AppointmentTexts.MAY_BE_OLD);
   card();
+  await seeAppointments();
+});
+
+test('the cards of visits are reported once, though their list is loaded anew', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent');
+  const { ClientGuid: clientId } = store.getState().PERSIST_REDUCER.USER_INFO!;
+  open();
+  await act(() => answer((on) => initSetAppointments({ clientId, onSuccess: on('success') })));
+  const reports = logEvent.mock.calls.filter(([tag]) => tag === 'Upcoming_Appt_Card_Viewed');
+  expect(reports).toHaveLength(1);
   await seeAppointments();
 });
 

@@ -1,22 +1,28 @@
 import { useEffect } from 'react';
 import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { fireAnalyticEvent } from '@/foundation/analytics';
+import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { useAppSelector } from '@/store';
 
-/** Reports which cards the user gets to see. */
+/** Reports the first page, and each kind of card on it when the user gets to see it. */
 export function useReportCards() {
-  const actionItems = useAppSelector((state) => state.HOME_REDUCER.recommendedAppointments);
-  const appointments = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENTS);
   const { hospital } = useOwnHospital();
+  const hasActionItems = useAppSelector(
+    ({ HOME_REDUCER }) => HOME_REDUCER.recommendedAppointments.length > 0,
+  );
+  // Also reported while the list of visits is loading.
+  const hasAppointments = useAppSelector(
+    ({ SCHEDULE_REDUCER }) => SCHEDULE_REDUCER.APPOINTMENTS?.length !== 0,
+  );
 
-  useEffect(() => {
-    fireAnalyticEvent('Dashboard_Viewed');
-  }, []);
+  useReport('Dashboard_Viewed', true);
+  useReport('Action_Item_Card_Viewed', hasActionItems);
+  useReport('Upcoming_Appt_Card_Viewed', hasAppointments);
+  useReport('Location_Card_Viewed', Boolean(hospital));
+}
 
+function useReport(tag: AnalyticsTag, isSeen: boolean) {
   useEffect(() => {
-    if (actionItems.length > 0) fireAnalyticEvent('Action_Item_Card_Viewed');
-    // Also reported while the list of visits is loading.
-    if (appointments?.length !== 0) fireAnalyticEvent('Upcoming_Appt_Card_Viewed');
-    if (hospital) fireAnalyticEvent('Location_Card_Viewed');
-  }, [actionItems, appointments, hospital]);
+    if (isSeen) fireAnalyticEvent(tag);
+  }, [tag, isSeen]);
 }

@@ -16,7 +16,7 @@ import {
   initUpdateVisitManagement,
 } from '.';
 
-const { store, signIn, switchTo, answer, requests } = withServices();
+const { store, signIn, switchTo, answer, until, requests } = withServices();
 
 const held = () => schedule(store.getState());
 const find = (id: string) => held().APPOINTMENTS?.find((each) => each.AppointmentId === id);
@@ -57,6 +57,21 @@ it('keeps the details that are known, and takes each that comes', async () => {
   await load();
   expect(find('APT-3001')?.Reasons).toBeUndefined();
   expect(find('APT-3003')?.IsExoticPet).toBe(true);
+});
+
+it('stores details together, and a late one holds back no other', async () => {
+  store.dispatch(setNewAppointmentDetails({ appointments: [] }));
+  await switchTo('delay', { path: 'appointmentId=APT-3001', milliseconds: 3000 });
+  const lists = new Set([held().APPOINTMENTS]);
+  const stop = store.subscribe(() => lists.add(held().APPOINTMENTS));
+  const loaded = load();
+  await until(() => find('APT-3003')?.Reasons);
+  expect(find('APT-3001')?.Reasons).toBeUndefined();
+  expect(await loaded).toEqual(['success']);
+  stop();
+  expect(find('APT-3001')?.Reasons).toBe('Comprehensive exam');
+  // The empty list, the new one, and fewer changes of it than it has visits.
+  expect(lists.size).toBeLessThan(6);
 });
 
 it('keeps what is known when the list is refused', async () => {
