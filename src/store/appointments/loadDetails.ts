@@ -36,7 +36,7 @@ function* askForDetails(
   const { data } = yield* callApi<AppointmentDetails>({
     url: API_URLS.GET_APPOINTMEMT,
     params: { appointmentId: AppointmentId, hospitalId: Hospital?.HospitalId, applicationID },
-    // It may have been cancelled since; who misses something says so on its page.
+    // The visit may have been cancelled since. A page that lacks its details says so itself.
     isQuiet: true,
   });
   if (!data) return;
