@@ -4,11 +4,14 @@ import { goTo } from '@/navigation';
 import { setHeld } from '@/store/app/appSlice';
 import { initFetchPetList } from '@/store/home/requests';
 import { setAllPetList, setShowArchived } from '@/store/home/slice';
+import { initUpdateHiddenPets } from '@/store/profile/requests';
+import { comeBack } from '@/testing/comeBack';
 import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { petIds } from '../../../services/data/pets';
 import { ArchivePet } from './ArchivePet';
 import { choosePet } from './choosePet';
+import { useFreshPets } from './useFreshPets';
 
 jest.mock('@/components/overlays/showToast');
 
@@ -16,6 +19,11 @@ const { store, signIn, answer, until, switchTo, requests } = withServices();
 
 const names = (list: 'PetList' | 'AllPetList') =>
   store.getState().HOME_REDUCER[list].map(({ Name }) => Name);
+
+function Page() {
+  useFreshPets();
+  return <ArchivePet />;
+}
 
 beforeAll(async () => {
   await signIn();
@@ -34,7 +42,7 @@ beforeEach(async () => {
   choosePet(petIds.mochi);
   store.dispatch(setShowArchived(false));
   await openStack('MyPetUpdatePetImage', {
-    screens: { MyPetUpdatePetImage: ArchivePet },
+    screens: { MyPetUpdatePetImage: Page },
     beyond: ['ReviewPet'],
   });
   fireEvent.press(screen.getByText('Archive this pet'));
@@ -81,4 +89,21 @@ test('who has gone elsewhere is told there, and the pet’s pages show it where 
   await waitFor(() => expect(showToast).toHaveBeenCalledWith('Mochi has been archived.'));
   expect(store.getState().HOME_REDUCER.showArchived).toBe(true);
   await switchTo('delay', { path: 'UpdateHiddenPets', milliseconds: 0 });
+});
+
+test('a pet that another phone has brought back can be archived again', async () => {
+  await press('Cancel');
+  await act(async () => void store.dispatch(setShowArchived(true)));
+  await answer((on) =>
+    initUpdateHiddenPets({
+      petId: petIds.mochi,
+      userName: store.getState().PERSIST_REDUCER.USER_INFO?.UserName ?? '',
+      showOrHide: 'Show',
+      onSuccess: on('success'),
+      onError: on('failure'),
+    }),
+  );
+  screen.getByText('Unarchive this pet');
+  await comeBack();
+  await screen.findByText('Archive this pet');
 });
