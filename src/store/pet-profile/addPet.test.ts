@@ -107,6 +107,13 @@ test('a pet that another phone has added meanwhile is taken for the new one', as
   };
   const reply = await Api({ url: API_URLS.ADD_PET, data });
   await switchTo('requests/clear');
-  expect(await add(pet)).toEqual(['success', (reply as { data: object }).data, pet]);
+  const there = (reply as { data: { PatientID: string } }).data;
+  expect(await add(pet)).toEqual(['success', there, pet]);
   expect(await requests('PostAddPatient')).toEqual([]);
+
+  // An archived pet is another one, also where the client's pets couldn't be loaded.
+  const params = { usrName: 'extranet\\maya', petId: there.PatientID, showOrHide: 'Hide' };
+  await Api({ url: API_URLS.UPDATE_HIDDEN_PETS, params });
+  expect((await add(pet))[0]).toBe('success');
+  expect(await requests('PostAddPatient')).toHaveLength(1);
 });

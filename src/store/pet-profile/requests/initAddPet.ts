@@ -73,7 +73,7 @@ const recordOf = (pet: NewPet, clientId: string | undefined) => ({
   liveCall: true,
 });
 
-/** Looks for the new pet. The client may have had one of that name before. */
+/** Looks for the new pet. The client may have had one of that name before; an archived pet is never new. */
 function* findAdded({ data, before }: ChangeRequest) {
   const { name, birthday } = data as ReturnType<typeof recordOf>;
   const pets = yield* askForPets();
@@ -81,6 +81,7 @@ function* findAdded({ data, before }: ChangeRequest) {
   const pet = pets.find(
     ({ PatientGuid, Name, PetInformation }) =>
       !before?.includes(PatientGuid) &&
+      !PetInformation?.HidePet &&
       Name === name &&
       formatDate(readDate(PetInformation?.Birthday), 'slashDay') === birthday,
   );
