@@ -1,7 +1,9 @@
-import { select, setContext } from 'typed-redux-saga';
+import { put, setContext } from 'typed-redux-saga';
 import { calendarRecord, goneText } from '@/foundation/rules/appointments';
-import { loadAppointments } from '../appointments/loadAppointments';
-import { schedule, type ScheduleState } from '../scheduling/state';
+import { PATIENCE } from '@/platform/timeLimit';
+import { askForAppointments } from '../appointments/loadAppointments';
+import { dropAppointment } from '../scheduling/slice';
+import type { ScheduleState } from '../scheduling/state';
 
 /**
  * Looks anew for a visit that couldn't be moved, and says why it can't be any more: it was cancelled
@@ -11,10 +13,12 @@ export function* whyGone(
   { AppointmentId, CalendarAppoinmentData }: ScheduleState,
   clientId: string | undefined,
 ) {
-  yield* setContext({ asking: { isQuiet: true } });
-  if (!(yield* loadAppointments(clientId))) return undefined;
-  const { APPOINTMENTS } = yield* select(schedule);
-  const visit = APPOINTMENTS?.find((each) => each.AppointmentId === AppointmentId);
+  // The client waits for these words: the list alone is enough, without the details of each visit.
+  yield* setContext({ asking: { isQuiet: true, timeLimit: PATIENCE } });
+  const visits = yield* askForAppointments(clientId);
+  if (!visits) return undefined;
+  const visit = visits.find((each) => each.AppointmentId === AppointmentId);
+  if (!visit) yield* put(dropAppointment(AppointmentId));
   const start = (visit ? calendarRecord(visit) : CalendarAppoinmentData)?.startDate;
   const isToCome = visit && !(start && start < Date.now());
   return isToCome ? undefined : goneText(start);

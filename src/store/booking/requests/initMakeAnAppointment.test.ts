@@ -221,7 +221,10 @@ describe('a client', () => {
     }));
     await switchTo('next', { path: 'ModifyApppointment', status: 404 });
     await switchTo('next', { path: 'GetUpComing', body });
+    // Nobody waits for the details of all visits.
+    await switchTo('delay', { path: 'GetAppointmentByID', milliseconds: 10_000 });
     expect(await book()).toEqual(outcome);
+    await switchTo('delay', { path: 'GetAppointmentByID', milliseconds: 0 });
   });
 
   it('books a new one afterwards, with nothing left of the moved one', async () => {
