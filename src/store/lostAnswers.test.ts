@@ -37,8 +37,6 @@ interface Change {
   /** The endpoint whose answer gets lost. */
   path: string;
   send: Parameters<typeof answer>[0];
-  /** Sent twice, it would be made twice. */
-  isOnce?: boolean;
 }
 
 /** Each visit has a change of its own. */
@@ -64,7 +62,7 @@ const addMochi: Change['send'] = (on) =>
   });
 
 const changes: Change[] = [
-  { name: 'a pet is added', path: 'PostAddPatient', send: addMochi, isOnce: true },
+  { name: 'a pet is added', path: 'PostAddPatient', send: addMochi },
   {
     name: 'a pet is archived',
     path: 'UpdateHiddenPets',
@@ -93,7 +91,6 @@ const changes: Change[] = [
   {
     name: 'a visit is cancelled',
     path: 'CancelApppointment',
-    isOnce: true,
     send: (on) =>
       initCancelAppointment({
         appointmentID: cancelled,
@@ -115,7 +112,6 @@ const changes: Change[] = [
   {
     name: 'a report is ordered',
     path: 'RequestMSRDocument',
-    isOnce: true,
     send: (on) =>
       initGetMSRDocumentsDetails({
         HospitalNumber: '1201',
@@ -180,7 +176,6 @@ const changes: Change[] = [
   {
     name: 'an account is made',
     path: 'CreateUser',
-    isOnce: true,
     send: (on) =>
       initCreateUserInfo({
         USER_INFO: {
@@ -232,7 +227,8 @@ describe.each([
   });
 });
 
-it.each(changes.filter(({ isOnce }) => isOnce))(
+// Looking for a new password would be a sign-in, which may lock the account.
+it.each(changes.filter(({ path }) => path !== 'ChangePassword'))(
   '$name once, though the services break down afterwards',
   async ({ path, send }) => {
     await switchTo('lose', { path, status: 500 });

@@ -74,7 +74,7 @@ function* send<T>(
   settling: Settling<T>,
   earlier: ChangeRequest[],
 ): SagaGenerator<Outcome<T>> {
-  const { find, isOnce, mayBeThere, isDone = (data) => data !== false, isRefusalFinal } = settling;
+  const { find, mayBeThere, isDone = (data) => data !== false, isRefusalFinal } = settling;
   yield* put(changeSent({ kind, request }));
   const there = mayBeThere && (yield* askFirst(() => lookFor([request], find)));
   if (there && !there.failure) return there;
@@ -84,7 +84,8 @@ function* send<T>(
 
   // Services refuse what is done already: by an earlier try, by another phone, or because the line has
   // repeated the request by itself. Services that broke down may have done it before that.
-  if (answer.failure ? isOnce && isBreakdown(answer.failure) : !isRefusalFinal) {
+  const mayBeDone = !answer.failure || isBreakdown(answer.failure);
+  if (mayBeDone && !isRefusalFinal) {
     const done = yield* lookFor([request], find);
     if (done) return done;
     if (!find && earlier.length > 0) return nobodyKnows(earlier[0]);

@@ -81,8 +81,8 @@ test('an update changes phone numbers or address, and leaves the rest as it is o
   await update({ ...address, State: 'CA', HomePhoneNumber: '1', isAddressUpdate: true });
   expect(await loadProfile()).toEqual({ ...called, ...address });
 
-  await switchTo('next', { path: 'UpdateClient', status: 500 });
-  expect(await update(phones)).toMatchObject(['failure', { status: 500 }]);
+  await switchTo('next', { path: 'UpdateClient', status: 400 });
+  expect(await update(phones)).toMatchObject(['failure', { status: 400 }]);
 });
 
 test('a change that follows a slow one brings nothing old back', async () => {
@@ -177,7 +177,7 @@ test('an archived pet moves at once, here and at the services', async () => {
   expect((await requests('UpdateHiddenPets'))[0].query.usrName).toBe('extranet\\maya');
   await loadPets();
   expect(home().PetList.map(({ Name }) => Name)).toEqual(hidden.PetList.map(({ Name }) => Name));
-  await switchTo('next', { path: 'UpdateHiddenPets', status: 500 });
+  await switchTo('next', { path: 'UpdateHiddenPets', status: 400 });
   expect(await archive()).toEqual(['failure']);
 });
 
@@ -291,8 +291,8 @@ test('a password changes only for who knows the old one; a deleted account is go
       onDeleteAccountSuccess: on('success'),
       onDeleteAccountError: on('failure'),
     });
-  await switchTo('next', { path: 'DeleteUserLoginAccount', status: 500 });
-  expect(await answer(remove)).toEqual(['failure', expect.objectContaining({ status: 500 })]);
+  await switchTo('next', { path: 'DeleteUserLoginAccount', status: 400 });
+  expect(await answer(remove)).toEqual(['failure', expect.objectContaining({ status: 400 })]);
   expect(await answer(remove)).toEqual(['success']);
 
   // Who tries once more must not read that the account wasn't deleted.

@@ -169,7 +169,7 @@ test('consents go out one after the other, each with the others as they are on f
   await screen.findByLabelText(/^Email Preference enabled/);
   const press = (name: RegExp) => fireEvent.press(screen.getByLabelText(name));
   const sent = async () => (await requests('UpdateContactPreferences')).map(({ body }) => body);
-  await switchTo('next', { path: 'UpdateContactPreferences', status: 500 });
+  await switchTo('next', { path: 'UpdateContactPreferences', status: 400 });
   act(() => {
     press(/^Email Preference/);
     press(/^Email Preference/);

@@ -200,6 +200,12 @@ describe('a client', () => {
     expect(await book()).toEqual(['success', asked(6)]);
   });
 
+  it('hears that a visit is moved, though the services broke down afterwards', async () => {
+    chooseTime(10);
+    await switchTo('lose', { path: 'ModifyApppointment', status: 500 });
+    expect(await book()).toEqual(['success', asked(10)]);
+  });
+
   it('moves it on, though an earlier try may have moved it', async () => {
     const url = API_URLS.MODIFYING_AN_APPOINTMENT;
     const data = await lastBooking();
