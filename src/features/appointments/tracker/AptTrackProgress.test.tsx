@@ -38,6 +38,11 @@ test('a pet in care is not called for; what is not known changes nothing', async
   await act(async () => {
     store.dispatch(setGetManagementVisitHome(undefined));
   });
+  await switchTo('visit', { appointmentId, status: null });
+  await comeBack();
+  await waitFor(async () =>
+    expect((await requests('GetVisitManagement')).length).toBeGreaterThan(2),
+  );
   expect(showToast).not.toHaveBeenCalled();
   await act(async () => {
     store.dispatch(setGetManagementVisitHome(null));

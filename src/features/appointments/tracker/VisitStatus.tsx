@@ -117,7 +117,7 @@ function GotIt({ visit, isReady, onFailed }: VisitStatusProps & { isReady: boole
             initGetVisitManagementStatus({
               appointmentId,
               isQuiet: true,
-              onSuccess: () => end(),
+              onSuccess: (status) => end(status ? undefined : onFailed),
               onFailed() {
                 // The hospital knows that the owner comes, which closes the visit.
                 const closed = { ...visit, visualManagementStatusCode: CLOSED };

@@ -10,8 +10,8 @@ import type { VisitManagementStatus } from '../types';
 interface VisitStatus {
   appointmentId: string;
   /**
-   * Only updates the visit that is shown: no failure is told to the user, and another visit that
-   * a message has opened meanwhile stays.
+   * Only updates the visit that is shown: no failure is told to the user, what is known stays while the
+   * hospital tells nothing, and so does another visit that a message has opened meanwhile.
    */
   isQuiet?: boolean;
   /** Gets null when the service knows nothing of the visit. */
@@ -37,7 +37,7 @@ export const initGetVisitManagementStatus = request(
     const shown = yield* select(
       ({ HOME_REDUCER }: RootState) => HOME_REDUCER.getManagementVisitHome?.appointmentID,
     );
-    if (!isQuiet || !shown || String(shown) === appointmentId) {
+    if (!isQuiet || (data.result && (!shown || String(shown) === appointmentId))) {
       yield* put(setGetManagementVisit(data.result));
       yield* put(setGetManagementVisitHome(data.result));
     }
