@@ -1,11 +1,14 @@
 import { call, setContext, type SagaGenerator } from 'typed-redux-saga';
+import type { ApiArguments } from './Api';
+
+type TimeLimit = Pick<ApiArguments, 'timeLimit'>;
 
 /**
  * Asks what a change needs to know before it is sent. If the sign-in proves to have expired, the login page
  * says that the change was not saved.
  */
-export const askFirst = <T>(ask: () => SagaGenerator<T>): SagaGenerator<T> =>
+export const askFirst = <T>(ask: () => SagaGenerator<T>, limits?: TimeLimit): SagaGenerator<T> =>
   call(function* () {
-    yield* setContext({ asking: { isChange: true } });
+    yield* setContext({ asking: { isChange: true, ...limits } });
     return yield* ask();
   });

@@ -1,5 +1,6 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { constants, UNSURE } from '@/foundation/tables/messages';
+import { SHORT_PATIENCE } from '@/platform/timeLimit';
 import { setToast } from '../app/appSlice';
 import { askFirst } from './askFirst';
 import { callApi, DECLINED, isBreakdown, isDeclined, isUnsure, type Failure } from './callApi';
@@ -76,7 +77,8 @@ function* send<T>(
 ): SagaGenerator<Outcome<T>> {
   const { find, mayBeThere, isDone = (data) => data !== false, isRefusalFinal } = settling;
   yield* put(changeSent({ kind, request }));
-  const there = mayBeThere && (yield* askFirst(() => lookFor([request], find)));
+  const there =
+    mayBeThere && (yield* askFirst(() => lookFor([request], find), { timeLimit: SHORT_PATIENCE }));
   if (there && !there.failure) return there;
   const answer = yield* callApi<T>({ isChange: true, ...request, isQuiet: true });
   if (answer.failure && isUnsure(answer.failure)) return yield* lookForLost(request, find);

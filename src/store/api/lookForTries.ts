@@ -23,7 +23,7 @@ function* look<T>(tries: ChangeRequest[], find?: Find<T>): SagaGenerator<Outcome
   if (!find) return undefined;
   // These questions open no error sheet, and a page waits for their answers.
   const asking = yield* getContext<Partial<ApiArguments> | undefined>('asking');
-  yield* setContext({ asking: { ...asking, isQuiet: true, timeLimit: PATIENCE } });
+  yield* setContext({ asking: { timeLimit: PATIENCE, ...asking, isQuiet: true } });
   let unknown: Outcome<T> | undefined;
   for (const sent of tries) {
     const found = yield* find(sent);

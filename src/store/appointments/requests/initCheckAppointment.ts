@@ -1,12 +1,9 @@
 import { select, setContext } from 'typed-redux-saga';
-import { PATIENCE } from '@/platform/timeLimit';
+import { PATIENCE, SHORT_PATIENCE } from '@/platform/timeLimit';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
 import { askForAppointments } from '../loadAppointments';
 import type { UpcomingAppointment } from '../types';
-
-/** Whoever is late for a virtual visit isn't kept from it for longer, in milliseconds. */
-const SHORT = 3000;
 
 interface CheckAppointment {
   /** The visit as its page shows it. */
@@ -24,7 +21,8 @@ interface CheckAppointment {
 export const initCheckAppointment = request(
   'SCHEDULE_REDUCER/initCheckAppointment',
   function* initCheckAppointmentWorker({ shown, isChange, ...tell }: CheckAppointment) {
-    const timeLimit = isChange ? PATIENCE : SHORT;
+    // Whoever is late for a virtual visit isn't kept from it for long.
+    const timeLimit = isChange ? PATIENCE : SHORT_PATIENCE;
     yield* setContext({ asking: { isChange, isQuiet: true, timeLimit } });
     const { USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
     const visits = yield* askForAppointments(USER_INFO?.ClientGuid);
