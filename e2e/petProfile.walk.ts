@@ -64,6 +64,7 @@ test('an owner adds a dog with its photo, whatever leads away meanwhile, and boo
   await page.getByTestId('pets').click();
   await expect(name).toHaveValue('Fig');
   await expectAccessible(page);
+  await expect(page.getByRole('button', { name: 'Add my Pet' })).toBeInViewport({ ratio: 1 });
   await press(page, 'Add my Pet');
 
   await expect(page.getByText('Fig has been added!')).toBeVisible();

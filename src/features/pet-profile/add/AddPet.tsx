@@ -75,6 +75,7 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
   const { photo } = values;
   const species = allSpecies.find((each) => labelOf(each) === values.selectedSpecies);
   const pictures = species && findSpeciesPictures(species.Description);
+  const canAdd = isValid && values.breed !== '';
   const hasBadName = errors.petName === AddPetTexts.INVALID_PET_NAME;
 
   useHeaderAction({
@@ -138,10 +139,12 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
     <WizardPage
       title={AddPetTexts.CREATEPETPROFILE}
       testID={tID('petdetails/scroll-view')}
+      // Once all is told, the button is in sight: nobody has to look for it below the photo, which may be left out.
+      isFootFixed={canAdd}
       foot={
         <ContinueButton
           title="Add my pet"
-          enabled={isValid && values.breed !== ''}
+          enabled={canAdd}
           isWaiting={isAdding}
           accessibilityLabel="Add my Pet"
           accessibilityHint="Tap to add your pet"
