@@ -3,6 +3,7 @@ import { goTo } from '@/navigation';
 import { store } from '@/store';
 import { setInvoiceAndPetItem } from '@/store/home/slice';
 import type { PetItem } from '@/store/home/types';
+import { setPetRecordCenterDetails } from '@/store/records/slice';
 import { openStack } from '@/testing/openStack';
 import ListTestLabResult from './ListTestLabResult';
 
@@ -47,4 +48,10 @@ test('the tests of a day are found by any part of their names', async () => {
   fireEvent.press(screen.getByLabelText('Clear'));
   expect(found()).toEqual(all);
   expect(screen.getByText('3 results')).toBeVisible();
+
+  // The laboratory goes on.
+  const days = [{ ...listLabs, value: [...value, { LabTest: 'Ear cytology' }] }];
+  const records = { ModifiedListLabResults: days, ModifiedBoarderGrommers: [] };
+  await act(async () => void store.dispatch(setPetRecordCenterDetails(records)));
+  expect(screen.getByText('4 results')).toBeVisible();
 });

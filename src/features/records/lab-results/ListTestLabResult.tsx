@@ -6,6 +6,9 @@ import { Title } from '@/components/core/Title';
 import { AboutPet } from '@/components/pets/AboutPet';
 import { RecordCategoryId } from '@/foundation/tables/recordCategories';
 import type { RouteParams } from '@/navigation';
+import { useAppSelector } from '@/store';
+import type { DateGroup, LabResult } from '@/store/records/types';
+import { useFreshRecords } from '../shared/useRecordList';
 import { LabDay } from './LabDay';
 
 /** What the laboratory found on one day. */
@@ -18,12 +21,23 @@ export default function ListTestLabResult() {
         <ScrollContainerView automaticallyAdjustKeyboardInsets>
           <PageColumn style={styles.page}>
             <Title size={32}>Lab results</Title>
-            <LabDay {...params?.listLabs} />
+            <Day opened={params?.listLabs} />
           </PageColumn>
         </ScrollContainerView>
       )}
     </AboutPet>
   );
+}
+
+/** The day as the list has it by now: some results take longer than others. */
+function Day({ opened }: { opened?: DateGroup<LabResult> }) {
+  useFreshRecords();
+  const listed = useAppSelector(({ MY_PET_REDUCER }) =>
+    MY_PET_REDUCER.PET_RECORD_CENTER_DETAILS_FILTER?.ModifiedListLabResults?.find(
+      ({ date }) => date === opened?.date,
+    ),
+  );
+  return <LabDay {...(listed ?? opened)} />;
 }
 
 const styles = StyleSheet.create({
