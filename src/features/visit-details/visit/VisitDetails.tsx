@@ -110,7 +110,7 @@ function useVisit({ petId, invoiceId, shownTag }: Partial<RouteParams['VisitDeta
   const [progress, load] = useLoad((onLoaded, onFail) => {
     const onSuccess = (answer: VisitSummary) => {
       setVisit(answer);
-      fireAnalyticEvent(shownTag);
+      if (!visit) fireAnalyticEvent(shownTag);
       onLoaded();
     };
     dispatch(initGetInvoiceDetails({ clientId, patientId: petId, invoiceId, onSuccess, onFail }));
