@@ -48,14 +48,22 @@ export default function FindNearByLocation() {
 
   /** The place that the user has searched for. Without one the device's surroundings are shown. */
   const [place, setPlace] = useState<Place>();
-  const isDeviceHidden = useAppSelector((state) => !state.PERSIST_REDUCER.IS_LOCATION_ENABLED);
+  const isAllowed = useAppSelector((state) => state.PERSIST_REDUCER.IS_LOCATION_ENABLED);
+  /** Whether the last search around the device has found it: a phone that may tell where it is can fail to. */
+  const [isLocated, setIsLocated] = useState(
+    () => store.getState().SCHEDULE_REDUCER.CURRENT_LOCATION !== null,
+  );
+  const isDeviceHidden = !isAllowed || (!place && !isLocated);
   /** The place of the last search, and the first hospital that it has found. */
   const listed = useRef<{ place?: Place; first?: HospitalRecord }>(undefined);
 
   const [progress, loadHospitals] = useLoad(async (onListed, onFailed, isCurrent) => {
     const position = place ? await locatePlace(place.id) : await findDevice(onListed);
     if (!isCurrent() || !navigation.isFocused()) return;
-    if (!place) dispatch(setDeviceLocationStatus(Boolean(position)));
+    if (!place) {
+      setIsLocated(Boolean(position));
+      dispatch(setDeviceLocationStatus(Boolean(position)));
+    }
     // While nobody knows where the device is, the hospitals that the app has stay.
     if (!position) return place ? onFailed() : onListed();
     dispatch(setCurrentLocation(position));
