@@ -59,7 +59,7 @@ test('a new page loads what other pages have not loaded since the user has come 
   await comeBack();
   await act(async () => goTo('Chat'));
   expect(load).toHaveBeenCalledTimes(1);
-  // It was refused, or another pet was opened before the answer came.
+  // The load may have been refused, or another pet was opened before the answer came.
   await act(async () => navigationRef.goBack());
   await act(async () => goTo('Chat'));
   expect(load).toHaveBeenCalledTimes(2);

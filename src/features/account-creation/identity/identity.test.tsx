@@ -11,7 +11,7 @@ import SignUpForMyLorvane from './SignUpForMyLorvane';
 import VerifyID from './VerifyID';
 import VerifyIDFailed from './VerifyIDFailed';
 
-// It never stands still.
+// The animation never stands still.
 jest.mock('@/components/core/LRVDotsAnimation', () => ({ LRVDotsAnimation: () => null }));
 
 const { store, requests, switchTo } = withServices();

@@ -15,7 +15,7 @@ import { clientIds, newcomer } from '../../../../services/data/accounts';
 import CanweReachOutScreen from './CanweReachOutScreen';
 import CompleteOnlineProfile from './CompleteOnlineProfile';
 
-// It never stands still.
+// The animation never stands still.
 jest.mock('@/components/core/LRVDotsAnimation', () => ({ LRVDotsAnimation: () => null }));
 
 const { store, requests, switchTo } = withServices();

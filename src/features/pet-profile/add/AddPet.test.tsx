@@ -10,7 +10,7 @@ import { whichPet } from '@/store/pet-profile/requests';
 import { openStack, press } from '@/testing/openStack';
 import AddPet from './AddPet';
 
-// Only a phone has it.
+// The date picker exists on phones only.
 jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true }));
 jest.mock('@/platform/photo');
 
@@ -30,7 +30,7 @@ test('who leaves after a lost answer isn’t told that nothing was saved', async
 test('a double tap on the photos doesn’t cost the one that is chosen', async () => {
   await openStack('AddPet', { screens: { AddPet }, beyond: [] });
   let answer: (given: PhotoAnswer) => void = () => {};
-  // While they are open, Android answers any other wish for them at once.
+  // While the photos are open, Android answers a second request for them at once.
   jest
     .mocked(choosePhoto)
     .mockResolvedValue({ status: 'cancelled' })

@@ -67,7 +67,7 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
     onAdded();
   });
 
-  // Its photo follows the pet.
+  // While the photo of an added pet is still on its way, nobody is told that nothing was saved.
   const mayBeAdded = useMayBeDone(API_URLS.ADD_PET, triedPet ?? whichPet(values)) || isAdding;
 
   const letGo = useAskToLeave(!isAdding && isChanged, () => openSheet('exit'));

@@ -16,7 +16,7 @@ const HINTS: Record<PetRow, string> = {
 export const addPetRows = (
   answers: PetAnswers,
   speciesIcon: ImageSourcePropType | undefined,
-  /** The breed was asked for first. */
+  /** The client has asked for the breed before choosing a species. */
   isSpeciesMissing: boolean,
 ) =>
   petRows(answers, speciesIcon).map((row) => ({

@@ -16,7 +16,7 @@ export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
   const [isAdding, addPet] = useSend((end, pet: NewPet) => {
     const { USER_INFO: user } = store.getState().PERSIST_REDUCER;
 
-    /** Added is added, whatever becomes of the photo and the list. */
+    /** The pet counts as added, whatever becomes of its photo and of the new list. */
     const finish = (id: string, added: NewPet) => {
       dispatch(initFetchPetList({ clientId: user?.ClientGuid, userId: user?.UserMembershipId }));
       end(() => onAdded(added, id), `${added.petName} ${AddPetTexts.ADDED_CONFIRMATION}`);

@@ -7,7 +7,7 @@ import { Theme } from '@/foundation/theme/Theme';
 import { LRVCorner } from './LRVCorner';
 
 interface LRVAddMyPetProps {
-  /** The pet's photo, or what stands for it. Without one, the frame asks for a photo. */
+  /** The pet's photo, or a drawing in its place. Without one, the frame asks for a photo. */
   source?: ImageSourcePropType;
   onPress: () => void;
 }

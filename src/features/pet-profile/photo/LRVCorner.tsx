@@ -7,7 +7,7 @@ import { pxToPercent, tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 
 interface LRVCornerProps {
-  /** There is a photo already. */
+  /** The frame shows a photo already. */
   isAddPhoto: boolean;
   onPress: () => void;
 }

@@ -14,7 +14,7 @@ import { pickPhoto } from './pickPhoto';
 interface PhotoSheetProps extends PetSheetState {
   /** Gets the photo in base64, or nothing when the user came back without one. */
   onPick: (photo: string | undefined) => void;
-  /** Below the two sources. */
+  /** What stands below the two sources. */
   children?: ReactNode;
 }
 

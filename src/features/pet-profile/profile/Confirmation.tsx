@@ -17,7 +17,7 @@ import { leaveTo } from '@/navigation';
 interface ConfirmationProps {
   title: string;
   children: ReactNode;
-  /** Of the link that leads home. */
+  /** The words of the link that leads home. */
   finishTitle: string;
   onFinish?: () => void;
 }

@@ -17,7 +17,7 @@ import { PetSummary } from './PetSummary';
 
 interface PetAddedProps {
   pet: NewPet;
-  /** What the services call it. */
+  /** The pet's id, as the services gave it. */
   id: string;
 }
 
@@ -29,7 +29,7 @@ export function PetAdded({ pet, id }: PetAddedProps) {
   const drawing = findSpeciesPictures(species.Description)?.image ?? ImageAssets.pocket_pet;
   const isBookable = ['canine', 'feline'].includes(species.SpeciesKey.toLowerCase());
 
-  /** Then it goes to that booking's hospital. */
+  /** The pet was added in the middle of a booking: its visit keeps that booking's hospital. */
   const wasMissingInBooking = useAppSelector(
     (state) => state.SCHEDULE_REDUCER.SCREEN_FOR_ADD_NEW_PET_DONE === 'WhoAreWeScheduling',
   );

@@ -15,7 +15,7 @@ interface PetSummaryProps {
   birthday: string | null | undefined;
   isArchived?: boolean;
   hasPlan?: boolean;
-  /** Its badge replaces that of the wellness plan. */
+  /** The access plan's badge replaces that of the wellness plan. */
   hasAccessPlan?: boolean;
 }
 

@@ -26,7 +26,7 @@ export default function ReviewPet() {
 
   useEffect(() => {
     fireAnalyticEvent('AddPet_Step3');
-    // For the next pet.
+    // The next pet needs the list of species anew.
     dispatch(initSetSpecies());
   }, [dispatch]);
 

@@ -10,7 +10,7 @@ import { setSelectedPhoto } from '@/store/pet-profile/slice';
 export function useNewPhoto({ PatientGuid: petId, Name }: PetItem) {
   const dispatch = useAppDispatch();
 
-  /** The photo on file, which counts from then on. */
+  /** Loads what shows the new photo from now on. */
   const loadPhoto = () => {
     const { ClientGuid: clientId, UserMembershipId: userId } =
       store.getState().PERSIST_REDUCER.USER_INFO ?? {};

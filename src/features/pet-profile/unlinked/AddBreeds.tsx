@@ -42,7 +42,7 @@ export default function AddBreeds() {
     fireAnalyticEvent('addpet_step1');
     dispatch(setSelectedSpecies({ SELECTED_SPECIES: chosen }));
     dispatch(initSetBreeds());
-    // They belong to the pet before.
+    // The breed and photo in the store may be those of the pet before.
     dispatch(setBreedDetails({ BREED_DETAILS: NO_BREED }));
     dispatch(setSelectedPhoto({ SELECTED_PHOTO: '' }));
     goTo('PetDetailsInfo');

@@ -17,7 +17,7 @@ import type { BreedRecord } from '@/store/scheduling/types';
 
 interface BreedSearchProps {
   onPick: (breed: BreedRecord) => void;
-  /** All breeds stand there while none matches. */
+  /** The list shows all breeds while none matches the search. */
   isNeverEmpty?: boolean;
   testID: string;
 }
@@ -54,7 +54,7 @@ export function BreedSearch({ onPick, isNeverEmpty, testID }: BreedSearchProps) 
         value={search}
         onChangetext={setSearch}
         placeholder={AddPetTexts.ENTER_BREED}
-        // Breeds are written so.
+        // The names of breeds begin with capitals.
         autoCapitalize="words"
         applyInputBorder
         isSuffix

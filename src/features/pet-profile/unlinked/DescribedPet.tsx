@@ -11,14 +11,14 @@ import { Theme } from '@/foundation/theme/Theme';
 import { useAppSelector } from '@/store';
 
 interface DescribedPetProps {
-  /** In place of an answer that is still to come. */
+  /** Stands in place of an answer that is still missing. */
   gender?: string;
   breed?: string;
-  /** Of the breed's line. */
+  /** The test id of the line with the breed. */
   breedTestID?: string;
-  /** Begins the other lines' ids. */
+  /** The test ids of the other lines begin with this. */
   testID: string;
-  /** At the card's end. */
+  /** What stands at the card's end. */
   children?: ReactNode;
 }
 

@@ -131,7 +131,7 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
       />
       <LRVDatePicker
         type="textinput"
-        // A day to come stands for none.
+        // A birthday in the future counts as none.
         date={readDate(values.petBirthday) ?? addDays(new Date(), 1)}
         onSelect={(date) => setValue('petBirthday', formatDate(date, 'slashDay'))}
         onCancel={() => touch('petBirthday')}

@@ -8,7 +8,7 @@ import type { BreedDetails } from '@/store/pet-profile/types';
 
 interface ShowBreedInputProps {
   breedDetails: BreedDetails;
-  /** While there is no breed. */
+  /** Shown while no breed is chosen. */
   placeholder?: string;
   onTapped: () => void;
 }

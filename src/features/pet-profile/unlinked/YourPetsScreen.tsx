@@ -38,7 +38,7 @@ export default function YourPetsScreen() {
   const { openStep, startOver } = useSteps();
   const [isAdding, addPet] = useAddPet(() => {
     fireAnalyticEvent('addpet_complete');
-    // Who comes back here finds nothing to add once more.
+    // Going back to this page must not add the pet once more.
     dispatch(forgetPet());
     goTo(doneRoute);
   });
@@ -47,7 +47,7 @@ export default function YourPetsScreen() {
 
   useEffect(() => {
     fireAnalyticEvent('addpet_step6');
-    // For the next pet.
+    // The next pet needs the list of species anew.
     dispatch(initSetSpecies());
   }, [dispatch]);
 
