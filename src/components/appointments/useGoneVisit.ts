@@ -1,6 +1,6 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useFresh } from '@/components/core/useFresh';
-import { store } from '@/store';
+import { store, useAppSelector } from '@/store';
 import { initSetAppointments } from '@/store/appointments/requests';
 
 /**
@@ -8,27 +8,19 @@ import { initSetAppointments } from '@/store/appointments/requests';
  * list since, for its hospital has cancelled it or it is over, and how to look again.
  */
 export function useGoneVisit(id: string | undefined) {
-  const [isGone, setIsGone] = useState(false);
+  /** Nothing while there is no list: a push message may have emptied it. */
+  const isListed = useAppSelector((state) =>
+    state.SCHEDULE_REDUCER.APPOINTMENTS?.some(({ AppointmentId }) => AppointmentId === id),
+  );
   /** Only a visit that was listed can leave the list, which may lag behind a new one. */
-  const wasListed = useRef(false);
+  const [wasListed, setWasListed] = useState(false);
+  if (isListed && !wasListed) setWasListed(true);
 
   const load = useCallback(() => {
     const { USER_INFO } = store.getState().PERSIST_REDUCER;
-    if (!USER_INFO) return;
-    wasListed.current ||= !!isListed(id);
-    const onSuccess = () => {
-      const isThere = isListed(id);
-      // A push message may have emptied the list since it was loaded.
-      if (isThere === undefined) return;
-      setIsGone(wasListed.current && !isThere);
-      wasListed.current ||= isThere;
-    };
-    store.dispatch(initSetAppointments({ clientId: USER_INFO.ClientGuid, onSuccess }));
-  }, [id]);
+    if (USER_INFO) store.dispatch(initSetAppointments({ clientId: USER_INFO.ClientGuid }));
+  }, []);
 
   useFresh(load);
-  return [isGone, load] as const;
+  return [wasListed && isListed === false, load] as const;
 }
-
-const isListed = (id: string | undefined) =>
-  store.getState().SCHEDULE_REDUCER.APPOINTMENTS?.some(({ AppointmentId }) => AppointmentId === id);
