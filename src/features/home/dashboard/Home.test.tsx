@@ -11,7 +11,11 @@ import { changeSent } from '@/store/api/openChanges';
 import { initSetAppointments } from '@/store/appointments/requests';
 import { initFetchPetList } from '@/store/home/requests';
 import { setPetList, setRecommendedAppointments } from '@/store/home/slice';
-import { setAppointmentId, setReschedule } from '@/store/scheduling/slice';
+import {
+  setAppointmentId,
+  setNewAppointmentDetails,
+  setReschedule,
+} from '@/store/scheduling/slice';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import Home from './Home';
@@ -78,6 +82,15 @@ test('the cards of visits are reported once, though their list is loaded anew', 
   await act(() => answer((on) => initSetAppointments({ clientId, onSuccess: on('success') })));
   const reports = logEvent.mock.calls.filter(([tag]) => tag === 'Upcoming_Appt_Card_Viewed');
   expect(reports).toHaveLength(1);
+  await seeAppointments();
+});
+
+test('of dozens of visits only the cards near the window are drawn', async () => {
+  const appointments = Array.from({ length: 60 }, (_, index) => ({ AppointmentId: `${index}` }));
+  store.dispatch(setNewAppointmentDetails({ appointments }));
+  open();
+  const cards = screen.getAllByRole('button', { name: 'View Appointment Details' });
+  expect(cards.length).toBeLessThan(10);
   await seeAppointments();
 });
 

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { NoAppointment } from '@/components/appointments/NoAppointment';
 import { useClock } from '@/components/appointments/useClock';
 import { useVisitActions } from '@/components/appointments/useVisitActions';
@@ -66,6 +66,10 @@ export function UpcomingAppointments({ progress, onRetry, onSchedule }: Upcoming
   );
 }
 
+const gap = 12;
+const cardStep = cardSize.width + gap;
+
+/** A client may have dozens of visits: the row draws the cards near the window. */
 function Cards({ onSchedule }: { onSchedule: () => void }) {
   const appointments = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENTS) ?? [];
   const pets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
@@ -74,32 +78,41 @@ function Cards({ onSchedule }: { onSchedule: () => void }) {
     confirm: 'Appt_Confirm_Click',
     join: ['Appt_Join_Now_Click', 'VirtualVisit_Join'],
   });
+  const { width } = useWindowDimensions();
   useClock();
 
   return (
-    <ScrollView
+    <FlatList
       horizontal
+      data={appointments}
+      keyExtractor={({ AppointmentId }) => AppointmentId}
+      renderItem={({ item: appointment }) => (
+        <View style={styles.card}>
+          <AppointmentCard
+            appointment={appointment}
+            pet={pets.find(({ PatientGuid }) => PatientGuid === appointment.Patient?.PatientId)}
+            onPress={() => show(appointment)}
+            onConfirmAppointment={(end) => confirm(appointment, end)}
+            onPressJoinBtn={(end) => join(appointment, end)}
+          />
+        </View>
+      )}
+      ListFooterComponent={
+        <ScheduleCard
+          onPress={() => {
+            fireAnalyticEvent('Appt_Schedule_Click');
+            onSchedule();
+          }}
+        />
+      }
+      ListFooterComponentStyle={styles.last}
+      getItemLayout={(_, index) => ({ length: cardStep, offset: cardStep * index, index })}
+      initialNumToRender={Math.ceil(width / cardStep)}
+      windowSize={5}
       showsHorizontalScrollIndicator={false}
       style={styles.row}
-      contentContainerStyle={[styles.cards, styles.inset]}
-    >
-      {appointments.map((appointment) => (
-        <AppointmentCard
-          key={appointment.AppointmentId}
-          appointment={appointment}
-          pet={pets.find(({ PatientGuid }) => PatientGuid === appointment.Patient?.PatientId)}
-          onPress={() => show(appointment)}
-          onConfirmAppointment={(end) => confirm(appointment, end)}
-          onPressJoinBtn={(end) => join(appointment, end)}
-        />
-      ))}
-      <ScheduleCard
-        onPress={() => {
-          fireAnalyticEvent('Appt_Schedule_Click');
-          onSchedule();
-        }}
-      />
-    </ScrollView>
+      contentContainerStyle={styles.inset}
+    />
   );
 }
 
@@ -114,6 +127,8 @@ const styles = StyleSheet.create({
     borderColor: Theme.colors.common.horizontalGray,
   },
   row: { marginHorizontal: -20 },
-  cards: { flexDirection: 'row', gap: 12 },
+  card: { flexDirection: 'row', paddingRight: gap },
+  last: { flexDirection: 'row' },
+  cards: { flexDirection: 'row', gap },
   inset: { paddingHorizontal: 20 },
 });
