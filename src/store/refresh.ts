@@ -1,9 +1,9 @@
-/** What a page is loading at this moment, without having been told to. */
+/** Set while a page begins to load anew, for `useLoad` and for the requests that are dispatched then. */
 let refresh: { isUnasked: boolean } | undefined;
 
 /**
- * Has a page load anew: what it shows stays until the answer is there. If the user has done nothing but
- * come back to the app, a failure `isUnasked`: no error sheet opens over what he is doing.
+ * Has a page load anew: what it shows stays until the answer is there. When the user has only come back to
+ * the app, the load `isUnasked`: if it fails, no error sheet opens over what he is doing.
  */
 export function loadAnew(load: () => void, isUnasked: boolean) {
   refresh = { isUnasked };

@@ -23,11 +23,11 @@ export function useFresh(load: () => void, isDue = true, shared?: Shared) {
   useFocusEffect(
     useCallback(() => {
       let isInFront = true;
-      // Another page may have loaded it meanwhile; or nobody has, also if this page is a new one.
+      // What several pages show is as old as the latest load of any of them, also on a page that has just opened.
       if (shared) lastLoad.current = loadedAt(shared);
       const catchUp = async (isLoading = false) => {
         const returns = returnCount();
-        // A phone that wakes up may have no connection for a moment. What is asked for then doesn't count.
+        // A phone that wakes up may have no connection for a moment: a load that begins then doesn't count.
         if (lastLoad.current === returns || !(await isConnected())) return;
         if (lastLoad.current === returns || !isInFront) return;
         lastLoad.current = returns;
