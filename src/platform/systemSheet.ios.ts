@@ -1,6 +1,6 @@
 import { queueModal } from './modalQueue';
 
-/** In milliseconds: the system takes no longer to show its sheet, nor to answer once that is closed. */
+/** The most milliseconds that the system takes to show its sheet, or to answer once its sheet is closed. */
 const LONGEST = 5000;
 
 let isShown = false;
@@ -13,9 +13,9 @@ function setIsShown(next: boolean) {
 }
 
 /**
- * Shows something of the system's, such as the photos or the share sheet. An iPhone can't close a sheet of
- * the app's below that: the wrong one of the two would go, and the other one take every touch. So the app's
- * sheet closes before, and comes back afterwards if it is still wanted.
+ * Shows something of the system's, such as the photos or the share sheet. If a sheet of the app's lay below and
+ * closed, an iPhone would close the wrong one of the two, and the other would take every touch. So the app's
+ * sheet closes first, and opens again afterwards if it is still wanted.
  */
 export async function aboveAll<Answer>(show: () => Promise<Answer>): Promise<Answer> {
   let close = () => {};
@@ -32,7 +32,7 @@ export async function aboveAll<Answer>(show: () => Promise<Answer>): Promise<Ans
   }
 }
 
-/** While an iPhone still moves something else, it may drop what it shall show, and never answer. */
+/** An iPhone that is still opening or closing something else may never show the system's sheet, nor answer. */
 function answerOf<Answer>(show: () => Promise<Answer>) {
   const askedAt = Date.now();
   const isDropped = new Promise<never>((_, reject) => {

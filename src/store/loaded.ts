@@ -1,12 +1,12 @@
 import { returnCount } from '@/platform/appState';
 
-/** What one page loads and others show, too. Records are one pet's. */
+/** What several pages show, whichever of them has loaded it. Care and records are named with their pet's id. */
 export type Shared = 'pets' | 'visits' | `${'care' | 'records' | 'boarder record'} of ${string}`;
 
 const loads = new Map<Shared, number>();
 
-/** Notes that something has come from the services. */
+/** Notes that the services have just sent this. */
 export const noteLoaded = (what: Shared) => void loads.set(what, returnCount());
 
-/** How often the user had come back to the app when something was loaded last. */
+/** When this was last loaded, counted in the user's returns to the app: as `returnCount` was then. */
 export const loadedAt = (what: Shared) => loads.get(what) ?? 0;

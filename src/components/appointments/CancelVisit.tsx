@@ -54,7 +54,7 @@ export function CancelVisit({
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
   const listed = useListedVisit(appointmentId);
-  /** The visit as its page showed it when the question opened. Guests have no list of visits. */
+  /** The visit as its page showed it when the question opened; none for guests, who have no list of visits. */
   const shown = useRef<UpcomingAppointment>(undefined);
   const navigation = useNavigation();
   const [progress, setProgress] = useState<'cancelled' | 'told'>();
@@ -90,7 +90,7 @@ export function CancelVisit({
             onFailed?.();
             end();
             const message = wordsFor(failed, isClient);
-            // The failure stands in the question, where one can try again. Who has left reads the error sheet.
+            // The question tells of the failure, and "Yes" tries again. A client on another page reads the error sheet.
             if (navigation.isFocused()) setFailure(message);
             else dispatch(setToast({ show: true, message }));
           },
@@ -104,7 +104,7 @@ export function CancelVisit({
         onSame: send,
         onFailed: send,
         onChanged(now) {
-          // What is gone may have been cancelled by an earlier try, which the cancellation looks for.
+          // An earlier try may have cancelled the visit: `initCancelAppointment` finds that out.
           if (!now) return send();
           end();
           onClose();

@@ -31,8 +31,8 @@ interface VisitTags {
 }
 
 /**
- * What can be done with an upcoming visit wherever it is shown: open it, confirm it, join it. When it isn't
- * what its page shows any more, the client reads so, and the page looks again.
+ * What can be done with an upcoming visit wherever it is shown: open it, confirm it, join it. If the visit was
+ * moved or cancelled elsewhere, the client is told so, and `lookAgain` has the page load it anew.
  */
 export function useVisitActions(tags: VisitTags = {}, lookAgain = loadVisits) {
   const dispatch = useAppDispatch();
@@ -99,7 +99,7 @@ export function useVisitActions(tags: VisitTags = {}, lookAgain = loadVisits) {
           appointmentId: AppointmentId,
           onSuccess(link) {
             fireAnalyticEvent(tags.joined);
-            // Whoever has gone elsewhere meanwhile is not taken away from there.
+            // A client who has gone to another page meanwhile stays there.
             if (page?.isFocused() === false) end();
             else enter(link);
           },

@@ -7,14 +7,14 @@ import { loadedAt, type Shared } from '@/store/loaded';
 import { loadAnew } from '@/store/refresh';
 
 /**
- * Keeps what a page shows true:
+ * Keeps what a page shows up to date:
  *
  *     useFresh(loadVisits);                    // each time the page comes to the front
  *     useFresh(loadVisit, isMissing);          // only while there is none
- *     useFresh(loadPets, isMissing, 'pets');   // the same for what other pages load, too
+ *     useFresh(loadPets, isMissing, 'pets');   // the same, if several pages show and load them
  *
- * and both load anew once the user has been away from the app: other phones and the hospitals have gone
- * on. A page that lies behind another one then catches up when it comes to the front.
+ * Each also loads anew once the user has been away from the app: other phones and the hospitals have gone
+ * on. A page that lies behind another one does so when it comes to the front.
  */
 export function useFresh(load: () => void, isDue = true, shared?: Shared) {
   const [opened] = useState(returnCount);
@@ -23,7 +23,7 @@ export function useFresh(load: () => void, isDue = true, shared?: Shared) {
   useFocusEffect(
     useCallback(() => {
       let isInFront = true;
-      // What several pages show is as old as the latest load of any of them, also on a page that has just opened.
+      // Another page may have loaded the same since the user came back: then this page needn't.
       if (shared) lastLoad.current = loadedAt(shared);
       const catchUp = async (isLoading = false) => {
         const returns = returnCount();

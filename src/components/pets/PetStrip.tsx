@@ -16,7 +16,7 @@ interface PetStripProps extends NoPetsProps {
   onToggleArchive?: () => void;
   /** Follows the pets. */
   children?: ReactNode;
-  /** Of the page around the strip, which reaches to the page's edges. */
+  /** The margin of the page around the strip: the strip reaches across it, to the page's edges. */
   margin: number;
   archiveLabel?: string;
   archiveHint?: string;
@@ -59,7 +59,7 @@ export function PetStrip({
     petsBefore.current = pets;
   }, [pets]);
 
-  /** Archived pets stand at the end, and a new pet by its name: mostly out of sight. */
+  /** Scrolls to tiles that are new: archived pets stand at the end, a new pet in the order of names. */
   const showNewTiles = () => {
     const place = pets.findIndex(({ PatientGuid }) => PatientGuid === newPet.current);
     const x = isToggled.current ? offset.current + 150 : place * (STRIP_TILE + GAP);

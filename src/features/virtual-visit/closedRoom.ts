@@ -3,10 +3,10 @@ import { readUtcDate } from '@/foundation/rules/dates';
 import { closePages, leaveTo } from '@/navigation';
 import { store } from '@/store';
 
-/** Providers are late at times, but not by so many milliseconds. */
+/** Milliseconds after which a late provider no longer comes. */
 const LATEST = 2 * 60 * 60_000;
 
-/** No provider comes any more: the client has signed around the visit's start, hours ago. */
+/** Whether no provider will come any more: none has joined in the hours since the client signed the consent. */
 export function isRoomDeserted() {
   const { CLIENT_CONSENT_REDUCER, VISIT_ROOM_REDUCER } = store.getState();
   const signedAt = CLIENT_CONSENT_REDUCER.MeetingDetails.Time?.getTime() ?? Infinity;
@@ -14,8 +14,8 @@ export function isRoomDeserted() {
 }
 
 /**
- * Whether a client who has the consent open may still enter the room. He came while it was open: reading and
- * signing may take him beyond that, and the provider may be late, too.
+ * Whether a client who is reading the consent may still enter the room. By the clock the room may have closed
+ * while he read and signed, but the provider may be late, too.
  */
 export function mayEnter(appointmentId: string, time: string | undefined) {
   const { AppointmentID } = store.getState().CLIENT_CONSENT_REDUCER.MeetingDetails;

@@ -4,8 +4,8 @@ import type { ApiArguments } from './Api';
 type TimeLimit = Pick<ApiArguments, 'timeLimit'>;
 
 /**
- * Asks what a change needs to know before it is sent. If the sign-in proves to have expired, the login page
- * says that the change was not saved.
+ * Asks the services for something that has to be known before a change can be sent. If the sign-in has
+ * expired, the login page says that the change was not saved.
  */
 export const askFirst = <T>(ask: () => SagaGenerator<T>, limits?: TimeLimit): SagaGenerator<T> =>
   call(function* () {

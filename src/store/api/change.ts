@@ -24,11 +24,11 @@ interface Settling<T> {
   mayBeThere?: boolean;
   /** Asks the services whether a try was done. Left out where they can't tell. */
   find?: Find<T>;
-  /** Some services refuse in a reply that looks like any other. By default that is a plain `false`. */
+  /** Whether a reply says that the change was made. By default each does but a plain `false`. */
   isDone?: (data: T) => boolean;
   /** The caller has words of its own for such a refusal: no error sheet opens. */
   isRefusalTold?: boolean;
-  /** After a refusal `find` isn't asked: that would change something, too, or prove too little. */
+  /** After a refusal `find` isn't called: for where `find` itself changes something, or proves too little. */
   isRefusalFinal?: boolean;
   /** What the user reads when nobody can tell whether the change was made. */
   unsure?: (typeof UNSURE)[keyof typeof UNSURE];
@@ -42,18 +42,18 @@ interface Settling<T> {
  *       { of: petId, find: () => findBooked(body) },
  *     );
  *
- * Earlier tries without an answer are looked for first: one that proves to be done is the success. Else the
- * request goes out. When its answer gets lost, `find` looks for that try, too; one that isn't found may still
- * be done. That failure `isUnsure`, and the try stays open until the next one.
+ * Earlier tries whose answers were lost are looked for first: if one of them was done, the change has succeeded.
+ * Else the request goes out. If its answer gets lost, `find` looks for this try, too. A try that isn't found may
+ * still be done later: the failure `isUnsure`, and the next call looks for that try first.
  */
 export function* change<T>(
   request: ChangeRequest,
   settling: Settling<T> = {},
 ): SagaGenerator<Outcome<T>> {
   const kind = kindOf(request.url, settling.of);
-  // Without an open try the client has seen the last one succeed: this is a new request, no repeat.
+  // If no earlier answer is missing, the client knows how the last try ended: this is a new request, no repeat.
   const isSought = (yield* select(triesOf, kind)).length > 0;
-  // On a slow line the user may leave after a while, and send the same from the next page.
+  // On a slow line the user may leave the page, and send the same from the next one: the second waits for the first.
   return yield* inTurn<Outcome<T>>(kind, function* (last) {
     const earlier = yield* select(triesOf, kind);
     // The request that another page has just sent may be the same as this one.

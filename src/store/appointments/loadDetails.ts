@@ -7,12 +7,12 @@ import { applicationID } from './applicationID';
 import { splitComments } from './clientComments';
 import type { AppointmentDetails, UpcomingAppointment } from './types';
 
-/** Milliseconds after which the details that have come no longer wait for the others. */
+/** Milliseconds after which the details that have come are stored, though others are still on their way. */
 const PATIENCE = 1000;
 
 /**
- * Completes held appointments, and tells whether all their details came. Whatever changes the list draws
- * all its cards anew, so details are stored together.
+ * Adds the details to the appointments in the store, and tells whether all came. Each change of the list draws
+ * all its cards anew, so details are stored several at a time.
  */
 export function* loadDetails(appointments: UpcomingAppointment[]) {
   const details: AppointmentChange[] = [];

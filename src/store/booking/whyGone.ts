@@ -6,8 +6,8 @@ import { dropAppointment } from '../scheduling/slice';
 import type { ScheduleState } from '../scheduling/state';
 
 /**
- * Looks anew for a visit that couldn't be moved, and says why it can't be any more: it was cancelled
- * meanwhile, or has passed. Nothing while the visit is still to come, or the list can't be had.
+ * Says why a visit couldn't be moved: it was cancelled meanwhile, or has passed. Says nothing if the visit is
+ * still to come, or if the list of visits can't be loaded.
  */
 export function* whyGone(
   { AppointmentId, CalendarAppoinmentData }: ScheduleState,

@@ -11,17 +11,17 @@ interface CheckAppointment {
   /** A change follows: if the sign-in has expired, the login page says that it was not saved. */
   isChange?: boolean;
   onSame: () => void;
-  /** The visit takes place at another time or hospital; nothing is handed over when it was cancelled. */
+  /** `now` is the visit with its new time or hospital, or undefined if the visit was cancelled. */
   onChanged: (now?: UpcomingAppointment) => void;
   /** The services can't tell. */
   onFailed: () => void;
 }
 
-/** Looks whether a visit was moved or cancelled elsewhere, before the client says anything about it. */
+/** Looks whether a visit was moved or cancelled elsewhere, before the client confirms, cancels or joins it. */
 export const initCheckAppointment = request(
   'SCHEDULE_REDUCER/initCheckAppointment',
   function* initCheckAppointmentWorker({ shown, isChange, ...tell }: CheckAppointment) {
-    // Whoever is late for a virtual visit isn't kept from it for long.
+    // A client who wants to join a virtual visit doesn't wait long for this check.
     const timeLimit = isChange ? PATIENCE : SHORT_PATIENCE;
     yield* setContext({ asking: { isChange, isQuiet: true, timeLimit } });
     const { USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
