@@ -51,9 +51,10 @@ const PICTURES = [
   'ios/Lorvane/Images.xcassets/SplashScreen.imageset/splash.png',
 ];
 
-/** What our own plugins write: where, a word of it, and what happens without. */
+/** What the plugins must write: where, a word of it, and what happens without. */
 const WRITTEN = [
   [APP_DELEGATE, 'diskCapacity: 0', 'iOS writes the replies of the services to disk'],
+  [INFO, 'UIApplicationSceneManifest', 'iOS 27 ends the app at its start if Xcode 27 has built it'],
   [MAIN_ACTIVITY, 'LAUNCHED_FROM_HISTORY', 'Android opens a used link again from "Recents"'],
   [MAIN_APPLICATION, 'isOneShot() = true', 'Android sends a change twice when the line closes'],
   [MANIFEST, '|density|fontScale|', 'Android closes all pages when a phone is unfolded'],
