@@ -38,10 +38,15 @@ async function check() {
 async function faultsOf(platform: Platform, walk: (phone: Phone) => Promise<void>) {
   setNow(TODAY);
   const services = await startServices({ port: 0 });
-  const phone = await startPhone({ platform, bundle: bundleOf(platform), services });
-  await walk(phone).catch((error: Error) => phone.faults.push(error.message));
+  const faults: string[] = [];
+  try {
+    await walk(await startPhone({ platform, bundle: bundleOf(platform), services, faults }));
+  } catch (error) {
+    faults.push((error as Error).message);
+  }
+  // Also when the app can't even start: services that run on would keep the command from ending.
   await services.stop();
-  return phone.faults;
+  return faults;
 }
 
 async function bundle(platforms: string[]) {
