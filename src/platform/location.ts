@@ -63,7 +63,13 @@ async function findPosition(): Promise<Position> {
   const { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } =
     await import('expo-location');
   // Phones read the accuracy, browsers the two others too.
-  const options = { accuracy: Accuracy.High, maximumAge: MAXIMUM_AGE, timeout: TIME_LIMIT };
+  const options = {
+    accuracy: Accuracy.High,
+    maximumAge: MAXIMUM_AGE,
+    timeout: TIME_LIMIT,
+    // Else Android asks for more accuracy each time: whoever says no returns to the app, and is asked again.
+    mayShowUserSettingsDialog: false,
+  };
   const { coords } =
     (await getLastKnownPositionAsync({ maxAge: MAXIMUM_AGE })) ??
     (await withTimeLimit(getCurrentPositionAsync(options), TIME_LIMIT, 'No position found'));
