@@ -1,5 +1,9 @@
 import NetInfo from '@react-native-community/netinfo';
 
+// An iPhone would ask another company's server each minute whether there is internet, and more often after each
+// ride on a bad line. Nobody reads the answer.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 /** True, false, or null when the device cannot tell. */
 type Connected = boolean | null;
 
