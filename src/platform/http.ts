@@ -9,7 +9,9 @@ interface HttpRequest {
   headers?: Record<string, string>;
   query?: Record<string, unknown>;
   body?: object;
-  /** The caller itself tells the user of a refusal. */
+  /** Told to the hooks: the request changes something. */
+  isChange?: boolean;
+  /** Told to the hooks: the caller itself tells the user of a refusal. */
   isQuiet?: boolean;
   /** In milliseconds: an answer that takes longer counts as none. */
   timeLimit?: number;
@@ -34,7 +36,11 @@ export class HttpError extends Error {
   }
 }
 
-type FailureHook = (status: number, body: unknown, isQuiet: boolean) => Promise<void> | void;
+type FailureHook = (
+  status: number,
+  body: unknown,
+  request: Pick<HttpRequest, 'isChange' | 'isQuiet'>,
+) => Promise<void> | void;
 
 const TIME_LIMIT = 60_000;
 
@@ -56,7 +62,8 @@ export async function send({
   headers,
   query,
   body,
-  isQuiet = false,
+  isChange,
+  isQuiet,
   timeLimit,
 }: HttpRequest): Promise<HttpReply> {
   // An empty base would reach the page's own server, which answers 200 with a page.
@@ -81,7 +88,7 @@ export async function send({
 
   if (GIVEN_UP.includes(reply.status)) throw noAnswer();
   if (reply.status >= 200 && reply.status < 300) return reply;
-  for (const hook of failureHooks) await hook(reply.status, reply.data, isQuiet);
+  for (const hook of failureHooks) await hook(reply.status, reply.data, { isChange, isQuiet });
   throw new HttpError({
     status: reply.status,
     message: `Request failed with status code ${reply.status}`,
@@ -100,11 +107,18 @@ async function exchange(
   request: RequestInit,
   timeLimit = TIME_LIMIT,
 ): Promise<HttpReply> {
-  const reply = fetch(address, { ...request, cache: 'no-store' }).then(async (response) => ({
-    status: response.status,
-    data: parsed(await response.text()),
-  }));
-  return withTimeLimit(reply, timeLimit, 'No answer');
+  const line = new AbortController();
+  const { signal } = line;
+  const reply = fetch(address, { ...request, cache: 'no-store', signal }).then(
+    async (response) => ({ status: response.status, data: parsed(await response.text()) }),
+  );
+  try {
+    return await withTimeLimit(reply, timeLimit, 'No answer');
+  } catch (error) {
+    // Phones send few requests at a time: one that nobody waits for any more would hold up the others.
+    line.abort();
+    throw error;
+  }
 }
 
 function parsed(text: string): unknown {

@@ -149,6 +149,15 @@ test('without any reply the app says so, and the caller gets no data', async () 
   expect(app()).toMatchObject({ SHOW_TOAST: true, TOAST_MESSAGE });
 });
 
+test('a request that nobody waits for any more leaves the line to others', async () => {
+  await switchTo('delay', { path: 'GetHospitalinfo', milliseconds: 1000 });
+  const fetching = jest.spyOn(globalThis, 'fetch');
+  expect(await Api({ ...search, isQuiet: true, timeLimit: 100 })).toMatchObject({ status: null });
+  expect(fetching.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
+  fetching.mockRestore();
+  await switchTo('delay', { path: 'GetHospitalinfo', milliseconds: 0 });
+});
+
 test('maintenance signs out, and only an answer of the services ends it', async () => {
   const probe = async () => {
     store.dispatch(setIsTestingServer(true));
@@ -169,6 +178,6 @@ test('maintenance signs out, and only an answer of the services ends it', async 
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
   expect(await probe()).toBe(true);
   expect(await probe()).toBe(false);
-  // The login page comes next.
+  // After the maintenance the login page says this.
   expect(app().SIGN_OUT_REASON).toBe(LoginTexts.LAST_CHANGE.UNSURE);
 });

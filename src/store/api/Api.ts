@@ -61,6 +61,7 @@ export async function Api({
     path: url.URI,
     method: url.METHOD,
     headers: { Accept: '*/*', ...headers, ...secureHeaders },
+    isChange,
     isQuiet,
     timeLimit,
     ...(data ? { body: { ...data } } : { query: { ...params } }),

@@ -6,15 +6,20 @@ import { connectedStore } from './connection';
 
 const { LAST_CHANGE, YOUR_SESSION_EXPIRED } = LoginTexts;
 
-/** What the login page says of the last change, whose confirmation the client may never have seen. */
-export const ON_LAST_CHANGE = { sent: LAST_CHANGE.UNSURE, made: LAST_CHANGE.MADE, seen: '' };
+const ON_LAST_CHANGE = { sent: LAST_CHANGE.UNSURE, made: LAST_CHANGE.MADE, seen: '' };
+
+/**
+ * What the login page says after a sign-out that the services have asked for. The one change that they refused
+ * for it was not made; the confirmation of another one may never have been seen.
+ */
+export const wordsOnLastChange = (isChange = false) =>
+  isChange ? LAST_CHANGE.NOT_MADE : ON_LAST_CHANGE[connectedStore().getState().OPEN_CHANGES.last];
 
 /** A refused request ends the sign-in that sent it, not the next one, nor what a guest is doing. */
-export function endRefusedSignIn(signIn: UserInfo | null, isChange = false) {
+export function endRefusedSignIn(signIn: UserInfo | null, isChange?: boolean) {
   const { dispatch, getState } = connectedStore();
-  const { PERSIST_REDUCER, OPEN_CHANGES } = getState();
-  if (!signIn || signIn !== PERSIST_REDUCER.USER_INFO) return;
-  const lastChange = isChange ? LAST_CHANGE.NOT_MADE : ON_LAST_CHANGE[OPEN_CHANGES.last];
+  if (!signIn || signIn !== getState().PERSIST_REDUCER.USER_INFO) return;
+  const lastChange = wordsOnLastChange(isChange);
   endSession();
   dispatch(setSignOutReason(`${YOUR_SESSION_EXPIRED} ${lastChange}`.trim()));
 }

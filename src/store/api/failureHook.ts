@@ -8,7 +8,7 @@ import {
 } from '../app/appSlice';
 import { endSession } from '../app/endSession';
 import { connectedStore } from './connection';
-import { ON_LAST_CHANGE } from './endRefusedSignIn';
+import { wordsOnLastChange } from './endRefusedSignIn';
 
 const MAINTENANCE_MARKER = 'The dog ate our website';
 
@@ -17,8 +17,8 @@ export function installFailureHook() {
   const { dispatch, getState } = connectedStore();
   if (getState().APP_REDUCER.IS_RESPONSE_HOOK_INSTALLED) return;
   dispatch(setIsResponseHookInstalled(true));
-  onFailedReply((status, body, isQuiet) => {
-    if (checkForMaintenance(status, body)) startMaintenance();
+  onFailedReply((status, body, { isChange, isQuiet }) => {
+    if (checkForMaintenance(status, body)) startMaintenance(isChange);
     else if (checkForAPIFailure(status) && !isQuiet)
       dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
   });
@@ -37,10 +37,11 @@ function checkForAPIFailure(status: number) {
   return status !== 200 && status !== 401;
 }
 
-function startMaintenance() {
+function startMaintenance(isChange?: boolean) {
   const { dispatch, getState } = connectedStore();
-  const { PERSIST_REDUCER, OPEN_CHANGES } = getState();
+  const wasSignedIn = getState().PERSIST_REDUCER.USER_INFO !== null;
+  const lastChange = wordsOnLastChange(isChange);
   dispatch(setAppIsUnderMaintenance(true));
   endSession();
-  if (PERSIST_REDUCER.USER_INFO) dispatch(setSignOutReason(ON_LAST_CHANGE[OPEN_CHANGES.last]));
+  if (wasSignedIn) dispatch(setSignOutReason(lastChange));
 }
