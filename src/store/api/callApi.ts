@@ -9,8 +9,9 @@ export type Failure = Partial<HttpFailure>;
 /** A reply, or why there is none. */
 export type Answer<T> = { data: T; failure?: undefined } | { data?: undefined; failure: Failure };
 
-/** The service has answered, but refused. Without an answer, what was asked may still have been done. */
-export const isRefusal = ({ status }: Failure) => typeof status === 'number';
+/** The service has said no. Silence and a breakdown prove nothing: neither a mistake of the user's, nor what was done. */
+export const isRefusal = (failure: Failure) =>
+  typeof failure.status === 'number' && !isBreakdown(failure);
 
 /** The service has refused in a reply with the status 200, like any other reply. */
 export const isDeclined = ({ status }: Failure) => status === 200;

@@ -28,10 +28,15 @@ interface Settling<T> {
   isDone?: (data: T) => boolean;
   /** The caller has words of its own for such a refusal: no error sheet opens. */
   isRefusalTold?: boolean;
-  /** After a refusal `find` isn't called: for where `find` itself changes something, or proves too little. */
-  isRefusalFinal?: boolean;
+  /**
+   * After which answers `find` isn't called, for it changes something itself or proves too little: after a plain
+   * no, or also when the services have broken down.
+   */
+  finalAnswer?: 'no' | 'no or breakdown';
   /** What the user reads when nobody can tell whether the change was made. */
   unsure?: (typeof UNSURE)[keyof typeof UNSURE];
+  /** What the user reads when the change was not made. */
+  refused?: string;
 }
 
 /**
@@ -62,7 +67,9 @@ export function* change<T>(
       earlier.push(last.sent);
     }
     const found = yield* lookFor(earlier, settling.find);
-    const outcome = found ?? (yield* send(kind, request, settling, earlier));
+    // If the services can't tell, only what must not be done twice has to wait until they can.
+    const isSettled = found && (!found.failure || settling.isOnce);
+    const outcome = isSettled ? found : yield* send(kind, request, settling, earlier);
     if (outcome.failure) yield* tell(outcome.failure, request, settling);
     else yield* put(changeMade(kind));
     return outcome;
@@ -75,7 +82,7 @@ function* send<T>(
   settling: Settling<T>,
   earlier: ChangeRequest[],
 ): SagaGenerator<Outcome<T>> {
-  const { find, mayBeThere, isDone = (data) => data !== false, isRefusalFinal } = settling;
+  const { find, mayBeThere, isDone = (data) => data !== false, finalAnswer } = settling;
   yield* put(changeSent({ kind, request }));
   const there =
     mayBeThere && (yield* askFirst(() => lookFor([request], find), { timeLimit: SHORT_PATIENCE }));
@@ -86,8 +93,10 @@ function* send<T>(
 
   // Services refuse what is done already: by an earlier try, by another phone, or because the line has
   // repeated the request by itself. Services that broke down may have done it before that.
-  const mayBeDone = !answer.failure || isBreakdown(answer.failure);
-  if (mayBeDone && !isRefusalFinal) {
+  const mayBeDone = answer.failure
+    ? isBreakdown(answer.failure) && finalAnswer !== 'no or breakdown'
+    : !finalAnswer;
+  if (mayBeDone) {
     const done = yield* lookFor([request], find);
     if (done) return done;
     if (!find && earlier.length > 0) return nobodyKnows(earlier[0]);
@@ -99,9 +108,8 @@ function* send<T>(
 function* tell<T>(
   failure: Failure,
   { isQuiet }: ChangeRequest,
-  { isRefusalTold, unsure = UNSURE.CHANGE }: Settling<T>,
+  { isRefusalTold, unsure = UNSURE.CHANGE, refused = constants.TOAST_MESSAGE }: Settling<T>,
 ) {
   if (isQuiet || (isRefusalTold && isDeclined(failure))) return;
-  const message = isUnsure(failure) ? unsure : constants.TOAST_MESSAGE;
-  yield* put(setToast({ show: true, message }));
+  yield* put(setToast({ show: true, message: isUnsure(failure) ? unsure : refused }));
 }

@@ -114,7 +114,7 @@ test('an address stays as it is while it is checked and saved, and after a lost 
   await waitFor(() => expect(city()).toBe('Sacramento'));
   await type('shipping_address/city', 'St. Louis');
   expect(city()).toBe('St Louis');
-  await switchTo('next', { path: 'UpdateClient', status: 500 });
+  await switchTo('next', { path: 'UpdateClient', status: 400 });
   await press('Save changes');
   await press('State');
   expect(screen.queryByText('Select state')).toBeNull();

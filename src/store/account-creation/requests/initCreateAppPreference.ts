@@ -37,7 +37,7 @@ export const initCreateAppPreference = request(
       find: sendAgain,
       isDone: Boolean,
       isRefusalTold: true,
-      isRefusalFinal: true,
+      finalAnswer: 'no',
       unsure: UNSURE.PREFERENCES,
     });
     if (failure) return onError(failure);

@@ -60,7 +60,7 @@ export const initChangePassword = request(
         isDone: Boolean,
         isRefusalTold: true,
         // Most often the old password was mistyped, and each wrong one that is tried counts towards the lock.
-        isRefusalFinal: true,
+        finalAnswer: 'no',
         unsure: UNSURE.PASSWORD,
       },
     );

@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { callApi, change, isDeclined, type ChangeRequest, type Failure } from '../../api';
+import { callApi, change, isUnsure, type ChangeRequest, type Failure } from '../../api';
 import { request } from '../../request';
 import { decodeToken } from '../resetToken';
 import { setPasswordChanged } from '../slice';
@@ -43,13 +43,13 @@ export const initResetPassword = request(
 
     const { failure } = yield* change<boolean>(
       { url: API_URLS.GET_RESET_PASSWORD, params: { token, password }, isQuiet: true },
-      { of: token, find, isDone: Boolean, isRefusalFinal: true },
+      { of: token, find, isDone: Boolean, finalAnswer: 'no or breakdown' },
     );
     yield* put(setPasswordChanged({ PASSWORD_CHANGED: !failure }));
     if (failure) {
-      // The line may have repeated the request by itself: the first one has used the link up.
+      // Something has used the link up: the same request, repeated by the line, or services that then broke down.
       const mayBeDone =
-        isDeclined(failure) && payload.isLinkChecked && (yield* isLinkUnused()) === false;
+        !isUnsure(failure) && payload.isLinkChecked && (yield* isLinkUnused()) === false;
       return payload.onResetPasswordError(mayBeDone ? { status: null } : failure);
     }
     payload.onResetPasswordSuccess(password);
