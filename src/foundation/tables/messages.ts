@@ -28,6 +28,9 @@ export const UNSURE = {
     'The connection was lost, so your online account may already have been deleted. If so, you will be signed out.',
 } as const;
 
+/** The services have refused a photo. A new pet is added all the same. */
+export const PHOTO_REFUSED = 'The photo wasn’t saved. Please add it again on your pet’s page.';
+
 /** What a message tells beyond the headline of the error sheet, and the offline page. */
 export const adviceOf = (message: string) =>
   message.replace(constants.TOAST_MESSAGE, '').replace(INTERNET_OFFLINE_MESSAGE, '').trim() ||

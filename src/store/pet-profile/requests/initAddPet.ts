@@ -23,6 +23,9 @@ interface AddPet {
   onFailed: (failure?: Failure) => void;
 }
 
+/** Pets that were just added here: the client's list may not have them yet. */
+const added: string[] = [];
+
 /** Adds a pet to the client's. */
 export const initAddPet = request(
   'ADDPET_REDUCER/initAddPet',
@@ -33,7 +36,7 @@ export const initAddPet = request(
       {
         url: API_URLS.ADD_PET,
         data: recordOf(pet, client?.ClientGuid),
-        before: known.map(({ PatientGuid }) => PatientGuid),
+        before: [...known.map(({ PatientGuid }) => PatientGuid), ...added],
         // A try may be kept on the disk, and nobody needs the photo of it.
         wish: { ...pet, photo: '' },
       },
@@ -50,6 +53,7 @@ export const initAddPet = request(
       console.log('Error adding pet:', failure);
       return onFailed(failure);
     }
+    added.push(data.PatientID);
     onSuccess(data, sent.wish as NewPet);
   },
 );
