@@ -14,8 +14,8 @@ import { PetSummary } from './PetSummary';
 export function PetArchived() {
   const dispatch = useAppDispatch();
   const pet = useAppSelector((state) => state.HOME_REDUCER.PetItem);
-  const wasArchived = useAppSelector((state) => state.HOME_REDUCER.showArchived);
-  const [isRestored] = useState(wasArchived);
+  // `showArchived` may have followed a list of pets that came while the last sheet closed.
+  const [isRestored] = useState(!pet?.HidePet);
 
   // Whichever way the user leaves, the pet's pages show it where it is now.
   useEffect(() => {
