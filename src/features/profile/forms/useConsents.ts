@@ -4,6 +4,7 @@ import { useLoad } from '@/components/core/useLoad';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { initGetOptInPreference, initUpdateOptInPreference } from '@/store/profile/requests';
 import type { ContactPreferences } from '@/store/profile/types';
+import { isUnasked } from '@/store/refresh';
 import type { UserInfo } from '@/store/signin/types';
 import { useClientRecord } from '../shared/useClientRecord';
 
@@ -47,12 +48,14 @@ export function useConsents() {
   /** Shows what the services have, as soon as nothing is on its way there. */
   const read = async ({ onSuccess, onFailure, isQuiet }: Reading): Promise<void> => {
     isReading.current = true;
+    // Looked up at once: it no longer counts after a pause.
+    const isUnaskedFor = isUnasked();
     const sent = answers.get(signIn());
     if (sent) await sent;
     dispatch(
       initGetOptInPreference({
         ClientId: ClientID,
-        isQuiet,
+        isQuiet: isQuiet || isUnaskedFor,
         onApiSuccess(reply) {
           if (answers.get(signIn()) !== sent) return read({ onSuccess, onFailure, isQuiet });
           isReading.current = false;
