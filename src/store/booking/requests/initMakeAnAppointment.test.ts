@@ -16,6 +16,7 @@ import {
   setAboutPetMore,
   setAppointment,
   setContactInfo,
+  setOptinInfo,
   setPetItemInSchedule,
   setSelectedReasonsForVisit,
   setSelectedSlot,
@@ -84,6 +85,7 @@ describe('a guest', () => {
     store.dispatch(
       setContactInfo({ ...initialState().CONTACT_INFO, firstName: 'Ana', phone: '9165550101' }),
     );
+    store.dispatch(setOptinInfo({ emailOptin: true, smsOptin: false, phoneCallOptin: false }));
     const cat = { name: 'Old Tom', gender: 'Male', isSpayed: 'Yes', weight: '9', color: 'grey' };
     store.dispatch(setAboutPetMore({ ...cat, petBirthday: '01/31/2024' }));
   });
@@ -92,12 +94,18 @@ describe('a guest', () => {
     expect(await book()).toEqual(['success', asked(0)]);
     const [, visit] = await book();
     const body = await lastBooking();
-    expect(body).toMatchObject({ HospitalId: 1201, ClientFirstName: 'Ana', SMSOptIn: false });
+    expect(body).toMatchObject({
+      HospitalId: 1201,
+      ClientFirstName: 'Ana',
+      EmailOptIn: true,
+      SMSOptIn: false,
+    });
     expect(body.Appointments[0]).toMatchObject({
       AppointmentId: '',
       AppointmentReasonId: '18',
       AppointmentStartTimeUnix: start / 1000,
       AppointmentStartTimeIso: '2031-03-04T09:30:00',
+      AppointmentEndTimeIso: '2031-03-04T10:00:00',
       HospitalTimezoneOffset: '-08:00',
       PatientDateOfBirth: '2024-01-31',
       PatientSexCode: 'MN',
@@ -183,6 +191,7 @@ describe('a client', () => {
     await handleCalendarEvents({ action: 'add', currentAppoinment: entry });
     const cancelAppointment = old.AppointmentId;
     expect(await book()).toEqual(['success', expect.objectContaining({ cancelAppointment })]);
+    expect(schedule(store.getState()).APPOINTMENTS).not.toContain(APPOINTMENTS![0]);
     const [moved] = (await lastBooking()).Appointments;
     expect(moved).toMatchObject({ AppointmentId: old.AppointmentId, Comments: 'Ring the bell' });
     expect(schedule(store.getState()).Appointment).toBe(seen);
@@ -265,6 +274,8 @@ describe('a client', () => {
   it('is told of a booking whose answer gets lost, and never gets two', async () => {
     const countSent = async () => (await requests('NewApppointment')).length;
     const sent = await countSent();
+    // The client's record may not have loaded.
+    store.dispatch(setProfile(null));
     store.dispatch(setToast({ show: false, message: '' }));
     chooseTime(1);
     await switchTo('lose', { path: 'NewApppointment' });

@@ -5,6 +5,7 @@ import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/r
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { change, isUnsure, type ChangeRequest, type Failure } from '../../api';
 import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
+import type { UpcomingAppointment } from '../../appointments/types';
 import { request } from '../../request';
 import { dropAppointment } from '../../scheduling/slice';
 import {
@@ -14,7 +15,7 @@ import {
   type ScheduleState,
 } from '../../scheduling/state';
 import { bookingRequest, type Booking } from '../bookingRequest';
-import { findBooked } from '../findBooked';
+import { findBooked, isAsked } from '../findBooked';
 import { knownSpecies } from '../knownSpecies';
 import type { BookedVisit, BookingReply, MakeAppointmentRequest } from '../types';
 import { whyGone } from '../whyGone';
@@ -46,6 +47,8 @@ export const initMakeAnAppointment = request(
     const [{ AppointmentId, PatientId, PatientName }] = body.Appointments;
     // A visit can be moved on from where an earlier try has put it.
     const find = (sent: ChangeRequest) => findBooked(isMoved ? { ...sent, data: body } : sent);
+    // A visit that only gets another vet stands at the asked time already: to find it there proves nothing.
+    const isInPlace = isMoved && isAsked(wizard.MOVED_APPOINTMENT as UpcomingAppointment, body);
     const { data, failure, sent } = yield* change<BookingReply>(
       {
         url: API_URLS[isMoved ? 'MODIFYING_AN_APPOINTMENT' : 'MAKE_AN_APPOINTMENT'],
@@ -57,7 +60,7 @@ export const initMakeAnAppointment = request(
         of: AppointmentId || PatientId || PatientName,
         isOnce: !isMoved,
         // A guest has no list of visits.
-        find: body.ClientId ? find : undefined,
+        find: body.ClientId && !isInPlace ? find : undefined,
         isDone: isMoved ? isMoveMade : isBooked,
       },
     );
