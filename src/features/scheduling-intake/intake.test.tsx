@@ -137,6 +137,7 @@ describe('with a known pet', () => {
     expect(booking().REASONS.SELECTED_REASON?.reasonsForVisit?.map(({ Text }) => Text)).toEqual([
       'Limping',
       'Coughing or sneezing',
+      'Vaccination needed',
     ]);
   });
 

@@ -39,7 +39,8 @@ export default function WhatsGoingOn() {
   const hasEmail = useAppSelector((state) => !!state.PERSIST_REDUCER.USER_INFO?.UserEmail);
   const types = useAppSelector((state) => state.SCHEDULE_REDUCER.SELECTED_APPT_TYPE);
   const reasons = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.REASONS_LIST);
-  const notes = useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON?.notes);
+  const { notes, reasonsForVisit = [] } =
+    useAppSelector((state) => state.SCHEDULE_REDUCER.REASONS.SELECTED_REASON) ?? {};
   const visitType = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_TYPE.AppointmentTypeId);
   const { hospital } = useOwnHospital();
   const closeTo = useStartingPoint();
@@ -73,7 +74,11 @@ export default function WhatsGoingOn() {
     if (notes) {
       fireAnalyticEvent(isClient ? 'client_appt_notesforvet_step5' : 'guest_appt_notesforvet');
     }
-    dispatch(setSelectedReasonsForVisit({ reasonsForVisit: chosen, notes: notes ?? '' }));
+    // What else the pet comes for, such as a vaccination, stays.
+    const others = reasonsForVisit.filter(({ ApptTypeId }) => ApptTypeId < illness);
+    dispatch(
+      setSelectedReasonsForVisit({ reasonsForVisit: [...chosen, ...others], notes: notes ?? '' }),
+    );
     dispatch(setFavHospitals(hospital));
     dispatch(setSelectedAppointmentDate(formatDate(new Date(), 'isoDay')));
     goTo('NotesForTheVet', { isSingleReasonSelected: params?.isSingleReasonSelected });
