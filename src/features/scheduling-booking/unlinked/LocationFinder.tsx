@@ -15,7 +15,7 @@ import { goBack, goTo } from '@/navigation';
 import { startTrace } from '@/platform/performance';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { locatePlace, type Place } from '@/store/hospitals/places';
-import { setVisitPlace } from '@/store/scheduling/slice';
+import { setVisitHospital, setVisitPlace } from '@/store/scheduling/slice';
 
 /** Searches for the place around which hospitals are listed. */
 export default function LocationFinder() {
@@ -34,6 +34,7 @@ export default function LocationFinder() {
     const position = await locatePlace(id, 'en');
     // The sheet may have been closed meanwhile.
     if (!position || !navigation.isFocused()) return;
+    dispatch(setVisitHospital(null));
     dispatch(setVisitPlace(position));
     goBack();
     goTo('ChoseLocations');
