@@ -9,10 +9,9 @@ import { petIds } from '../../services/data/pets';
 import { species } from '../../services/data/species';
 import { createVisits } from '../../services/data/visits';
 import { initCreateUserInfo } from './account-creation/requests';
-import { setSignOutReason, setToast } from './app/appSlice';
+import { setAppIsUnderMaintenance, setSignOutReason, setToast } from './app/appSlice';
 import {
   initCancelAppointment,
-  initCheckAppointment,
   initConfirmAppointment,
   initUpdateVisitManagement,
 } from './appointments/requests';
@@ -227,14 +226,10 @@ describe.each([
   });
 });
 
-// Looking for a new password would be a sign-in, which may lock the account.
-it.each(changes.filter(({ path }) => path !== 'ChangePassword'))(
-  '$name once, though the services break down afterwards',
-  async ({ path, send }) => {
-    await switchTo('lose', { path, status: 500 });
-    expect((await answer(send))[0]).toBe('success');
-  },
-);
+it.each(changes)('$name once, though the services break down afterwards', async ({ path, send }) => {
+  await switchTo('lose', { path, status: 500 });
+  expect((await answer(send))[0]).toBe('success');
+});
 
 it('is told as refused, whatever it is, when the answer is a plain no', async () => {
   expectPrinted('Error adding pet');
@@ -280,23 +275,30 @@ it.each([
   {
     name: 'a visit is confirmed',
     send: (on: Parameters<Change['send']>[0]) =>
-      initCheckAppointment({
+      initConfirmAppointment({
+        appointmentID: confirmed,
+        appointmentPatientID: undefined,
+        appointmentStartTime: undefined,
+        hospitalID: undefined,
         shown: { AppointmentId: confirmed },
-        isChange: true,
-        onSame: on('same'),
         onChanged: on('changed'),
+        onSuccess: on('success'),
         onFailed: on('failed'),
       }),
   },
 ])(
   'whoever is signed out by what is asked before $name reads that nothing was saved',
   async ({ send }) => {
-    await signIn();
-    store.dispatch(setSignOutReason(''));
-    await switchTo('expire');
-    store.dispatch(send(() => () => undefined));
-    const reason = await until(({ APP_REDUCER }) => APP_REDUCER.SIGN_OUT_REASON);
-    expect(reason).toContain(LoginTexts.LAST_CHANGE.NOT_MADE);
+    for (const end of ['expire', 'maintenance']) {
+      await signIn();
+      store.dispatch(setSignOutReason(''));
+      await switchTo(end, { on: true });
+      store.dispatch(send(() => () => undefined));
+      const reason = await until(({ APP_REDUCER }) => APP_REDUCER.SIGN_OUT_REASON);
+      expect(reason).toContain(LoginTexts.LAST_CHANGE.NOT_MADE);
+    }
+    await switchTo('maintenance', { on: false });
+    store.dispatch(setAppIsUnderMaintenance(false));
     await signIn();
   },
 );

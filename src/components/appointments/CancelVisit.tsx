@@ -12,11 +12,7 @@ import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { isUnsure, type Failure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
-import {
-  initCancelAppointment,
-  initCheckAppointment,
-  initSetAppointments,
-} from '@/store/appointments/requests';
+import { initCancelAppointment, initSetAppointments } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { CalendarAppointment } from '@/store/scheduling/types';
 import { useListedVisit } from './useListedVisit';
@@ -75,37 +71,26 @@ export function CancelVisit({
 
   const [isCancelling, cancel] = useSend((end) => {
     setFailure('');
-    const send = () =>
-      dispatch(
-        initCancelAppointment({
-          appointmentID: appointmentId,
-          hospitalID: hospitalId,
-          onSuccess() {
-            if (entry) handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
-            endMove(appointmentId);
-            onCancelled();
-            end(() => setProgress('cancelled'), CommonTexts.APPOINTMENT_CANCELLED);
-          },
-          onFailed(failed) {
-            onFailed?.();
-            end();
-            const message = wordsFor(failed, isClient);
-            // The question tells of the failure, and "Yes" tries again. A client on another page reads the error sheet.
-            if (navigation.isFocused()) setFailure(message);
-            else dispatch(setToast({ show: true, message }));
-          },
-        }),
-      );
-    if (!shown.current) return send();
     dispatch(
-      initCheckAppointment({
+      initCancelAppointment({
+        appointmentID: appointmentId,
+        hospitalID: hospitalId,
         shown: shown.current,
-        isChange: true,
-        onSame: send,
-        onFailed: send,
-        onChanged(now) {
-          // An earlier try may have cancelled the visit: `initCancelAppointment` finds that out.
-          if (!now) return send();
+        onSuccess() {
+          if (entry) handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
+          endMove(appointmentId);
+          onCancelled();
+          end(() => setProgress('cancelled'), CommonTexts.APPOINTMENT_CANCELLED);
+        },
+        onFailed(failed) {
+          onFailed?.();
+          end();
+          const message = wordsFor(failed, isClient);
+          // The question tells of the failure, and "Yes" tries again. A client on another page reads the error sheet.
+          if (navigation.isFocused()) setFailure(message);
+          else dispatch(setToast({ show: true, message }));
+        },
+        onChanged() {
           end();
           onClose();
           dispatch(initSetAppointments({ clientId }));

@@ -9,11 +9,7 @@ import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { announce } from '@/platform/accessibility';
 import { openLink } from '@/platform/links';
 import { store, useAppDispatch } from '@/store';
-import {
-  initCheckAppointment,
-  initConfirmAppointment,
-  initSetAppointments,
-} from '@/store/appointments/requests';
+import { initConfirmAppointment, initSetAppointments } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { initVVMeetingLinkByID } from '@/store/virtual-visit/requests';
 import { openVisit } from './openVisit';
@@ -38,22 +34,14 @@ export function useVisitActions(tags: VisitTags = {}, lookAgain = loadVisits) {
   const dispatch = useAppDispatch();
   const page = useContext(NavigationContext);
 
-  const check = (shown: UpcomingAppointment, end: End, goOn: () => void, isChange = false) =>
-    dispatch(
-      initCheckAppointment({
-        shown,
-        isChange,
-        onSame: goOn,
-        onFailed: goOn,
-        onChanged(now) {
-          end();
-          lookAgain();
-          showToast(now ? AppointmentTexts.MOVED : goneText(calendarRecord(shown)?.startDate), {
-            showsFor: 5000,
-          });
-        },
-      }),
-    );
+  /** Tells the client that the visit which he sees was moved or cancelled elsewhere. */
+  const tellChange = (shown: UpcomingAppointment, end: End) => (now?: UpcomingAppointment) => {
+    end();
+    lookAgain();
+    showToast(now ? AppointmentTexts.MOVED : goneText(calendarRecord(shown)?.startDate), {
+      showsFor: 5000,
+    });
+  };
 
   const show = (appointment: UpcomingAppointment) => {
     fireAnalyticEvent(tags.show);
@@ -62,54 +50,52 @@ export function useVisitActions(tags: VisitTags = {}, lookAgain = loadVisits) {
 
   const confirm = (appointment: UpcomingAppointment, end: End) => {
     fireAnalyticEvent(tags.confirm);
-    const send = () =>
-      dispatch(
-        initConfirmAppointment({
-          appointmentID: appointment.AppointmentId,
-          appointmentPatientID: appointment.Patient?.PatientId,
-          appointmentStartTime: appointment.AppointmentStartTime,
-          hospitalID: appointment.Hospital?.HospitalId,
-          onSuccess() {
-            fireAnalyticEvent(tags.confirmed);
-            announce('Confirmed');
-            end();
-          },
-          onFailed() {
-            fireAnalyticEvent(tags.confirmFailed);
-            end();
-            lookAgain();
-          },
-        }),
-      );
-    check(appointment, end, send, true);
+    dispatch(
+      initConfirmAppointment({
+        appointmentID: appointment.AppointmentId,
+        appointmentPatientID: appointment.Patient?.PatientId,
+        appointmentStartTime: appointment.AppointmentStartTime,
+        hospitalID: appointment.Hospital?.HospitalId,
+        shown: appointment,
+        onChanged: tellChange(appointment, end),
+        onSuccess() {
+          fireAnalyticEvent(tags.confirmed);
+          announce('Confirmed');
+          end();
+        },
+        onFailed() {
+          fireAnalyticEvent(tags.confirmFailed);
+          end();
+          lookAgain();
+        },
+      }),
+    );
   };
 
   const join = (appointment: UpcomingAppointment, end: End) => {
-    const { AppointmentId, IsMeridorHospital, ClientLink } = appointment;
     for (const tag of tags.join ?? ['VirtualVisit_Join' as const]) fireAnalyticEvent(tag);
     const enter = (link: string) => {
       openLink(link);
       // A second tap on the way there would open the room twice.
       setTimeout(end, 1000);
     };
-    if (IsMeridorHospital && ClientLink) return enter(ClientLink);
-    check(appointment, end, () =>
-      dispatch(
-        initVVMeetingLinkByID({
-          appointmentId: AppointmentId,
-          onSuccess(link) {
-            fireAnalyticEvent(tags.joined);
-            // A client who has gone to another page meanwhile stays there.
-            if (page?.isFocused() === false) end();
-            else enter(link);
-          },
-          onFailed() {
-            fireAnalyticEvent(tags.joinFailed);
-            end();
-            lookAgain();
-          },
-        }),
-      ),
+    dispatch(
+      initVVMeetingLinkByID({
+        appointmentId: appointment.AppointmentId,
+        shown: appointment,
+        onChanged: tellChange(appointment, end),
+        onSuccess(link) {
+          if (link !== appointment.ClientLink) fireAnalyticEvent(tags.joined);
+          // A client who has gone to another page meanwhile stays there.
+          if (page?.isFocused() === false) end();
+          else enter(link);
+        },
+        onFailed() {
+          fireAnalyticEvent(tags.joinFailed);
+          end();
+          lookAgain();
+        },
+      }),
     );
   };
 

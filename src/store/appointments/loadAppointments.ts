@@ -5,6 +5,7 @@ import { API_URLS } from '@/foundation/tables/endpoints';
 import { askForList } from '../api/askForList';
 import { noteLoaded } from '../loaded';
 import { setUpcomingAppointments } from '../scheduling/slice';
+import { schedule } from '../scheduling/state';
 import type { RootState } from '../slices';
 import { applicationID } from './applicationID';
 import { followInCalendar } from './followInCalendar';
@@ -12,12 +13,29 @@ import { loadDetails } from './loadDetails';
 import type { UpcomingAppointment } from './types';
 
 /**
- * Loads what is coming up: the list first, then the details of each appointment. Tells whether it
- * came; otherwise what is known stays.
+ * Loads what is coming up: the list first, then the details of each appointment, or only of those that are new
+ * or were moved. Tells whether the list came; otherwise what is known stays.
  */
-export function* loadAppointments(clientId: string | undefined) {
+export function* loadAppointments(clientId: string | undefined, details: 'all' | 'new') {
   const data = yield* askForAppointments(clientId);
   if (!data) return false;
+  const { APPOINTMENTS: held } = yield* select(schedule);
+  const isNew = (visit: UpcomingAppointment) => {
+    const before = held?.find(({ AppointmentId }) => AppointmentId === visit.AppointmentId);
+    return before?.Reasons === undefined || !isSameVisit(before, visit);
+  };
+  const shown = yield* keepAppointments(data);
+  yield* loadDetails(details === 'all' ? shown : shown.filter(isNew));
+  return true;
+}
+
+/** Neither moved to another time nor to another hospital. */
+export const isSameVisit = (one: UpcomingAppointment, other: UpcomingAppointment) =>
+  one.AppointmentTimeUtc === other.AppointmentTimeUtc &&
+  one.Hospital?.HospitalId === other.Hospital?.HospitalId;
+
+/** Shows the services' list at once, with the details that were known before. */
+export function* keepAppointments(data: UpcomingAppointment[]) {
   noteLoaded('visits');
   const { HOME_REDUCER, SCHEDULE_REDUCER, OPEN_CHANGES } = yield* select(
     (state: RootState) => state,
@@ -38,8 +56,7 @@ export function* loadAppointments(clientId: string | undefined) {
   }));
   yield* put(setUpcomingAppointments({ Appointments }));
   followInCalendar(held ?? [], data, OPEN_CHANGES.tries);
-  yield* loadDetails(Appointments);
-  return true;
+  return Appointments;
 }
 
 /** The services' list; nothing when it can't be had. */

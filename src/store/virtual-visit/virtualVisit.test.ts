@@ -37,15 +37,17 @@ test('a signed consent leads to the meeting, and the meeting to a token for its 
 
   // The consent to another visit was opened: its room is another one.
   select('APT-3003');
-  const ask = (onFailed: () => void, corrected?: { State: string }) =>
+  const ask = (onFailed: () => void, corrected?: { State?: string; AppointmentID?: string }) =>
     initGetTwilioRoomDetails({ ...meeting(), ...corrected, onFailed });
   store.dispatch(ask(jest.fn()));
   store.dispatch(ask(jest.fn()));
   await until(() => tokens().length);
   expect(tokens()[0].TwilioToken).toMatch(/^standin\./);
 
-  await switchTo('next', { path: 'GetClientAppointmentDetails', status: 500 });
-  expect(await answer((on) => ask(on('failure'), { State: 'TX' }))).toEqual(['failure']);
+  await switchTo('next', { path: 'GetClientAppointmentDetails', status: 500, times: 2 });
+  for (const other of [{ State: 'TX' }, { AppointmentID: 'APT-3003' }]) {
+    expect(await answer((on) => ask(on('failure'), other))).toEqual(['failure']);
+  }
   expect(tokens().map(({ AppointmentID }) => AppointmentID)).toEqual(['APT-3002']);
 });
 

@@ -188,6 +188,7 @@ test.each([
   expect(showToast).toHaveBeenLastCalledWith(told, expect.anything());
   expect(await requests('ConfirmAppointment')).toEqual([]);
   expect(await requests('CancelApp')).toEqual([]);
+  expect(screen.queryByRole('button', { busy: true })).toBeNull();
 });
 
 test('a cancellation is told once, on its own page', async () => {

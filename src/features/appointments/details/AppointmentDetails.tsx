@@ -98,11 +98,28 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
     fireAnalyticEvent('Client_Appt_Cancel_Complete');
   };
 
+  // Stays where the page says that the visit has left the list: this cancellation may be why, and has to be told.
+  const cancelQuestion = (
+    <CancelVisit
+      title={AppointmentTexts.CANCEL_BOTTOM_TITLE}
+      appointmentId={visit.AppointmentId}
+      hospitalId={visit.Hospital?.HospitalId}
+      entry={entry}
+      isOpen={sheet === 'cancel'}
+      onClose={closeSheet}
+      onCancelled={forgetVisit}
+      onDone={() => navigation.goBack()}
+    />
+  );
+
   if (isGone && !isCancelled) {
     return (
-      <Page>
-        <GoneVisit visit={visit} />
-      </Page>
+      <>
+        <Page>
+          <GoneVisit visit={visit} />
+        </Page>
+        {cancelQuestion}
+      </>
     );
   }
   return (
@@ -155,16 +172,7 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
         />
       </Page>
 
-      <CancelVisit
-        title={AppointmentTexts.CANCEL_BOTTOM_TITLE}
-        appointmentId={visit.AppointmentId}
-        hospitalId={visit.Hospital?.HospitalId}
-        entry={entry}
-        isOpen={sheet === 'cancel'}
-        onClose={closeSheet}
-        onCancelled={forgetVisit}
-        onDone={() => navigation.goBack()}
-      />
+      {cancelQuestion}
       {pet && (
         <MoveVisit visit={visit} pet={pet} isOpen={sheet === 'reschedule'} onClose={closeSheet} />
       )}

@@ -117,6 +117,8 @@ it('confirms one appointment in the list as it is by then', async () => {
   store.dispatch(setAppointment({ AppointmentId: 'APT-3003' }));
   await confirm();
   expect(held().Appointment.AppointmentId).toBe('APT-3003');
+  const [{ body }] = await requests('ConfirmAppointment');
+  expect(body).toMatchObject({ AppointmentID: 'APT-3001', AppointmentPatientID: 'p' });
 });
 
 const cancel = (appointmentID: string, on: (name: string) => () => void) =>

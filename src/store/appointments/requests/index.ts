@@ -1,5 +1,4 @@
 export { initCancelAppointment } from './initCancelAppointment';
-export { initCheckAppointment } from './initCheckAppointment';
 export { initClearAppointments } from './initClearAppointments';
 export { initConfirmAppointment } from './initConfirmAppointment';
 export { initGetAppointment } from './initGetAppointment';

@@ -1,14 +1,16 @@
 import { put, select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { PATIENCE } from '@/platform/timeLimit';
 import { change, type Failure } from '../../api';
 import { request } from '../../request';
 import { dropAppointment } from '../../scheduling/slice';
 import type { RootState } from '../../slices';
 import { applicationID } from '../applicationID';
+import { findChange, type AsShown } from '../findChange';
 import { askForAppointments } from '../loadAppointments';
 import { initSetAppointments } from './initSetAppointments';
 
-interface CancelAppointment {
+interface CancelAppointment extends AsShown {
   appointmentID: string;
   hospitalID: number | undefined;
   onSuccess: () => void;
@@ -20,7 +22,10 @@ interface CancelAppointment {
 export const initCancelAppointment = request(
   'SCHEDULE_REDUCER/initCancelAppointments',
   function* initCancelAppointmentsApisWorker(cancel: CancelAppointment) {
-    const { appointmentID, hospitalID, onSuccess, onFailed } = cancel;
+    const { appointmentID, hospitalID, shown, onChanged, onSuccess, onFailed } = cancel;
+    const changed = yield* findChange(shown, { isChange: true, timeLimit: PATIENCE });
+    // A visit that has gone may have been cancelled by an earlier try: `change` finds that out.
+    if (changed?.now) return onChanged?.(changed.now);
     const { USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
     const clientId = USER_INFO?.ClientGuid;
     const { failure } = yield* change<{ ErrorCode: number } | null>(

@@ -1,16 +1,18 @@
 import { put, select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { PATIENCE } from '@/platform/timeLimit';
 import { change } from '../../api';
 import { request } from '../../request';
 import { setAppointment, setAppointmentStatus } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
 import type { RootState } from '../../slices';
 import { applicationID } from '../applicationID';
+import { findChange, type AsShown } from '../findChange';
 import { askForAppointments } from '../loadAppointments';
 
 const CONFIRMED = 2;
 
-interface ConfirmAppointment {
+interface ConfirmAppointment extends AsShown {
   appointmentID: string;
   hospitalID: number | undefined;
   appointmentPatientID: string | undefined;
@@ -23,7 +25,9 @@ interface ConfirmAppointment {
 export const initConfirmAppointment = request(
   'SCHEDULE_REDUCER/initConfirmAppointments',
   function* initConfirmAppointmentsApisWorker(confirm: ConfirmAppointment) {
-    const AppointmentId = confirm.appointmentID;
+    const { appointmentID: AppointmentId, shown } = confirm;
+    const changed = yield* findChange(shown, { isChange: true, timeLimit: PATIENCE });
+    if (changed) return confirm.onChanged?.(changed.now);
     const { failure } = yield* change<{ ResponseCode: number }>(
       {
         url: API_URLS.CONFIRM_APPOINTMENT,

@@ -1,4 +1,5 @@
 import { setContext } from 'typed-redux-saga';
+import { isUnasked } from '../../refresh';
 import { request } from '../../request';
 import { loadAppointments } from '../loadAppointments';
 
@@ -14,8 +15,10 @@ interface Appointments {
 export const initSetAppointments = request(
   'SCHEDULE_REDUCER/initSetAppointments',
   function* initGetAppointmentsApisWorker({ clientId, onSuccess, onFailure }: Appointments) {
+    // Each visit's details are a request of their own: only for a page that waits for them all are asked for anew.
+    const details = onSuccess && !isUnasked() ? 'all' : 'new';
     if (!onFailure) yield* setContext({ asking: { isQuiet: true } });
-    const isLoaded = yield* loadAppointments(clientId);
+    const isLoaded = yield* loadAppointments(clientId, details);
     (isLoaded ? onSuccess : onFailure)?.();
   },
 );

@@ -1,8 +1,10 @@
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { SHORT_PATIENCE } from '@/platform/timeLimit';
 import { callApi } from '../../api';
+import { findChange, type AsShown } from '../../appointments/findChange';
 import { request } from '../../request';
 
-interface MeetingLink {
+interface MeetingLink extends AsShown {
   appointmentId: string;
   /** Empty texts: the link needs neither. */
   state?: string;
@@ -11,10 +13,20 @@ interface MeetingLink {
   onFailed: () => void;
 }
 
-/** Gets the address at which a video visit is joined in the browser. */
+/** Gets the address at which a video visit is joined in the browser: its own, or one that the services make. */
 export const initVVMeetingLinkByID = request(
   'CLIENT_CONSENT_REDUCER/getAppointmentLinkByID',
-  function* initVVMeetingLinkByIdWorker({ appointmentId, onSuccess, onFailed }: MeetingLink) {
+  function* initVVMeetingLinkByIdWorker({
+    appointmentId,
+    shown,
+    onChanged,
+    onSuccess,
+    onFailed,
+  }: MeetingLink) {
+    // A client who wants to join doesn't wait long for this look.
+    const changed = yield* findChange(shown, { timeLimit: SHORT_PATIENCE });
+    if (changed) return onChanged?.(changed.now);
+    if (shown?.IsMeridorHospital && shown.ClientLink) return onSuccess(shown.ClientLink);
     const { data, failure } = yield* callApi<string>({
       url: API_URLS.GET_VCARE_APPOINTMENT_LINK_BYID,
       params: { appointmentId },
