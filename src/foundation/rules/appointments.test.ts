@@ -75,6 +75,8 @@ test('a card shows the clock of the hospital', () => {
     AppointmentTimeFormatedString: '9:00 AM',
   };
   expect(cardDate(texts)).toMatchObject({ short: 'Today', time: '9 a.m.' });
+  const tomorrow = { AppointmentDateFormatedString: 'Thursday, March 11, 2027' };
+  expect(cardDate(tomorrow).short).toBe('Mar 11');
   expect(cardDate({})).toMatchObject({ day: '', short: '', time: '' });
 });
 
@@ -95,10 +97,10 @@ test('calendar entries hold the true instant', () => {
   expect(calendarRecord(visit)).toEqual(record);
   expect(calendarRecord({ PatientName: 'Max' })).toBeUndefined();
   const slot = {
-    AppointmentStartTimeUnix: new Date(2027, 2, 10, 10).getTime(),
-    AppointmentEndTimeUnix: new Date(2027, 2, 10, 10, 30).getTime(),
+    AppointmentStartTimeUnix: new Date(2027, 2, 10, 13).getTime(),
+    AppointmentEndTimeUnix: new Date(2027, 2, 10, 13, 30).getTime(),
     AppointmentDisplayTime: '10:00 AM',
-    HospitalTimezoneOffset: ' -08:00 ',
+    HospitalTimezoneOffset: ' -05:00 ',
   };
   expect(slotCalendarRecord(slot, 'Max', 'Elm Street')).toEqual(record);
 });

@@ -18,7 +18,7 @@ jest.mock('@/store/hospitals/requests', () => ({
   initGetHospitalDetailsByID: jest.fn(() => ({ type: 'asked' })),
 }));
 
-const { store, signIn } = withServices();
+const { store, signIn, switchTo } = withServices();
 
 const navigate = (CustomActionModule: unknown, CustomActionID: unknown = '7') =>
   ({ CustomAction: 'navigate', CustomActionModule, CustomActionID }) as Notification;
@@ -98,6 +98,14 @@ test.each([
   handleNotification(notification);
   await waitFor(() => expect(jest.mocked(goTo).mock.calls).toEqual([opened]));
   expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
+});
+
+test('a visit whose state can’t be had is not said to be cancelled', async () => {
+  await signIn();
+  await switchTo('next', { path: 'GetVisitManagementStatus', status: 500 });
+  handleNotification(navigate('visittracker', 'APT-3001'));
+  await waitFor(() => expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(true));
+  expect(goTo).not.toHaveBeenCalled();
 });
 
 test('a saved document opens for who is signed in', () => {

@@ -1,3 +1,4 @@
+import { forgetTraces } from '@/foundation/device/forgetTraces';
 import { getContactKey, setContactKey } from '@/platform/pushMarketing';
 import { credentialsEntry } from '@/platform/secureStore';
 import { store } from '@/store';
@@ -16,9 +17,12 @@ import {
   setLoggedInInfo,
   setOnboardinDone,
   setOptionalUpgradeSkipedVersion,
+  setProfile,
   setRememberMe,
   setVisitTypePopupLoaded,
 } from './persistSlice';
+
+jest.mock('@/foundation/device/forgetTraces', () => ({ forgetTraces: jest.fn(async () => {}) }));
 
 test('signing out forgets the user and keeps what was chosen on the device', () => {
   store.dispatch(setEnv('uat'));
@@ -30,6 +34,7 @@ test('signing out forgets the user and keeps what was chosen on the device', () 
   expect(Number(lock().ACCOUNTS_LOCKED_ON_TIME)).toBeCloseTo(Date.now(), -4);
 
   store.dispatch(setLoggedInInfo({ USER_INFO: { Token: 'secret' } }));
+  store.dispatch(setProfile({ ClientID: 'maya' }));
   store.dispatch(setIsAuthorized(true));
   store.dispatch(setOptionalUpgradeSkipedVersion(['5.3.1']));
   store.dispatch(setVisitTypePopupLoaded(false));
@@ -41,6 +46,7 @@ test('signing out forgets the user and keeps what was chosen on the device', () 
     onBoardinDone: true,
     LOCKED_ACCOUNT_DETAILS: locked,
     USER_INFO: null,
+    USER_PROFILE: null,
     IS_AUTHORIZED: false,
     OPTIONAL_UPGRADE_SKIPED_VERSIONS: [],
     VISIT_TYPE_POPUP: true,
@@ -59,6 +65,7 @@ test('signing out leaves nothing of the client', async () => {
   const SCHEDULE_REDUCER = { ...fresh.SCHEDULE_REDUCER, BOOKING_ID: expect.any(String) };
   expect(store.getState()).toMatchObject({ ...fresh, SCHEDULE_REDUCER });
   expect(await getContactKey()).toBeNull();
+  expect(forgetTraces).toHaveBeenCalled();
 });
 
 test.each([

@@ -191,7 +191,11 @@ test('consents are read and stored as a whole', async () => {
       }),
     );
   const [, consents] = await read();
-  const wishes = { ...(consents as object), ConsentSmsToAutomated: true };
+  const wishes = {
+    ...(consents as object),
+    ConsentEmailToAutomated: false,
+    ConsentSmsToAutomated: true,
+  };
   const more = { ClientName: 'Maya', UpdatedOn: null };
   await answer((on) =>
     initUpdateOptInPreference({

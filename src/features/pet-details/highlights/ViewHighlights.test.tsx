@@ -112,10 +112,12 @@ test('a vaccine that the pet must not get stands first, one that it never got la
     },
   );
   fireEvent.press(screen.getByLabelText('Toggle Vaccinations'));
-  const texts = screen.getAllByText(/^(Bordetella|lepto|Rabies|Unsure|Lyme|Overdue|Never|N\/A)$/);
+  const texts = screen.getAllByText(
+    /^(Bordetella|lepto|Rabies|Unsure|Lyme|Overdue|Never|N\/A|May .*)$/,
+  );
   expect(texts.map(({ props }) => props.children)).toEqual([
     ...['Bordetella', 'N/A', 'lepto', 'N/A'],
-    ...['Rabies', 'Overdue'],
+    ...['Rabies', 'Overdue', 'May 4, 2026', 'May 4, 2027'],
     ...['Lyme', 'Never', 'N/A'],
   ]);
 });

@@ -37,6 +37,7 @@ test('the tests of a day are found by any part of their names', async () => {
   ];
   expect(found()).toEqual(all);
   expect(screen.getByLabelText(all[0])).toHaveAccessibilityValue({ text: '97' });
+  expect(screen.getByText('Range 74 - 143')).toBeVisible();
   // Without a name a test's history can't be looked up.
   expect(screen.getByLabelText(all[2])).toBeDisabled();
 

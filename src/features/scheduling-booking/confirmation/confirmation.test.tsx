@@ -157,6 +157,9 @@ test('a visit that its hospital has moved since is shown, and cancelled, at its 
   store.dispatch(setIsAuthorized(true));
   store.dispatch(setPetItemInSchedule({ PetItem: { Name: 'Max' } as PetItem }));
   await open();
+  // A list that was loaded before the booking says nothing about it.
+  act(() => void store.dispatch(setUpcomingAppointments({ Appointments: [] })));
+  expect(screen.getByText('Appointment scheduled!')).toBeVisible();
   const listed = { AppointmentId: '42', AppointmentTime: '2031-03-05T16:00:00' };
   await act(async () => {
     store.dispatch(setUpcomingAppointments({ Appointments: [listed] }));

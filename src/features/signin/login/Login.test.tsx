@@ -272,7 +272,7 @@ test.each([{ LoggedinFirstTime: true }, { IsUserLockedOut: true }, { ValidUser: 
     });
     await open();
     logIn(email, password);
-    await screen.findByTestId(tID('login/button'), { includeHiddenElements: true });
+    await waitFor(() => expect(store.getState().APP_REDUCER.HELD).toBeNull());
     expect(persisted()).toMatchObject({ USER_INFO: null, IS_AUTHORIZED: false });
     expect(await requests('GetClient')).toEqual([]);
   },
