@@ -9,7 +9,10 @@ type Headers = Record<string, string>;
 /** Numbers the files of running downloads: two documents of one name may come side by side. */
 let parts = 0;
 
-/** Downloads a document to keep; gives its path. Older ones of this name stay: their notices open them. */
+/**
+ * Downloads a document to keep; gives its path. Older files of this name stay: the phone's notice about each
+ * still opens it.
+ */
 export async function saveDocument(
   address: string,
   name: string,

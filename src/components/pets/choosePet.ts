@@ -3,8 +3,8 @@ import { initResetPetDetails } from '@/store/home/requests';
 import { setShowArchived } from '@/store/home/slice';
 
 /**
- * Makes one of the client's pets the current one, whose pages are open; a booking has its own pet. A page
- * that the user comes back to hands over what was `known` of the pet when he left.
+ * Makes this the pet that the open pages are about. The pet of a booking is kept apart. A page that the user
+ * comes back to hands over what was `known` of the pet when he left.
  */
 export function choosePet(patientGuid: string, known?: RootState) {
   const pet = store
