@@ -101,7 +101,7 @@ export const myPetSlice = createSlice({
       state.PET_RECORD_CENTER_DETAILS_FILTER = payload;
       state.FILTERED_CATEGORY = null;
     },
-    /** Shows these records and takes the filter’s mark away. */
+    /** Shows these records and takes the filter's mark away. */
     setPetRecordCenterDetailsFilter(state, { payload }: PayloadAction<PetRecordCenter | null>) {
       state.PET_RECORD_CENTER_DETAILS_FILTER = payload;
       state.FILTERED_CATEGORY = null;
