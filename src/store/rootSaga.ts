@@ -9,14 +9,14 @@ import { isUnasked } from './refresh';
 import { workers } from './request';
 import type { RootState } from './slices';
 
-type Dispatched = Action<string> & { payload?: object };
+type Dispatched = Action<string> & { payload?: { isQuiet?: boolean } };
 
 /** Runs the worker of each request that is dispatched. */
 export function* rootSaga() {
   const runs = new Map<string, Task>();
   while (true) {
     const action = yield* take<Dispatched>(({ type }: Action) => workers.has(type));
-    const isQuiet = isUnasked();
+    const isQuiet = isUnasked() || action.payload?.isQuiet === true;
     const { latestOnly } = workers.get(action.type)!;
     const lastRun = runs.get(action.type);
     if (latestOnly && lastRun) yield* cancel(lastRun);
@@ -29,7 +29,7 @@ export function* rootSaga() {
  * and the screens that waited for it are gone. What begins signed out goes on; signing in does.
  */
 function* run(action: Dispatched, isQuiet: boolean) {
-  if (isQuiet) yield* setContext({ asking: { isQuiet } });
+  yield* setContext({ asking: { isQuiet } });
   const signIn = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_INFO);
   if (signIn) yield* race([call(work, action), take(resetPersist)]);
   else yield* work(action);

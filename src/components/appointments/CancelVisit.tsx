@@ -12,9 +12,10 @@ import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { isUnsure, type Failure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
-import { initCancelAppointment, initSetAppointments } from '@/store/appointments/requests';
+import { initCancelAppointment } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { CalendarAppointment } from '@/store/scheduling/types';
+import { refreshVisits } from './refreshVisits';
 import { useListedVisit } from './useListedVisit';
 
 /** How long "Cancelled" stands in the place of "Yes". */
@@ -48,7 +49,6 @@ export function CancelVisit({
 }: CancelVisitProps) {
   const dispatch = useAppDispatch();
   const isClient = useAppSelector((state) => state.PERSIST_REDUCER.IS_AUTHORIZED);
-  const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
   const listed = useListedVisit(appointmentId);
   /** The visit as its page showed it when the question opened; none for guests, who have no list of visits. */
   const shown = useRef<UpcomingAppointment>(undefined);
@@ -93,7 +93,7 @@ export function CancelVisit({
         onChanged() {
           end();
           onClose();
-          dispatch(initSetAppointments({ clientId }));
+          refreshVisits();
           showToast(AppointmentTexts.MOVED, { showsFor: 5000 });
         },
       }),

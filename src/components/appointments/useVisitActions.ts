@@ -8,11 +8,12 @@ import type { AnalyticsTag } from '@/foundation/tables/tags';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { announce } from '@/platform/accessibility';
 import { openLink } from '@/platform/links';
-import { store, useAppDispatch } from '@/store';
-import { initConfirmAppointment, initSetAppointments } from '@/store/appointments/requests';
+import { useAppDispatch } from '@/store';
+import { initConfirmAppointment } from '@/store/appointments/requests';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import { initVVMeetingLinkByID } from '@/store/virtual-visit/requests';
 import { openVisit } from './openVisit';
+import { refreshVisits } from './refreshVisits';
 
 /** What the analytics are told of each action. */
 interface VisitTags {
@@ -28,16 +29,16 @@ interface VisitTags {
 
 /**
  * What can be done with an upcoming visit wherever it is shown: open it, confirm it, join it. If the visit was
- * moved or cancelled elsewhere, the client is told so, and `lookAgain` has the page load it anew.
+ * moved or cancelled elsewhere, the client is told so, and the list of visits is loaded anew.
  */
-export function useVisitActions(tags: VisitTags = {}, lookAgain = loadVisits) {
+export function useVisitActions(tags: VisitTags = {}) {
   const dispatch = useAppDispatch();
   const page = useContext(NavigationContext);
 
   /** Tells the client that the visit which he sees was moved or cancelled elsewhere. */
   const tellChange = (shown: UpcomingAppointment, end: End) => (now?: UpcomingAppointment) => {
     end();
-    lookAgain();
+    refreshVisits();
     showToast(now ? AppointmentTexts.MOVED : goneText(calendarRecord(shown)?.startDate), {
       showsFor: 5000,
     });
@@ -66,7 +67,7 @@ export function useVisitActions(tags: VisitTags = {}, lookAgain = loadVisits) {
         onFailed() {
           fireAnalyticEvent(tags.confirmFailed);
           end();
-          lookAgain();
+          refreshVisits();
         },
       }),
     );
@@ -93,16 +94,11 @@ export function useVisitActions(tags: VisitTags = {}, lookAgain = loadVisits) {
         onFailed() {
           fireAnalyticEvent(tags.joinFailed);
           end();
-          lookAgain();
+          refreshVisits();
         },
       }),
     );
   };
 
   return { show, confirm, join };
-}
-
-function loadVisits() {
-  const clientId = store.getState().PERSIST_REDUCER.USER_INFO?.ClientGuid;
-  store.dispatch(initSetAppointments({ clientId }));
 }

@@ -56,7 +56,7 @@ function Archive({ pet }: { pet: PetItem }) {
         onSuccess() {
           // A list that came meanwhile still had the pet in its old place.
           move(!isArchived);
-          dispatch(initGetRecommendedAppointments({ clientId, userId }));
+          dispatch(initGetRecommendedAppointments({ clientId, userId, isQuiet: true }));
           if (navigation.isFocused()) {
             return end(() => afterSheet(() => goTo('ReviewPet', { petId, isPetDetails: true })));
           }

@@ -120,8 +120,7 @@ function openConsent(appointmentId: string) {
       showSchedule(roomState(time) === 'soon' ? freshKey() : EXPIRED);
     }
   });
-  const onFailed = () => undefined;
-  store.dispatch(initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess, onFailed }));
+  store.dispatch(initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess }));
 }
 
 /** Opens the schedule in the tab of the visits; a pet's tab has one, too. */

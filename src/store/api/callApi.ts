@@ -23,10 +23,12 @@ export const isBreakdown = ({ status }: Failure) => (status ?? 0) >= 500;
 /** No answer came: what was asked may have been done. */
 export const isUnsure = ({ status }: Failure) => status === null;
 
+/** What holds for all that the running request asks the services, such as that it `isQuiet`. */
+export const asking = () => getContext<Partial<ApiArguments>>('asking');
+
 /** Asks a service from a worker. Never throws; `false`, 0 and "" are answers. */
 export function* callApi<T>(request: ApiArguments) {
-  const asking = yield* getContext<Partial<ApiArguments> | undefined>('asking');
-  return yield* call(answer<T>, { ...asking, ...request });
+  return yield* call(answer<T>, { ...(yield* asking()), ...request });
 }
 
 /**

@@ -1,5 +1,6 @@
 export { Api, type ApiArguments } from './Api';
 export {
+  asking,
   callApi,
   DECLINED,
   isDeclined,

@@ -1,8 +1,7 @@
-import { call, delay, getContext, setContext, type SagaGenerator } from 'typed-redux-saga';
+import { call, delay, setContext, type SagaGenerator } from 'typed-redux-saga';
 import { untilConnected } from '@/platform/reconnect';
 import { PATIENCE } from '@/platform/timeLimit';
-import type { ApiArguments } from './Api';
-import type { Answer } from './callApi';
+import { asking, type Answer } from './callApi';
 import type { ChangeRequest } from './openChanges';
 
 /** What became of a try: the reply that got lost, 'not done' so far, or 'unknown' where nobody can tell. */
@@ -22,8 +21,7 @@ export const lookFor = <T>(tries: ChangeRequest[], find?: Find<T>) => call(look<
 function* look<T>(tries: ChangeRequest[], find?: Find<T>): SagaGenerator<Outcome<T> | undefined> {
   if (!find) return undefined;
   // These questions open no error sheet, and a page waits for their answers.
-  const asking = yield* getContext<Partial<ApiArguments> | undefined>('asking');
-  yield* setContext({ asking: { timeLimit: PATIENCE, ...asking, isQuiet: true } });
+  yield* setContext({ asking: { timeLimit: PATIENCE, ...(yield* asking()), isQuiet: true } });
   let unknown: Outcome<T> | undefined;
   for (const sent of tries) {
     const found = yield* find(sent);

@@ -63,7 +63,7 @@ export default function AppointmentDetails() {
 
 function Details({ opened }: { opened: UpcomingAppointment }) {
   const visit = useOpenedVisit(opened);
-  const [isGone, lookAgain] = useGoneVisit(visit.AppointmentId);
+  const isGone = useGoneVisit(visit.AppointmentId);
   /** Cancelled on this page, where the sheet of the cancellation tells so. */
   const [isCancelled, setIsCancelled] = useState(false);
   const navigation = useNavigation();
@@ -76,13 +76,10 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
   const entry = calendarRecord(visit);
   const title = titleOf(entry?.startDate);
   const { sheet, openSheet, closeSheet } = useSheet<'cancel' | 'reschedule'>();
-  const { confirm, join } = useVisitActions(
-    {
-      confirm: 'Upcoming_Apptdetails_Confirm_Clicked',
-      join: ['Upcoming_AppointmentDetails_Join'],
-    },
-    lookAgain,
-  );
+  const { confirm, join } = useVisitActions({
+    confirm: 'Upcoming_Apptdetails_Confirm_Clicked',
+    join: ['Upcoming_AppointmentDetails_Join'],
+  });
   useClock();
 
   useEffect(() => void fireAnalyticEvent('Upcoming_Appointment_Details'), []);

@@ -48,7 +48,7 @@ export default function AptTrackProgress() {
   const appointmentId = visit && String(visit.appointmentID);
   const look = useCallback(() => {
     if (appointmentId) {
-      dispatch(initGetVisitManagementStatus({ appointmentId, isQuiet: true }));
+      dispatch(initGetVisitManagementStatus({ appointmentId, followsShown: true }));
     }
   }, [dispatch, appointmentId]);
   useFresh(look);

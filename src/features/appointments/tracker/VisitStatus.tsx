@@ -116,7 +116,7 @@ function GotIt({ visit, isReady, onFailed }: VisitStatusProps & { isReady: boole
           dispatch(
             initGetVisitManagementStatus({
               appointmentId,
-              isQuiet: true,
+              followsShown: true,
               onSuccess: (status) => end(status ? undefined : onFailed),
               onFailed() {
                 // The hospital knows that the owner comes, which closes the visit.

@@ -14,11 +14,12 @@ export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
   const [triedPet, setTriedPet] = useState<string>();
 
   const [isAdding, addPet] = useSend((end, pet: NewPet) => {
-    const { USER_INFO: user } = store.getState().PERSIST_REDUCER;
+    const { ClientGuid: clientId, UserMembershipId: userId } =
+      store.getState().PERSIST_REDUCER.USER_INFO ?? {};
 
     /** The pet counts as added, whatever becomes of its photo and of the new list. */
     const finish = (id: string, added: NewPet) => {
-      dispatch(initFetchPetList({ clientId: user?.ClientGuid, userId: user?.UserMembershipId }));
+      dispatch(initFetchPetList({ clientId, userId, isQuiet: true }));
       end(() => onAdded(added, id), `${added.petName} ${AddPetTexts.ADDED_CONFIRMATION}`);
     };
 
@@ -29,7 +30,7 @@ export function useAddPet(onAdded: (pet: NewPet, id: string) => void) {
           Image_Name: id,
           PATIENT_ID: id,
           PATIENT_NAME: added.petName,
-          USER_ID: user?.UserMembershipId,
+          USER_ID: userId,
           onUploadSuccess: () => finish(id, { ...added, photo: pet.photo }),
           onUploadFailed: () => finish(id, { ...added, photo: '' }),
         }),

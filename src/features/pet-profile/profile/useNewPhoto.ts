@@ -14,8 +14,8 @@ export function useNewPhoto({ PatientGuid: petId, Name }: PetItem) {
   const loadPhoto = () => {
     const { ClientGuid: clientId, UserMembershipId: userId } =
       store.getState().PERSIST_REDUCER.USER_INFO ?? {};
-    dispatch(initFetchPetList({ clientId, userId }));
-    dispatch(initGetRecommendedAppointments({ clientId, userId }));
+    dispatch(initFetchPetList({ clientId, userId, isQuiet: true }));
+    dispatch(initGetRecommendedAppointments({ clientId, userId, isQuiet: true }));
   };
 
   return useSend((end, photo: string) => {

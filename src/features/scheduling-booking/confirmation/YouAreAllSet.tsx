@@ -67,7 +67,7 @@ function Confirmation({ booked }: { booked: BookedVisit }) {
     slotCalendarRecord(visit.SELECTED_SLOT, petName, hospital?.HospitalName ?? '');
   const { close, leaveCancelled } = useWayOut(isClient, visit);
   const [isCancelled, setIsCancelled] = useState(false);
-  const [hasLeftList] = useGoneVisit(visit.cancelAppointment);
+  const hasLeftList = useGoneVisit(visit.cancelAppointment);
   const isGone = hasLeftList && !isCancelled;
 
   const [trace] = useState(() =>

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
+import { refreshVisits } from '@/components/appointments/refreshVisits';
 import { useSend } from '@/components/core/useSend';
 import { endMove } from '@/components/wizard/endBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
@@ -12,7 +13,6 @@ import { ask } from '@/platform/alert';
 import { useAppDispatch, type RootState } from '@/store';
 import { isDeclined, isUnsure } from '@/store/api';
 import { setToast } from '@/store/app/appSlice';
-import { initSetAppointments } from '@/store/appointments/requests';
 import { earlierVisit, mayBeBooked } from '@/store/booking/mayBeBooked';
 import { initMakeAnAppointment } from '@/store/booking/requests';
 import type { BookedVisit } from '@/store/booking/types';
@@ -54,8 +54,8 @@ export function useBooking({ bookedTag, onFailed }: BookingEnds) {
           const { ClientGuid: clientId, UserMembershipId: userId } =
             PERSIST_REDUCER.USER_INFO ?? {};
           if (clientId) {
-            dispatch(initSetAppointments({ clientId }));
-            dispatch(initGetRecommendedAppointments({ clientId, userId }));
+            refreshVisits();
+            dispatch(initGetRecommendedAppointments({ clientId, userId, isQuiet: true }));
           }
           const show = () => {
             // The confirmation that the visit was moved from still shows the old time.

@@ -1,7 +1,7 @@
+import { refreshVisits } from '@/components/appointments/refreshVisits';
 import { useFresh } from '@/components/core/useFresh';
 import { loggedInUserDuplicateAppointment } from '@/foundation/rules/duplicates';
-import { store, useAppSelector } from '@/store';
-import { initSetAppointments } from '@/store/appointments/requests';
+import { useAppSelector } from '@/store';
 import type { VisitReason } from '@/store/scheduling/types';
 
 const constants = {
@@ -23,7 +23,7 @@ export function useDuplicateCheck() {
     SCHEDULE_REDUCER.isReschedule ? SCHEDULE_REDUCER.AppointmentId : undefined,
   );
 
-  useFresh(loadAppointments);
+  useFresh(refreshVisits);
 
   return (chosen: VisitReason[]) => {
     const others = appointments?.filter(
@@ -34,9 +34,4 @@ export function useDuplicateCheck() {
     );
     return loggedInUserDuplicateAppointment(chosen, others, pet?.Name, constants).appt;
   };
-}
-
-function loadAppointments() {
-  const { USER_INFO } = store.getState().PERSIST_REDUCER;
-  if (USER_INFO) store.dispatch(initSetAppointments({ clientId: USER_INFO.ClientGuid }));
 }

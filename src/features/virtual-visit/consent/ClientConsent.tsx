@@ -85,7 +85,7 @@ function Consent({ appointmentId }: { appointmentId: string }) {
       start.current = { time };
       if (!mayEnter(appointmentId, time) && navigation.isFocused()) leaveClosedRoom();
     };
-    dispatch(initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess }));
+    dispatch(initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess, isQuiet: true }));
   }, [dispatch, navigation, appointmentId]);
   // Left open for hours, the page would lead into an empty room.
   useFresh(look);

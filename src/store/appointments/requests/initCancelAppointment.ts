@@ -45,7 +45,7 @@ export const initCancelAppointment = request(
     if (failure) return onFailed?.(failure);
     onSuccess();
     yield* put(dropAppointment(appointmentID));
-    if (clientId) yield* put(initSetAppointments({ clientId }));
+    if (clientId) yield* put(initSetAppointments({ clientId, isQuiet: true }));
   },
 );
 

@@ -1,4 +1,4 @@
-import { select, setContext } from 'typed-redux-saga';
+import { select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../../api';
 import { request } from '../../request';
@@ -8,15 +8,15 @@ interface AppointmentTime {
   appointmentId: string;
   /** Gets the start as an ISO text, or nothing when the client has no such appointment. */
   onSuccess: (appointmentTimeUTC?: string) => void;
-  /** Left out where nobody waits for the answer: a failure is nobody's news then. */
   onFailed?: () => void;
+  /** Nobody waits for the answer: the user hears of no failure. */
+  isQuiet?: boolean;
 }
 
 /** Asks when an appointment begins of which only the id is known. */
 export const initGetAppointmentTimeByAppointmentID = request(
   'MYSCHEDULE_REDUCER/getAppointmentTimeByAppointmentId',
   function* initGetAppointmentTimeByAppointmentIDWorker(asked: AppointmentTime) {
-    if (!asked.onFailed) yield* setContext({ asking: { isQuiet: true } });
     const signIn = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_INFO);
     const { data } = yield* callApi<{
       result: { appointmentID: string; appointmentTimeUTC: string }[];

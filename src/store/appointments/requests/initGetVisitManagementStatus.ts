@@ -13,7 +13,7 @@ interface VisitStatus {
    * Only updates the visit that is shown: no failure is told to the user, what is known stays while the
    * hospital tells nothing, and so does another visit that a message has opened meanwhile.
    */
-  isQuiet?: boolean;
+  followsShown?: boolean;
   /** Gets null when the service knows nothing of the visit. */
   onSuccess?: (status: VisitManagementStatus | null) => void;
   onFailed?: (failure: Failure) => void;
@@ -24,20 +24,20 @@ export const initGetVisitManagementStatus = request(
   'SCHEDULE_REDUCER/initGetVisitManagementStatus',
   function* initGetVisitManagementStatusWorker({
     appointmentId,
-    isQuiet,
+    followsShown,
     onSuccess,
     onFailed,
   }: VisitStatus) {
     const { data, failure = {} } = yield* callApi<{ result: VisitManagementStatus | null }>({
       url: API_URLS.GET_VISIT_MANAGEMENT_STATUS,
       params: { appointmentId },
-      isQuiet,
+      isQuiet: followsShown,
     });
     if (!data) return onFailed?.(failure);
     const shown = yield* select(
       ({ HOME_REDUCER }: RootState) => HOME_REDUCER.getManagementVisitHome?.appointmentID,
     );
-    if (!isQuiet || (data.result && (!shown || String(shown) === appointmentId))) {
+    if (!followsShown || (data.result && (!shown || String(shown) === appointmentId))) {
       yield* put(setGetManagementVisit(data.result));
       yield* put(setGetManagementVisitHome(data.result));
     }

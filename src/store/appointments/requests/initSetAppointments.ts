@@ -1,5 +1,4 @@
-import { setContext } from 'typed-redux-saga';
-import { isUnasked } from '../../refresh';
+import { asking } from '../../api';
 import { request } from '../../request';
 import { loadAppointments } from '../loadAppointments';
 
@@ -7,18 +6,18 @@ interface Appointments {
   clientId: string | undefined;
   /** The details are there too, or could not be had. */
   onSuccess?: () => void;
-  /** Left out where no page waits for the appointments: then the user hears of no failure. */
   onFailure?: () => void;
+  /** No page waits for the appointments: the user hears of no failure. */
+  isQuiet?: boolean;
 }
 
 /** Loads the client's appointments that are coming up. */
 export const initSetAppointments = request(
   'SCHEDULE_REDUCER/initSetAppointments',
   function* initGetAppointmentsApisWorker({ clientId, onSuccess, onFailure }: Appointments) {
+    const { isQuiet } = yield* asking();
     // Each visit's details are a request of their own: only for a page that waits for them all are asked for anew.
-    const details = onSuccess && !isUnasked() ? 'all' : 'new';
-    if (!onFailure) yield* setContext({ asking: { isQuiet: true } });
-    const isLoaded = yield* loadAppointments(clientId, details);
+    const isLoaded = yield* loadAppointments(clientId, isQuiet ? 'new' : 'all');
     (isLoaded ? onSuccess : onFailure)?.();
   },
 );

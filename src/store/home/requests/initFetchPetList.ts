@@ -1,4 +1,4 @@
-import { call, put, select, setContext } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { getWebRoot } from '@/foundation/config';
 import { getPetsOfMeridorHospital, sortByBirthDay, sortByName } from '@/foundation/rules/petLists';
 import { API_URLS } from '@/foundation/tables/endpoints';
@@ -21,15 +21,15 @@ interface FetchPetList {
   clientId: string | undefined;
   userId: string | undefined;
   onSuccess?: () => void;
-  /** Left out where no page waits for the pets: then the user hears of no failure. */
   onFailed?: () => void;
+  /** No page waits for the pets: the user hears of no failure. */
+  isQuiet?: boolean;
 }
 
 /** Loads the client's pets, and what they say about the client. */
 export const initFetchPetList = request(
   'HOME_REDUCER/initGetPetList',
   function* initFetchPetListWorker({ clientId, userId, onSuccess, onFailed }: FetchPetList) {
-    if (!onFailed) yield* setContext({ asking: { isQuiet: true } });
     yield* put(setPetListLoading(true));
     const { ENV } = yield* select((state: RootState) => state.PERSIST_REDUCER);
     const webRoot = yield* call(getWebRoot, ENV);

@@ -1,4 +1,4 @@
-import { put, setContext } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { askForList } from '../../api/askForList';
 import { request } from '../../request';
@@ -9,8 +9,9 @@ interface GetRecommendedAppointments {
   clientId: string | undefined;
   userId: string | undefined;
   onSuccess?: () => void;
-  /** Left out where no page waits for the suggestions: then the user hears of no failure. */
   onFailed?: () => void;
+  /** No page waits for the suggestions: the user hears of no failure. */
+  isQuiet?: boolean;
 }
 
 /** Loads the appointments that are suggested for the client's pets. */
@@ -18,7 +19,6 @@ export const initGetRecommendedAppointments = request(
   'HOME_REDUCER/initGetRecommendedAppointments',
   function* initGetRecommendedAppointmentsWorker(payload: GetRecommendedAppointments) {
     const { clientId, userId, onSuccess, onFailed } = payload;
-    if (!onFailed) yield* setContext({ asking: { isQuiet: true } });
     const { data, failure } = yield* askForList<RecommendedAppointment>({
       url: API_URLS.GET_RECOMMENDED_APPOINTMENTS_FOR_CLIENT,
       params: { clientId, userId },

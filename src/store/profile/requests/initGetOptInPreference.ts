@@ -1,4 +1,3 @@
-import { setContext } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi, DECLINED, type Failure } from '../../api';
 import { request } from '../../request';
@@ -17,11 +16,9 @@ export const initGetOptInPreference = request(
   'MY_PETS_SETTINGS_REDUCER/GetOptinPreferences',
   function* initGetOptinPreferencesWorker({
     ClientId,
-    isQuiet,
     onApiSuccess,
     onApiError,
   }: GetOptInPreference) {
-    if (isQuiet) yield* setContext({ asking: { isQuiet } });
     const { data, failure } = yield* callApi<ContactPreferences>({
       url: API_URLS.GET_OPTIN_PREFERENCE,
       headers: { ClientID: ClientId },
