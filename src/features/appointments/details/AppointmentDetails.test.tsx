@@ -22,11 +22,11 @@ jest.mock('@/platform/calendar', () => jest.requireActual('@/platform/calendar.w
 const { store, signIn, answer, switchTo, until, requests } = withServices();
 
 const schedule = () => store.getState().SCHEDULE_REDUCER;
-const open = () =>
+const open = (isWanted = isBiscuits) =>
   openStack('Home', { screens: { AppointmentDetails }, beyond: ['Home', 'ChoseLocations'] }).then(
     () =>
       act(async () =>
-        goTo('AppointmentDetails', { appointment: schedule().APPOINTMENTS!.find(isBiscuits)! }),
+        goTo('AppointmentDetails', { appointment: schedule().APPOINTMENTS!.find(isWanted)! }),
       ),
   );
 
@@ -101,6 +101,13 @@ test.each<[string, number, Partial<UpcomingAppointment>, string[]]>([
   expect(all.filter((name) => screen.queryByLabelText(name) ?? screen.queryByText(name))).toEqual(
     actions,
   );
+});
+
+test('who can’t be let into the room of a visit may try again', async () => {
+  await open(({ AppointmentId }) => AppointmentId === 'APT-3002');
+  await switchTo('next', { path: 'GetVirtualVisitJoinUrl', status: 500 });
+  await press('Join now');
+  expect(await screen.findByRole('button', { name: 'Join now', busy: false })).toBeVisible();
 });
 
 test('what could not be loaded is told, and moving the visit waits for it', async () => {

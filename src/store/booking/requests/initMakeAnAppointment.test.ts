@@ -155,6 +155,9 @@ describe('a guest', () => {
 });
 
 describe('a client', () => {
+  const petOf = (name: string) =>
+    store.getState().HOME_REDUCER.PetList.find((pet) => pet.Name === name)!;
+
   beforeAll(async () => {
     store.dispatch(resetSchedule());
     await signIn();
@@ -167,10 +170,7 @@ describe('a client', () => {
         onFailed: on('failed'),
       }),
     );
-    const { PetList } = store.getState().HOME_REDUCER;
-    store.dispatch(
-      setPetItemInSchedule({ PetItem: PetList.find((pet) => pet.Name === 'Biscuit')! }),
-    );
+    store.dispatch(setPetItemInSchedule({ PetItem: petOf('Biscuit') }));
     store.dispatch(setProfile({ ClientID: ClientGuid!, FirstName: 'Maya' }));
     await answer((on) => initSetAppointments({ clientId: ClientGuid, onSuccess: on('success') }));
     fillWizard();
@@ -193,7 +193,11 @@ describe('a client', () => {
     expect(await book()).toEqual(['success', expect.objectContaining({ cancelAppointment })]);
     expect(schedule(store.getState()).APPOINTMENTS).not.toContain(APPOINTMENTS![0]);
     const [moved] = (await lastBooking()).Appointments;
-    expect(moved).toMatchObject({ AppointmentId: old.AppointmentId, Comments: 'Ring the bell' });
+    expect(moved).toMatchObject({
+      AppointmentId: old.AppointmentId,
+      Comments: 'Ring the bell',
+      PatientSexCode: 'MN',
+    });
     expect(schedule(store.getState()).Appointment).toBe(seen);
     // The phone's calendar follows, whatever page is open by then.
     await handleCalendarEvents({ action: 'cancel', currentAppoinment: entry });
@@ -243,7 +247,7 @@ describe('a client', () => {
   });
 
   it('books a new one afterwards, with nothing left of the moved one', async () => {
-    store.dispatch(startBooking({ PetItem: schedule(store.getState()).PetItem }));
+    store.dispatch(startBooking({ PetItem: petOf('Mochi') }));
     fillWizard();
     expect(await book()).toEqual(['success', expect.anything()]);
     const { Appointments, ...client } = await lastBooking();
@@ -251,9 +255,9 @@ describe('a client', () => {
     expect(client).not.toHaveProperty('SMSOptIn');
     expect(Appointments[0]).toMatchObject({
       AppointmentId: '',
-      PatientName: 'Biscuit',
-      PatientSexCode: 'MN',
-      PatientSpeciesId: 3,
+      PatientName: 'Mochi',
+      PatientSexCode: 'FS',
+      PatientSpeciesId: 5,
       ClientComments: 'Appointment_reason:Vomiting,Low energy',
     });
     expect(Appointments[0]).not.toHaveProperty('Comments');
