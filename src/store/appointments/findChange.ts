@@ -1,4 +1,4 @@
-import { call, select, setContext } from 'typed-redux-saga';
+import { select } from 'typed-redux-saga';
 import type { ApiArguments } from '../api';
 import type { RootState } from '../slices';
 import { askForAppointments, isSameVisit, keepAppointments } from './loadAppointments';
@@ -13,16 +13,13 @@ export interface AsShown {
 }
 
 /** Looks whether a visit was moved or cancelled elsewhere. Gives nothing also when the services can't tell. */
-export const findChange = (
+export function* findChange(
   shown: UpcomingAppointment | undefined,
-  asking: Pick<ApiArguments, 'isChange' | 'timeLimit'>,
-) => call(look, shown, asking);
-
-function* look(shown: UpcomingAppointment | undefined, asking: Partial<ApiArguments>) {
+  how: Pick<ApiArguments, 'isChange' | 'timeLimit'>,
+) {
   if (!shown) return undefined;
-  yield* setContext({ asking: { ...asking, isQuiet: true } });
   const { USER_INFO } = yield* select((state: RootState) => state.PERSIST_REDUCER);
-  const visits = yield* askForAppointments(USER_INFO?.ClientGuid);
+  const visits = yield* askForAppointments(USER_INFO?.ClientGuid, { ...how, isQuiet: true });
   const now = visits?.find(({ AppointmentId }) => AppointmentId === shown.AppointmentId);
   if (!visits || (now && isSameVisit(now, shown))) return undefined;
   // The client reads that the visit was moved: the new time has to stand there by then.

@@ -2,6 +2,7 @@ import { put, select } from 'typed-redux-saga';
 import { getDoctorDisplayName } from '@/foundation/rules/appointments';
 import { isSameHospital } from '@/foundation/rules/hospitals';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import type { ApiArguments } from '../api';
 import { askForList } from '../api/askForList';
 import { noteLoaded } from '../loaded';
 import { setUpcomingAppointments } from '../scheduling/slice';
@@ -60,8 +61,9 @@ export function* keepAppointments(data: UpcomingAppointment[]) {
 }
 
 /** The services' list; nothing when it can't be had. */
-export function* askForAppointments(clientId: string | undefined) {
+export function* askForAppointments(clientId: string | undefined, how?: Partial<ApiArguments>) {
   const { data } = yield* askForList<UpcomingAppointment>({
+    ...how,
     url: API_URLS.GET_UPCOMEING_APPOINTMENTS,
     params: { clientId, applicationId: applicationID },
   });

@@ -1,4 +1,4 @@
-import { put, setContext } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { calendarRecord, goneText } from '@/foundation/rules/appointments';
 import { PATIENCE } from '@/platform/timeLimit';
 import { askForAppointments } from '../appointments/loadAppointments';
@@ -14,8 +14,7 @@ export function* whyGone(
   clientId: string | undefined,
 ) {
   // The client waits for these words: the list alone is enough, without the details of each visit.
-  yield* setContext({ asking: { isQuiet: true, timeLimit: PATIENCE } });
-  const visits = yield* askForAppointments(clientId);
+  const visits = yield* askForAppointments(clientId, { isQuiet: true, timeLimit: PATIENCE });
   if (!visits) return undefined;
   const visit = visits.find((each) => each.AppointmentId === AppointmentId);
   if (!visit) yield* put(dropAppointment(AppointmentId));

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { handleCalendarEvents } from '@/foundation/device/calendar';
 import { calendarRecord, slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/rules/duplicates';
@@ -66,7 +66,7 @@ export const initMakeAnAppointment = request(
     );
     const asked = sent.wish as ChosenVisit;
     if (failure) {
-      const gone = isMoved && !isUnsure(failure) && (yield* call(whyGone, wizard, body.ClientId));
+      const gone = isMoved && !isUnsure(failure) && (yield* whyGone(wizard, body.ClientId));
       return gone ? onVisitGone(gone) : onAppointmentFailed(failure, asked);
     }
 
