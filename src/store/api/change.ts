@@ -96,11 +96,11 @@ function* send<T>(
   const mayBeDone = answer.failure
     ? isBreakdown(answer.failure) && finalAnswer !== 'no or breakdown'
     : !finalAnswer;
-  if (mayBeDone) {
-    const done = yield* lookFor([request], find);
-    if (done) return done;
-    if (!find && earlier.length > 0) return nobodyKnows(earlier[0]);
-  }
+  // A final no may still come from an earlier try that nobody could tell of.
+  const sought = mayBeDone ? [request] : answer.failure ? [] : earlier;
+  const done = yield* lookFor(sought, find);
+  if (done) return done;
+  if (mayBeDone && !find && earlier.length > 0) return nobodyKnows(earlier[0]);
   yield* put(changeRefused(kind));
   return { failure: answer.failure ?? DECLINED, sent: request };
 }
