@@ -34,6 +34,7 @@ export function withServices() {
     signIn,
     answer,
     until,
+    holdBack,
     /** Sets one of the services' switches: `switchTo('next', { path: 'GetClient', status: 500 })`. */
     switchTo: (name: string, value: object = {}) => ask(`testing/${name}`, value),
     /** What the services were asked so far, oldest first, by a piece of the path. */
@@ -90,6 +91,37 @@ function until<Found>(find: (state: RootState) => Found) {
       const stop = store.subscribe(() => look() && stop());
     }),
   );
+}
+
+/**
+ * Holds back the answers to requests whose address has this piece. What it returns lets them go; by its end the
+ * app has heard them.
+ */
+function holdBack(piece: string) {
+  const { fetch } = globalThis;
+  const late: Promise<Response>[] = [];
+  let letGo = () => {};
+  const gate = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  const hold = async (reply: Response) => {
+    await reply.clone().text();
+    await gate;
+    return reply;
+  };
+  globalThis.fetch = (address, request) => {
+    const reply = fetch(address, request);
+    if (!String(address).includes(piece)) return reply;
+    late.push(reply.then(hold));
+    return late.at(-1)!;
+  };
+  return () =>
+    act(async () => {
+      globalThis.fetch = fetch;
+      letGo();
+      await Promise.allSettled(late);
+      await new Promise(setImmediate);
+    });
 }
 
 function inTime<T>(wait: Promise<T>) {

@@ -15,7 +15,7 @@ import { useFreshPets } from './useFreshPets';
 
 jest.mock('@/components/overlays/showToast');
 
-const { store, signIn, answer, until, switchTo, requests } = withServices();
+const { store, signIn, answer, until, holdBack, switchTo, requests } = withServices();
 
 const names = (list: 'PetList' | 'AllPetList') =>
   store.getState().HOME_REDUCER[list].map(({ Name }) => Name);
@@ -83,12 +83,12 @@ test('two taps archive a pet once', async () => {
 });
 
 test('who has gone elsewhere is told there, and the pet’s pages show it where it is', async () => {
-  await switchTo('delay', { path: 'UpdateHiddenPets', milliseconds: 200 });
+  const letGo = holdBack('UpdateHiddenPets');
   await press('Archive my pet');
   await act(async () => goTo('ReviewPet', { petId: petIds.mochi, isPetDetails: true }));
+  await letGo();
   await waitFor(() => expect(showToast).toHaveBeenCalledWith('Mochi has been archived.'));
   expect(store.getState().HOME_REDUCER.showArchived).toBe(true);
-  await switchTo('delay', { path: 'UpdateHiddenPets', milliseconds: 0 });
 });
 
 test('a pet that another phone has brought back can be archived again', async () => {

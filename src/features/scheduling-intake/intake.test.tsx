@@ -146,7 +146,7 @@ describe('with a known pet', () => {
     await open('WhyAreYouComingIn');
     await pressAt(reason + 2);
     await pressAt(next);
-    await act(async () => void (await screen.findByText(/^We couldn’t load the reasons/)));
+    await screen.findByText(/^We couldn’t load the reasons/);
     await press('Try again');
     await screen.findAllByTestId(illnesses);
   });

@@ -1,5 +1,6 @@
-import { Paths, type Directory } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
 import { dismissAllNotificationsAsync } from 'expo-notifications';
+import { fetchDocument, saveDocument } from '@/platform/files';
 import { forgetTraces } from './forgetTraces';
 
 jest.mock('expo-notifications', () => ({
@@ -7,17 +8,19 @@ jest.mock('expo-notifications', () => ({
   dismissAllNotificationsAsync: jest.fn(),
 }));
 
-test('saved documents and messages in the tray go, the app’s other files stay', async () => {
-  const folder = 'file:///data/files/';
-  const files = ['Rex report.pdf', 'store.json'].map((name) => ({
-    uri: folder + name,
-    delete: jest.fn(),
-  }));
-  jest
-    .spyOn(Paths, 'document', 'get')
-    .mockReturnValue({ uri: folder, list: () => files } as unknown as Directory);
+test('documents and messages in the tray go, the app’s other files stay', async () => {
+  const put = (place: unknown) => {
+    (place as File).write('');
+    return place as File;
+  };
+  jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (_, place) => put(place));
+  const files = [
+    new File(await saveDocument('https://x.example', 'Rex report.pdf')),
+    new File(await fetchDocument('https://x.example', 'Rex report.pdf')),
+    put(new File(Paths.document, 'store.json')),
+  ];
 
   await forgetTraces();
-  expect(files.map((file) => file.delete.mock.calls.length)).toEqual([1, 0]);
+  expect(files.map((file) => file.exists)).toEqual([false, false, true]);
   expect(dismissAllNotificationsAsync).toHaveBeenCalled();
 });

@@ -21,7 +21,7 @@ import {
 } from './slice';
 import type { ClientIdentity, ReachPreferences } from './types';
 
-const { store, signIn, answer, requests, mails, switchTo } = withServices();
+const { store, signIn, answer, requests, mails, holdBack, switchTo } = withServices();
 
 const state = () => store.getState().CREATE_ACCOUNT_REDUCER;
 const ownNumber = { maya: 'MYA4K21', ella: newcomer.clientNumber };
@@ -149,12 +149,12 @@ test('an unknown number is refused; a failed check says nothing about it', async
 
 test('a late answer for an earlier number changes nothing', async () => {
   const late = jest.fn();
-  await switchTo('delay', { path: 'accountNumber=NOBODY1', milliseconds: 100 });
+  const letGo = holdBack('accountNumber=NOBODY1');
   store.dispatch(setLorvaneClientIdFromUser({ LorvaneClientId: 'NOBODY1' }));
   store.dispatch(initFetchClientId({ onSuccess: late, onError: late }));
   await answer((on) => submit(ownNumber.ella, on));
   const { ClientId } = state().CLIENT_ID_FROM_API;
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  await letGo();
   expect(state().CLIENT_ID_FROM_API.ClientId).toBe(ClientId);
   expect(ClientId).not.toBe('');
   expect(late.mock.calls).toEqual([[{}]]);
@@ -186,11 +186,11 @@ test('of two identity checks only the newer one answers', async () => {
 
 test('who was checked gets no other client’s account', async () => {
   await answer((on) => submit(ownNumber.ella, on));
-  await switchTo('delay', { path: 'ValidateclientDetails', milliseconds: 200 });
+  const letGo = holdBack('ValidateclientDetails');
   const check = identify();
   store.dispatch(setClientIdFromAPI({ ClientId: clientIds.maya }));
+  await letGo();
   expect(await check).toEqual(['failure', {}]);
-  await switchTo('delay', { path: 'ValidateclientDetails', milliseconds: 0 });
 });
 
 test('how to be reached is sent anew when nobody has answered', async () => {

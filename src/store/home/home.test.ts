@@ -12,7 +12,7 @@ import {
   initResetPetDetails,
 } from './requests';
 
-const { store, signIn, answer, until, switchTo } = withServices();
+const { store, signIn, answer, until, holdBack, switchTo } = withServices();
 
 const home = () => store.getState().HOME_REDUCER;
 const user = () => store.getState().PERSIST_REDUCER.USER_INFO ?? {};
@@ -70,7 +70,7 @@ test('a pet list is kept in two orders, and a failure leaves it', async () => {
 test('a list that was asked for before a pet was archived does not bring it back', async () => {
   await loadPets();
   await switchTo('next', { path: 'GetMobilePatientDetails', body: home().AllPetList });
-  await switchTo('delay', { path: 'GetMobilePatientDetails', milliseconds: 300 });
+  const letGo = holdBack('GetMobilePatientDetails');
   const loaded = loadPets();
   await answer((on) =>
     initUpdateHiddenPets({
@@ -81,6 +81,7 @@ test('a list that was asked for before a pet was archived does not bring it back
       onError: on('failure'),
     }),
   );
+  await letGo();
   expect(await loaded).toEqual(['success']);
   expect(home().PetList.map(({ Name }) => Name)).not.toContain('Mochi');
   await switchTo('reset');
@@ -113,7 +114,7 @@ test('opening another pet takes the records of the last one away, and drops what
   await answer((on) => load(petIds.biscuit, on('success')));
   await loadVisits(petIds.biscuit, 10);
 
-  await switchTo('delay', { path: petIds.biscuit, milliseconds: 150 });
+  const letGo = holdBack(petIds.biscuit);
   const lateSuccess = jest.fn();
   store.dispatch(load(petIds.biscuit, lateSuccess));
   open(petIds.mochi);
@@ -123,7 +124,7 @@ test('opening another pet takes the records of the last one away, and drops what
   expect(store.getState().MY_PET_REDUCER.MYPETS_DETAILS).toBeNull();
 
   await answer((on) => load(petIds.mochi, on('success')));
-  await new Promise((resolve) => setTimeout(resolve, 250));
+  await letGo();
   expect(store.getState().MY_PET_REDUCER.MYPETS_DETAILS?.Name).toBe('Mochi');
   expect(lateSuccess).not.toHaveBeenCalled();
 });

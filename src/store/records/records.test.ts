@@ -17,7 +17,7 @@ import { shownVisits } from './shownVisits';
 import { setTempFiltersData } from './slice';
 import type { RecordFilters } from './types';
 
-const { store, signIn, answer, switchTo } = withServices();
+const { store, signIn, answer, holdBack, switchTo } = withServices();
 
 const held = () => store.getState().MY_PET_REDUCER;
 const pet = () => ({
@@ -167,12 +167,12 @@ describe('filters', () => {
 test('the visit tapped last is shown, also when the first one answers later', async () => {
   await loadRecords();
   const [first, second] = held().PET_RECORD_CENTER_DETAILS?.VisitDetails ?? [];
-  await switchTo('delay', { path: `invoiceId=${first.InvoiceId}`, milliseconds: 150 });
+  const letGo = holdBack(`invoiceId=${first.InvoiceId}`);
   store.dispatch(initGetInvoiceDetails({ ...pet(), invoiceId: first.InvoiceId }));
   await answer((on) =>
     initGetInvoiceDetails({ ...pet(), invoiceId: second.InvoiceId, onSuccess: on('success') }),
   );
-  await new Promise((resolve) => setTimeout(resolve, 250));
+  await letGo();
   expect(held().SELECTED_VISIT?.InvoiceId).toBe(second.InvoiceId);
 
   const failed = await answer((on) =>

@@ -4,7 +4,7 @@ import { setIsLoggedOut } from '../app/appSlice';
 import { resetPersist, setIsAuthorized, setLoggedInInfo } from '../app/persistSlice';
 import { initEmailID, initLoginUser, initResetPassword, initValidateToken } from './requests';
 
-const { store, answer, requests, mails, switchTo } = withServices();
+const { store, answer, requests, mails, holdBack, switchTo } = withServices();
 
 const persisted = () => store.getState().PERSIST_REDUCER;
 
@@ -55,13 +55,12 @@ test('a late answer changes nothing for whoever has signed in meanwhile', async 
   const { email, password } = signIns.noah;
   const tell = jest.fn();
   const LOGIN_INFO = { emailaddress: email, password };
-  await switchTo('delay', { path: 'validateUser', milliseconds: 200 });
+  const letGo = holdBack('validateUser');
   store.dispatch(initLoginUser({ LOGIN_INFO, onSuccess: tell, onFailure: tell }));
   store.dispatch(setLoggedInInfo({ USER_INFO: { UserName: 'maya' } }));
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await letGo();
   expect(persisted().USER_INFO).toEqual({ UserName: 'maya' });
   expect(tell).not.toHaveBeenCalled();
-  await switchTo('delay', { path: 'validateUser', milliseconds: 0 });
 });
 
 describe('a new password', () => {

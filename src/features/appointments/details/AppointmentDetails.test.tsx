@@ -19,7 +19,7 @@ import AppointmentDetails from './AppointmentDetails';
 jest.mock('@/components/overlays/showToast');
 jest.mock('@/platform/calendar', () => jest.requireActual('@/platform/calendar.web'));
 
-const { store, signIn, answer, switchTo, until, requests } = withServices();
+const { store, signIn, answer, holdBack, switchTo, until, requests } = withServices();
 
 const schedule = () => store.getState().SCHEDULE_REDUCER;
 const open = (isWanted = isBiscuits) =>
@@ -201,11 +201,12 @@ test.each([
 test('a cancellation is told once, on its own page', async () => {
   const told = () => screen.queryByText(CommonTexts.APPOINTMENT_CANCELLED);
   await open();
-  await switchTo('delay', { path: 'CancelApp', milliseconds: 100 });
+  const letGo = holdBack('CancelApp');
   await press('Cancel appointment');
   await press('Yes');
   // A push message opens another page.
   await act(async () => goTo('ChoseLocations'));
+  await letGo();
   await act(async () => void (await until(() => !schedule().APPOINTMENTS!.some(isBiscuits))));
   expect(told()).toBeNull();
 
@@ -218,16 +219,14 @@ test('a cancellation is told once, on its own page', async () => {
 
 test('only who still wants it is led to other times', async () => {
   await open();
-  await switchTo('delay', { path: 'GetHospitalInfobyId', milliseconds: 300 });
+  const letGo = holdBack('GetHospitalInfobyId');
   await press('Reschedule appointment');
   await press('Yes');
   await press('No');
-  await act(async () => {
-    await until((state) => state.SCHEDULE_REDUCER.SELECTED_HOSPITAL);
-  });
+  await letGo();
+  expect(schedule().SELECTED_HOSPITAL).toBeTruthy();
   expect(route()).toBe('AppointmentDetails');
 
-  await switchTo('delay', { path: 'GetHospitalInfobyId', milliseconds: 0 });
   await press('Reschedule appointment');
   await press('Yes');
   await waitFor(() => expect(route()).toBe('ChoseLocations'));

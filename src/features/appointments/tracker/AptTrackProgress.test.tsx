@@ -10,7 +10,7 @@ import AptTrackProgress from './AptTrackProgress';
 
 jest.mock('@/components/overlays/showToast');
 
-const { store, signIn, answer, switchTo, requests } = withServices();
+const { store, signIn, answer, holdBack, switchTo, requests } = withServices();
 
 const appointmentId = 'APT-3001';
 const gotIt = () => screen.queryByTestId(tID('AptTrackProgressWithCTA/got-it-btn'));
@@ -58,14 +58,12 @@ test('whoever returns to the app sees how far the visit is, unless a message has
   expect(await screen.findByText('Biscuit is ready for pickup')).toBeVisible();
 
   // The answer about Biscuit comes after the message about Kiwi.
-  const late = { path: `GetVisitManagementStatus?appointmentId=${appointmentId}` };
-  await switchTo('delay', { ...late, milliseconds: 300 });
+  const letGo = holdBack(`GetVisitManagementStatus?appointmentId=${appointmentId}`);
   await comeBack();
   const kiwis = { appointmentId: 'APT-3003' };
   await answer((on) => initGetVisitManagementStatus({ ...kiwis, onSuccess: on('success') }));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await letGo();
   expect(screen.getByText('Kiwi is getting care')).toBeVisible();
-  await switchTo('delay', { ...late, milliseconds: 0 });
 
   await switchTo('visit', { ...kiwis, status: 4 });
   await comeBack();

@@ -18,7 +18,7 @@ import ShippingAddress from './ShippingAddress';
 jest.mock('@/components/core/LRVDotsAnimation', () => ({ LRVDotsAnimation: () => null }));
 jest.mock('@/components/core/LottiePlayer', () => ({ LottiePlayer: () => null }));
 
-const { store, signIn, switchTo, requests, until, answer } = withServices();
+const { store, signIn, holdBack, switchTo, requests, until, answer } = withServices();
 
 const fieldOf = (id: string) => screen.getByTestId(tID(id));
 const type = (id: string, text: string) =>
@@ -212,9 +212,10 @@ test('a consent that was withdrawn on another phone is not given again by the ne
   );
 
   // The switch is pressed before the page has read what another phone has changed.
-  await switchTo('delay', { path: 'GetContactPreferences', milliseconds: 100 });
+  const letGo = holdBack('GetContactPreferences');
   await comeBack();
   await press(/^Phone preference/);
+  await letGo();
   await waitFor(async () => expect(await requests('UpdateContactPreferences')).toHaveLength(2));
   const [, { body }] = await requests('UpdateContactPreferences');
   expect(body).toMatchObject({ ConsentEmailToAutomated: false, ConsentPhoneToAutomated: true });

@@ -9,7 +9,7 @@ import PetBoarderHealthInfo from '../boarding/PetBoarderHealthInfo';
 import PetInvoices from '../lists/PetInvoices';
 import PetLabRecords from '../lists/PetLabRecords';
 
-const { store, signIn, answer, switchTo } = withServices();
+const { store, signIn, answer, holdBack } = withServices();
 
 test.each([
   ['PetLabRecords', 'Download all'],
@@ -24,11 +24,10 @@ test.each([
     screens: { PetBoarderHealthInfo, PetLabRecords },
     beyond: ['Home', 'PetDetails'],
   });
-  await switchTo('delay', { path: '/api/', milliseconds: 100 });
+  const letGo = holdBack('/api/');
   await act(async () => goTo(name, { petId: petIds.biscuit }));
   await act(async () => goTo('PetDetails', { petId: petIds.mochi }));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-  await switchTo('delay', { path: '/api/', milliseconds: 0 });
+  await letGo();
 
   await act(async () => goBack());
   expect(await screen.findByText(shown)).toBeVisible();

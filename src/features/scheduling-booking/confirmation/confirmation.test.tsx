@@ -37,7 +37,7 @@ jest.mock('@/platform/storeReview', () => ({
   askForReview: jest.fn(async () => true),
 }));
 
-const { store, requests, switchTo } = withServices();
+const { store, requests, holdBack, switchTo } = withServices();
 
 const start = new Date(2031, 2, 4, 9, 0).getTime();
 const slot = {
@@ -118,12 +118,12 @@ test('a guest who has left finds the visit again when it could not be cancelled'
   await open();
   await press(tID('schedule/steps/youareallset/cancel-btn'));
   await switchTo('next', { path: 'CancelApppointment', status: 500 });
-  await switchTo('delay', { path: 'CancelApppointment', milliseconds: 500 });
+  const letGo = holdBack('CancelApppointment');
   await press(tID(yes));
   await act(async () => closePages('YouAreAllSet'));
   expect(route()).toBe('Login');
-  await waitFor(() => expect(route()).toBe('YouAreAllSet'));
-  await switchTo('delay', { path: 'CancelApppointment', milliseconds: 0 });
+  await letGo();
+  expect(route()).toBe('YouAreAllSet');
 });
 
 test('a guest who goes back is asked, and closes the wizard', async () => {

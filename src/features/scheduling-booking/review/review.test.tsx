@@ -33,7 +33,7 @@ import { withServices } from '@/testing/withServices';
 import YouAreAllSet from '../confirmation/YouAreAllSet';
 import EverythingLooksOk from './EverythingLooksOk';
 
-const { store, requests, switchTo } = withServices();
+const { store, requests, holdBack, switchTo } = withServices();
 
 const start = new Date(2031, 2, 4, 9, 0).getTime();
 const slot = {
@@ -94,7 +94,7 @@ test('two taps book once what the review shows, with the last words of the note'
     expect(screen.getByText(text)).toBeTruthy(),
   );
   fireEvent.changeText(screen.getByTestId(tID('schedule/whatsgoingOn/screen/notes')), 'Limps');
-  await switchTo('delay', { path: 'NewApppointment', milliseconds: 1000 });
+  const letGo = holdBack('NewApppointment');
   await act(async () => {
     fireEvent.press(button());
     fireEvent.press(button());
@@ -103,8 +103,8 @@ test('two taps book once what the review shows, with the last words of the note'
   await act(async () => goBack());
   expect(route()).toBe('EverythingLooksOk');
 
-  await waitFor(() => expect(route()).toBe('YouAreAllSet'));
-  await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
+  await letGo();
+  expect(route()).toBe('YouAreAllSet');
   expect(app().HELD).toBeNull();
   const sent = (await bookings()).slice(before);
   expect(sent).toHaveLength(1);
@@ -227,13 +227,12 @@ test('a client books nothing without a pet', async () => {
 
 test('what was booked is shown, though the booking was cleared while it was sent', async () => {
   await open();
-  await switchTo('delay', { path: 'NewApppointment', milliseconds: 1000 });
+  const letGo = holdBack('NewApppointment');
   await press(button());
   // As the first page does when a push message leads there.
   act(() => void store.dispatch(clearScheduleData()));
-  await screen.findByText('Appointment scheduled!');
-  await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
-  ['Midtown', 'Tuesday, March 4', '9 a.m.'].forEach((text) =>
+  await letGo();
+  ['Appointment scheduled!', 'Midtown', 'Tuesday, March 4', '9 a.m.'].forEach((text) =>
     expect(screen.getByText(text)).toBeTruthy(),
   );
 });
@@ -243,15 +242,13 @@ test('whoever has gone elsewhere is told which visit could not be booked', async
   onAsk((question) => questions.push(question));
   await open();
   await switchTo('next', { path: 'NewApppointment', status: 500 });
-  await switchTo('delay', { path: 'NewApppointment', milliseconds: 500 });
+  const letGo = holdBack('NewApppointment');
   await press(button());
   await act(async () => goTo('HospitalDetails', { hospital: hospital() }));
-  await waitFor(() => expect(questions).toHaveLength(1));
-  await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
-  expect(questions[0]).toMatchObject({
-    title: CommonTexts.NOT_SCHEDULED,
-    message: 'Tuesday, March 4, 9 a.m., Midtown',
-  });
+  await letGo();
+  expect(questions).toMatchObject([
+    { title: CommonTexts.NOT_SCHEDULED, message: 'Tuesday, March 4, 9 a.m., Midtown' },
+  ]);
   expect(app().SHOW_TOAST).toBe(false);
 });
 
@@ -263,15 +260,15 @@ test('a guest finds each booked visit again, to cancel it, though another bookin
     beyond: ['Login', 'HaveWeMet', 'GuestTellAboutPet'],
   });
   await act(async () => goTo('EverythingLooksOk'));
-  await switchTo('delay', { path: 'NewApppointment', milliseconds: 500 });
+  const letGo = holdBack('NewApppointment');
   await press(button());
   await act(async () => {
     beginSteps('HaveWeMet');
     store.dispatch(startBooking({}));
     goTo('GuestTellAboutPet');
   });
-  await waitFor(() => expect(questions.at(-1)?.title).toBe(CommonTexts.SCHEDULED));
-  await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
+  await letGo();
+  expect(questions.at(-1)?.title).toBe(CommonTexts.SCHEDULED);
   expect(route()).toBe('GuestTellAboutPet');
   await act(async () => leaveTo('Login'));
   expect(screen.getByText('9 a.m.')).toBeTruthy();

@@ -8,7 +8,7 @@ import { openStack, press, route } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import ContactInfo from './ContactInfo';
 
-const { store, requests, switchTo } = withServices();
+const { store, requests, holdBack, switchTo } = withServices();
 
 const ana = {
   firstName: 'Ana',
@@ -112,12 +112,12 @@ test('a code counts that is accepted after something has led the guest away', as
   await open();
   await press('Continue');
   await press('Send verification code');
-  await switchTo('delay', { path: 'VerifySchedulerSecurity', milliseconds: 500 });
+  const letGo = holdBack('VerifySchedulerSecurity');
   await enterCode('123456');
   await act(async () => goTo('ChoseLocations'));
   expect(booking().OTP_VALIDATION_STATUS).toBe(false);
-  await waitFor(() => expect(booking().OTP_VALIDATION_STATUS).toBe(true));
-  await switchTo('delay', { path: 'VerifySchedulerSecurity', milliseconds: 0 });
+  await letGo();
+  expect(booking().OTP_VALIDATION_STATUS).toBe(true);
 });
 
 test('the app tells about failures again once the guest has left', async () => {

@@ -26,7 +26,7 @@ jest.mock('@/platform/biometrics', () => ({
   askForBiometrics: jest.fn(),
 }));
 
-const { store, switchTo, requests, until } = withServices();
+const { store, holdBack, switchTo, requests } = withServices();
 const persisted = () => store.getState().PERSIST_REDUCER;
 const { email, password } = signIns.maya;
 const kept = { username: email, password };
@@ -101,7 +101,9 @@ test('who no longer wants to be remembered is forgotten once signed in, not by a
   await press(tID('login/rememberme'));
   await switchTo('next', { path: 'validateUser', status: 500 });
   await press(tID('login/button'));
-  await screen.findByText(/something’s not quite right/);
+  await waitFor(() => expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(true));
+  // Services that break down don't say that the user's info is wrong.
+  expect(screen.queryByText('Hmm...')).toBeNull();
   await press(tID('login/button'));
   await isIn();
   expect(persisted().REMEMBER_ME).toBe(false);
@@ -158,12 +160,11 @@ test('a kept password can’t be seen, and a mistyped one does not replace it', 
 test('a late answer takes nobody away from what he does as a guest meanwhile', async () => {
   store.dispatch(setSkipBiometricAuth(true));
   await open();
-  await switchTo('delay', { path: 'validateUser', milliseconds: 1000 });
+  const letGo = holdBack('validateUser');
   logIn(email, password);
   await act(async () => goTo('HaveWeMet'));
-  await act(() => until(({ PERSIST_REDUCER }) => PERSIST_REDUCER.USER_INFO));
-  await waitFor(() => expect(persisted()).toMatchObject({ USER_INFO: null, IS_AUTHORIZED: false }));
-  await switchTo('delay', { path: 'validateUser', milliseconds: 0 });
+  await letGo();
+  expect(persisted()).toMatchObject({ USER_INFO: null, IS_AUTHORIZED: false });
 });
 
 test('a password that was changed by a link meanwhile doesn’t stay in the form', async () => {

@@ -15,7 +15,7 @@ jest.mock('@/platform/location', () => ({
   requestLocation: jest.fn(async () => 'denied'),
 }));
 
-const { store, requests, switchTo, until } = withServices();
+const { store, requests, holdBack } = withServices();
 const account = () => store.getState().CREATE_ACCOUNT_REDUCER.CREATE_USER_INFO;
 
 async function openLocationSlide(password: string) {
@@ -72,13 +72,12 @@ test('a lost connection blames nobody: the next press signs in', async () => {
 
 test('a late answer takes nobody away from what he does as a guest meanwhile', async () => {
   await openLocationSlide(signIns.maya.password);
-  await switchTo('delay', { path: 'validateUser', milliseconds: 1000 });
+  const letGo = holdBack('validateUser');
   await press(tID('sharelocation/noThanksBtn'));
   await act(async () => goTo('HaveWeMet'));
-  await act(() => until(({ PERSIST_REDUCER }) => PERSIST_REDUCER.USER_INFO));
-  await waitFor(() => expect(store.getState().PERSIST_REDUCER.USER_INFO).toBeNull());
-  expect(store.getState().PERSIST_REDUCER.IS_AUTHORIZED).toBe(false);
-  await switchTo('delay', { path: 'validateUser', milliseconds: 0 });
+  await letGo();
+  const { PERSIST_REDUCER } = store.getState();
+  expect(PERSIST_REDUCER).toMatchObject({ USER_INFO: null, IS_AUTHORIZED: false });
 });
 
 test('tells that the sign-in failed, and leads to the form', async () => {

@@ -18,7 +18,7 @@ jest.mock('@/platform/location', () => ({ getPosition: jest.fn() }));
 jest.mock('@/foundation/device/locationPermission', () => ({ hasLocationPermission: jest.fn() }));
 jest.mock('@/store/hospitals/places', () => ({ stateAt: jest.fn() }));
 
-const { store, signIn, switchTo, requests } = withServices();
+const { store, signIn, holdBack, switchTo, requests } = withServices();
 
 const nobodys = store.getState().CLIENT_CONSENT_REDUCER;
 const meeting = () => store.getState().CLIENT_CONSENT_REDUCER.MeetingDetails;
@@ -142,11 +142,12 @@ test('a consent on its way is held as it is, and leads nobody on who has been le
   await open();
   await sign('mt');
   const before = meeting();
-  await switchTo('delay', { path: 'GetAppointmentByID', milliseconds: 200 });
+  const letGo = holdBack('GetAppointmentByID');
   await press(next());
   await press(dropDown());
   expect(screen.queryByText('Texas (TX)')).toBeNull();
   await act(async () => goTo('Home'));
+  await letGo();
   await waitFor(() => expect(meeting()).not.toBe(before));
   await act(async () => {});
   expect(route()).toBe('Home');

@@ -26,7 +26,7 @@ jest.mock('@/platform/permissions', () => ({
   requestPermission: jest.fn(),
 }));
 
-const { store, signIn, answer, switchTo, requests } = withServices();
+const { store, signIn, answer, holdBack, switchTo, requests } = withServices();
 
 const room = () => store.getState().VISIT_ROOM_REDUCER;
 const chat = () => store.getState().VIRTUAL_VISIT_CHAT_REDUCER;
@@ -149,15 +149,15 @@ test('a token that could not be had is asked for again by who wants to join', as
 });
 
 test('who joins while the token is on its way enters with it, heard as wished by then', async () => {
-  await switchTo('delay', { path: 'GetClientAppointmentDetails', milliseconds: 2000 });
+  const letGo = holdBack('GetClientAppointmentDetails');
   await open();
   await press(joinNow);
   await press('virtualVisitLandingScreen/mike');
   expect(isInRoom()).toBe(false);
-  await waitFor(() => expect(isInRoom()).toBe(true));
+  await letGo();
+  expect(isInRoom()).toBe(true);
   expect(room().JoinedVisit?.isMicOn).toBe(true);
   expect(await askedForTokens()).toBe(1);
-  await switchTo('delay', { path: 'GetClientAppointmentDetails', milliseconds: 0 });
 });
 
 test('a room that fails or is lost leads back to the preview, and needs a new token', async () => {

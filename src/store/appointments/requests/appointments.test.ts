@@ -16,7 +16,7 @@ import {
   initUpdateVisitManagement,
 } from '.';
 
-const { store, signIn, switchTo, answer, until, requests } = withServices();
+const { store, signIn, holdBack, switchTo, answer, until, requests } = withServices();
 
 const held = () => schedule(store.getState());
 const find = (id: string) => held().APPOINTMENTS?.find((each) => each.AppointmentId === id);
@@ -61,12 +61,13 @@ it('keeps the details that are known, and takes each that comes', async () => {
 
 it('stores details together, and a late one holds back no other', async () => {
   store.dispatch(setNewAppointmentDetails({ appointments: [] }));
-  await switchTo('delay', { path: 'appointmentId=APT-3001', milliseconds: 3000 });
+  const letGo = holdBack('appointmentId=APT-3001');
   const lists = new Set([held().APPOINTMENTS]);
   const stop = store.subscribe(() => lists.add(held().APPOINTMENTS));
   const loaded = load();
   await until(() => find('APT-3003')?.Reasons);
   expect(find('APT-3001')?.Reasons).toBeUndefined();
+  await letGo();
   expect(await loaded).toEqual(['success']);
   stop();
   expect(find('APT-3001')?.Reasons).toBe('Comprehensive exam');
@@ -85,9 +86,10 @@ it('keeps what is known when the list is refused', async () => {
 it('does not take back what was done since the list was asked for', async () => {
   await load();
   await switchTo('next', { path: 'GetUpComingAppointments', body: held().APPOINTMENTS });
-  await switchTo('delay', { path: 'GetUpComingAppointments', milliseconds: 300 });
+  const letGo = holdBack('GetUpComingAppointments');
   const reloaded = load();
   expect(await confirm()).toEqual(['success']);
+  await letGo();
   expect(await reloaded).toEqual(['success']);
   expect(find('APT-3001')?.AppointmentStatusCode).toBe(2);
 });
@@ -106,9 +108,10 @@ const confirm = () =>
 
 it('confirms one appointment in the list as it is by then', async () => {
   await load();
-  await switchTo('delay', { path: 'ConfirmAppointment', milliseconds: 200 });
+  const letGo = holdBack('ConfirmAppointment');
   const confirmed = confirm();
   await answer((on) => cancel('APT-3004', on));
+  await letGo();
   expect(await confirmed).toEqual(['success']);
   expect(find('APT-3004')).toBeUndefined();
   expect(find('APT-3001')).toMatchObject({ AppointmentStatusCode: 2, IsExoticPet: false });

@@ -15,7 +15,7 @@ import {
   initSetAppoitmentTimesForHospital,
 } from '.';
 
-const { store, switchTo, answer, until, requests } = withServices();
+const { store, holdBack, switchTo, answer, until, requests } = withServices();
 
 const sacramento = { Latitude: 38.58, Longitude: -121.49 };
 const reno = { Latitude: 39.53, Longitude: -119.81 };
@@ -95,7 +95,7 @@ it('searches for a booking around its own place, wherever the finder looks meanw
 });
 
 it('forgets an older search that answers late', async () => {
-  await switchTo('delay', { path: `latitude=${sacramento.Latitude}`, milliseconds: 300 });
+  const letGo = holdBack(`latitude=${sacramento.Latitude}`);
   const older = jest.fn();
   store.dispatch(initFetchHospitals({ ...forFinding, onSuccess: older }));
   store.dispatch(setCurrentLocation(reno));
@@ -103,7 +103,7 @@ it('forgets an older search that answers late', async () => {
     await answer((on) => initFetchHospitals({ ...forFinding, onSuccess: on('success') })),
   ).toEqual(['success']);
   const found = ids();
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await letGo();
   expect(ids()).toEqual(found);
   expect(older).not.toHaveBeenCalled();
 });
