@@ -71,7 +71,7 @@ test('a document comes once, and each line tells of its own', async () => {
   expect(progress()).toEqual(['done', 'running', undefined, undefined]);
   expect(openDownloadedPdf).toHaveBeenCalledWith('otr.pdf', 'OTR');
 
-  // What was done before doesn't stand for the next download, which fails.
+  // The next download fails: the mark "done" of the one before must be gone.
   await act(async () => void screen.current.start('OTR', 'may', { find }));
   await act(async () => arrivals.OTR.fail());
   expect(progress()).toEqual([undefined, 'running', undefined, undefined]);

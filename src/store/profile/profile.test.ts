@@ -19,6 +19,7 @@ import {
   initValidateAddress,
   updateClientInfo,
 } from './requests';
+import type { ContactPreferences } from './types';
 
 const { store, signIn, answer, until, requests, switchTo } = withServices();
 
@@ -191,26 +192,25 @@ test('consents are read and stored as a whole', async () => {
       }),
     );
   const [, consents] = await read();
-  const wishes = {
-    ...(consents as object),
-    ConsentEmailToAutomated: false,
-    ConsentSmsToAutomated: true,
-  };
-  const more = { ClientName: 'Maya', UpdatedOn: null };
-  await answer((on) =>
-    initUpdateOptInPreference({
-      ...wishes,
-      ...more,
-      ClientID: clientId(),
-      AccountNumber: '',
-      switched: 'ConsentSmsToAutomated',
-      onApiSuccess: on('success'),
-      onApiError: on('failure'),
-    }),
-  );
-  expect(await read()).toEqual(['success', wishes]);
-  const [{ body }] = await requests('UpdateContactPreferences');
-  expect(body).toEqual({ ...wishes, ClientID: clientId(), AccountNumber: '' });
+  const names = Object.keys(consents as object) as (keyof ContactPreferences)[];
+  for (const switched of names) {
+    const wishes = Object.fromEntries(names.map((name) => [name, name === switched]));
+    const more = { ClientName: 'Maya', UpdatedOn: null };
+    await answer((on) =>
+      initUpdateOptInPreference({
+        ...wishes,
+        ...more,
+        ClientID: clientId(),
+        AccountNumber: '',
+        switched,
+        onApiSuccess: on('success'),
+        onApiError: on('failure'),
+      }),
+    );
+    expect(await read()).toEqual(['success', wishes]);
+    const { body } = (await requests('UpdateContactPreferences')).at(-1)!;
+    expect(body).toEqual({ ...wishes, ClientID: clientId(), AccountNumber: '' });
+  }
 });
 
 test('an address comes back as the post office writes it, or without a suggestion', async () => {
