@@ -36,6 +36,7 @@ export function showToast(
 }
 
 export function hideToast() {
+  clearTimeout(timer);
   shown = undefined;
   draw();
 }
