@@ -1,5 +1,5 @@
 import { handleCalendarEvents } from '@/foundation/device/calendar';
-import { calendarRecord } from '@/foundation/rules/appointments';
+import { calendarRecord, slotCalendarRecord } from '@/foundation/rules/appointments';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { events } from '@/platform/calendar.web';
@@ -226,6 +226,18 @@ describe('a client', () => {
     store.dispatch(changeSent({ kind, request: { url, data } }));
     chooseTime(4);
     expect(await book()).toEqual(['success', asked(4)]);
+  });
+
+  it('is told of another vet only if the visit got one: it stands at the asked time already', async () => {
+    const { PetItem, AppointmentId, SELECTED_SLOT } = schedule(store.getState());
+    const CalendarAppoinmentData = slotCalendarRecord(SELECTED_SLOT, '', '');
+    store.dispatch(
+      startBooking({ PetItem, AppointmentId, CalendarAppoinmentData, isReschedule: true }),
+    );
+    fillWizard();
+    chooseTime(4, { DoctorId: '7' });
+    await switchTo('next', { path: 'ModifyApppointment', body: { ErrorMessage: 'Taken' } });
+    expect(await book()).toEqual(['failed', { status: 200 }, asked(4)]);
   });
 
   it.each([

@@ -5,7 +5,6 @@ import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/r
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { change, isUnsure, type ChangeRequest, type Failure } from '../../api';
 import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
-import type { UpcomingAppointment } from '../../appointments/types';
 import { request } from '../../request';
 import { dropAppointment } from '../../scheduling/slice';
 import {
@@ -15,7 +14,7 @@ import {
   type ScheduleState,
 } from '../../scheduling/state';
 import { bookingRequest, type Booking } from '../bookingRequest';
-import { findBooked, isAsked } from '../findBooked';
+import { findBooked } from '../findBooked';
 import { knownSpecies } from '../knownSpecies';
 import type { BookedVisit, BookingReply, MakeAppointmentRequest } from '../types';
 import { whyGone } from '../whyGone';
@@ -48,7 +47,8 @@ export const initMakeAnAppointment = request(
     // A visit can be moved on from where an earlier try has put it.
     const find = (sent: ChangeRequest) => findBooked(isMoved ? { ...sent, data: body } : sent);
     // A visit that only gets another vet stands at the asked time already: to find it there proves nothing.
-    const isInPlace = isMoved && isAsked(wizard.MOVED_APPOINTMENT as UpcomingAppointment, body);
+    const { startDate } = slotCalendarRecord(wizard.SELECTED_SLOT, '', '');
+    const isInPlace = isMoved && wizard.CalendarAppoinmentData?.startDate === startDate;
     const { data, failure, sent } = yield* change<BookingReply>(
       {
         url: API_URLS[isMoved ? 'MODIFYING_AN_APPOINTMENT' : 'MAKE_AN_APPOINTMENT'],
