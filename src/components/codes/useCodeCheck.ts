@@ -8,8 +8,8 @@ import { initGuestVerification } from '@/store/appointments/requests';
 import { setOTPValidationStatus } from '@/store/scheduling/slice';
 import type { OtpInput } from './OtpInputView';
 
-/** Has the code checked that a guest types into the cells. */
-export function useCodeCheck() {
+/** Has the code checked that a guest types into the cells. The last one may have come although it `isNotSent`. */
+export function useCodeCheck(isNotSent: boolean) {
   const dispatch = useAppDispatch();
   const SecurityCode = useAppSelector((state) => state.SCHEDULE_REDUCER.securityCode);
   const [code, setCode] = useState('');
@@ -31,8 +31,9 @@ export function useCodeCheck() {
           end();
         },
         onFailed(failure) {
-          // Without an answer nobody knows whether the code is right.
-          if (isRefusal(failure)) setCheck('failed');
+          // Without an answer nobody knows whether the code is right, nor without what it is checked with: that
+          // comes with the answer to its sending.
+          if (isRefusal(failure) && !isNotSent) setCheck('failed');
           else showToast(constants.TOAST_MESSAGE, { position: 'top' });
           end();
         },

@@ -29,8 +29,8 @@ export function CodeEntry({ channel }: { channel: Channel }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const email = useAppSelector((state) => state.SCHEDULE_REDUCER.CONTACT_INFO.email);
-  const { field, code, check, isChecking, verify, clear } = useCodeCheck();
-  const { isSending, sendCode } = useCodeRequest();
+  const { isSending, sendCode, hasFailed: isNotSent } = useCodeRequest();
+  const { field, code, check, isChecking, verify, clear } = useCodeCheck(isNotSent);
   const [isResent, setIsResent] = useState(false);
   const { book } = useBooking({
     bookedTag: 'guest_appt_appointmentconfirmed',

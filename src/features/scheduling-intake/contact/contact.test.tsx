@@ -137,6 +137,11 @@ test('a code that could not be sent is not said to be on its way', async () => {
   await press('Send verification code');
   await screen.findAllByText(CODE_NOT_SENT);
   expect(screen.queryByText(/We just texted it/)).toBeNull();
+  // It has come all the same: nobody is told that it is wrong.
+  const letGo = holdBack('VerifySchedulerSecurity');
+  await enterCode('123456');
+  await letGo();
+  expect(screen.queryByText(/That code was incorrect/)).toBeNull();
   await press('Resend code');
   await screen.findByText(CommonTexts.WE_TEXTED_IT_TO_YOU_AGAIN);
 });

@@ -46,7 +46,7 @@ export function VerifyCode({
   onResend,
   onOTPVerified,
 }: VerifyCodeProps) {
-  const { field, code, check, isChecking, verify, clear } = useCodeCheck();
+  const { field, code, check, isChecking, verify, clear } = useCodeCheck(isNotSent);
   const [isResent, setIsResent] = useState(false);
   const { sentTo, sentAgain, verified } = channels[channel];
   useAnnouncement(isResent && sentAgain);
