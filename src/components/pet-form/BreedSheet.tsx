@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IconAssets } from '@/components/assets';
 import { LoadFailure } from '@/components/core/LoadFailure';
+import type { Progress } from '@/components/core/useLoad';
 import { LRVCheckBoxItem } from '@/components/inputs/LRVCheckBoxItem';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { ImageView, TextView, TouchableView } from '@/foundation/primitives';
@@ -17,10 +18,10 @@ const MIXED_BREED = 'Mixed breed (optional)';
 interface BreedSheetProps extends PetSheetState {
   /** The breeds of the pet's species, in the order to show. */
   breeds: BreedRecord[];
-  /** Why there are no breeds. Without a reason they are still on their way. */
-  emptyText?: string;
-  /** Loads the breeds again after a failure. */
-  onRetry?: () => void;
+  /** How far the breeds are. */
+  progress: Progress;
+  /** Loads them again after a failure. */
+  onRetry: () => void;
   /** The name of the breed picked before, or an empty text. */
   chosen: string;
   isMixed: boolean;
@@ -63,7 +64,7 @@ interface BreedListProps extends Omit<BreedSheetProps, keyof PetSheetState> {
 
 function BreedList({
   breeds,
-  emptyText,
+  progress,
   onRetry,
   chosen,
   isMixed,
@@ -144,10 +145,16 @@ function BreedList({
           />
         )}
         ListEmptyComponent={
-          onRetry && breeds.length === 0 ? (
+          breeds.length === 0 && progress === 'failed' ? (
             <LoadFailure what="breeds" message="We couldn’t load the breeds." onRetry={onRetry} />
           ) : (
-            <EmptyList reason={breeds.length > 0 ? CommonTexts.NO_HOSPITAL_AVAILABLE : emptyText} />
+            <EmptyList
+              reason={
+                breeds.length > 0 || progress === 'loaded'
+                  ? CommonTexts.NO_HOSPITAL_AVAILABLE
+                  : undefined
+              }
+            />
           )
         }
       />

@@ -3,7 +3,6 @@ import type { Progress } from '@/components/core/useLoad';
 import { BreedSheet } from '@/components/pet-form/BreedSheet';
 import type { PetSheetState } from '@/components/pet-form/PetSheet';
 import { byAlphabet } from '@/foundation/rules/texts';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { useAppSelector } from '@/store';
 import type { BreedRecord } from '@/store/scheduling/types';
@@ -19,7 +18,7 @@ interface BreedModalProps extends PetSheetState {
 }
 
 /** Asks for the breed of a pet whose species is chosen. */
-export function BreedModal({ speciesId, breed, progress, onRetry, ...sheet }: BreedModalProps) {
+export function BreedModal({ speciesId, breed, ...sheet }: BreedModalProps) {
   const all = useAppSelector((state) => state.ADDPET_REDUCER.BREEDS);
   const breeds = useMemo(
     () =>
@@ -35,8 +34,6 @@ export function BreedModal({ speciesId, breed, progress, onRetry, ...sheet }: Br
       {...sheet}
       onSwipeDownStatus
       breeds={breeds}
-      emptyText={progress === 'loaded' ? CommonTexts.NO_HOSPITAL_AVAILABLE : undefined}
-      onRetry={progress === 'failed' ? onRetry : undefined}
       chosen={breed}
       testIDs={{
         search: tID('addpet/breed/seach'),

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import type { Progress } from '@/components/core/useLoad';
 import { BreedSheet } from '@/components/pet-form/BreedSheet';
 import type { PetSheetState } from '@/components/pet-form/PetSheet';
 import { byAlphabet, convertToSentenceCase } from '@/foundation/rules/texts';
@@ -8,9 +9,11 @@ import type { BreedRecord } from '@/store/scheduling/types';
 interface BreedModalProps extends PetSheetState {
   /** Without a species there are no breeds to choose from. */
   speciesId: number | undefined;
+  /** How far the lists of species and breeds are. */
+  progress: Progress;
+  onRetry: () => void;
   breed: string;
   isMixed: boolean;
-  emptyText: string | undefined;
   onItemClick: (breed: string, isMixed: boolean) => void;
   testID: string;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { IconAssets } from '@/components/assets';
-import { useLoad, type Progress } from '@/components/core/useLoad';
+import { useLoad } from '@/components/core/useLoad';
 import { useForm } from '@/components/forms/useForm';
 import { LRVScheduleList } from '@/components/inputs/LRVScheduleList';
 import { useSheet } from '@/components/overlays/useSheet';
@@ -16,8 +16,6 @@ import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { keepPetDraft, petDraft } from '@/components/wizard/petDraft';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
-import { constants } from '@/foundation/tables/messages';
-import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { TellAboutPetTexts } from '@/foundation/tables/texts/TellAboutPetTexts';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
 import { tID } from '@/foundation/theme/scaling';
@@ -37,11 +35,6 @@ import { OtherSpeciesSheet } from './OtherSpeciesSheet';
 import { SpiecesModal } from './SpiecesModal';
 
 const testID = tID('guestuser/tellaboutpet');
-
-const whyNoBreeds: Partial<Record<Progress, string>> = {
-  loaded: CommonTexts.NO_HOSPITAL_AVAILABLE,
-  failed: constants.TOAST_MESSAGE,
-};
 
 /** Asks a guest about the pet: the second step of a guest's booking. */
 export default function GuestTellAboutPet() {
@@ -101,7 +94,6 @@ export default function GuestTellAboutPet() {
   const pressRow = (itemType: string) => {
     setPressedRow(itemType);
     if (itemType === 'breed' && !values.selectedSpecies) return;
-    if (lists === 'failed') loadLists();
     openSheet(itemType);
   };
 
@@ -188,7 +180,8 @@ export default function GuestTellAboutPet() {
         speciesId={species?.Identity}
         breed={values.breed}
         isMixed={values.isMixedBreed}
-        emptyText={whyNoBreeds[lists]}
+        progress={lists}
+        onRetry={loadLists}
         onItemClick={(breed, isMixedBreed) => answer({ breed, isMixedBreed })}
         testID={testID}
       />
