@@ -15,5 +15,7 @@ export async function openEmergency(show: () => void) {
   if (!position) return;
   const { latitude: Latitude, longitude: Longitude } = position;
   store.dispatch(setCurrentLocation({ Latitude, Longitude }));
-  store.dispatch(initFetchHospitals({ screenName: 'FindNearByLocation', filter: false }));
+  store.dispatch(
+    initFetchHospitals({ screenName: 'FindNearByLocation', filter: false, isQuiet: true }),
+  );
 }

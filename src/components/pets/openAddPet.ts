@@ -7,7 +7,7 @@ import { setScreenForAddNewPetClose, setScreenForAddNewPetDone } from '@/store/s
 /** Opens the form for a new pet, which remembers where its owner came from. */
 export function openAddPet(from: 'Home' | 'WhoAreWeScheduling') {
   fireAnalyticEvent('Create_Your_Pets_Profile');
-  store.dispatch(initSetSpecies());
+  store.dispatch(initSetSpecies({ isQuiet: true }));
   store.dispatch(setScreenForAddNewPetDone(from));
   store.dispatch(setScreenForAddNewPetClose(from));
   goTo('AddPet');

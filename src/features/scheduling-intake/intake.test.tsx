@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { bookActionItem } from '@/components/appointments/bookActionItem';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, type RouteName } from '@/navigation';
+import { setToast } from '@/store/app/appSlice';
 import { setAllPetList, setPetList } from '@/store/home/slice';
 import type { PetItem, RecommendedAppointment } from '@/store/home/types';
 import {
@@ -19,7 +20,7 @@ import WhatsGoingOn from './illness/WhatsGoingOn';
 import NotesForTheVet from './notes/NotesForTheVet';
 import WhyAreYouComingIn from './reasons/WhyAreYouComingIn';
 
-const { store, signIn, switchTo, until } = withServices();
+const { store, signIn, holdBack, switchTo, until } = withServices();
 
 beforeAll(() => signIn());
 beforeEach(() => {
@@ -141,9 +142,13 @@ describe('with a known pet', () => {
     ]);
   });
 
-  test('reasons that didn’t load are asked for again', async () => {
+  test('reasons that didn’t load are asked for again, and missed only where they show', async () => {
+    store.dispatch(setToast({ show: false, message: '' }));
     await switchTo('next', { path: 'GetSchedulerReasons', status: 500, times: 2 });
+    const letGo = holdBack('GetSchedulerReasons');
     await open('WhyAreYouComingIn');
+    await letGo();
+    expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
     await pressAt(reason + 2);
     await pressAt(next);
     await screen.findByText(/^We couldn’t load the reasons/);

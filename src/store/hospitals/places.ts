@@ -69,6 +69,8 @@ async function areasAt({ Latitude, Longitude }: Position): Promise<Area[] | unde
     baseUrl: GOOGLE_API_VALUES.GOOGLE_GEOCODE_API_BASE_URL,
     url: { ...API_URLS.GET_GOOGLE_STATE, METHOD: API_POST_METHODS.GET },
     params: { key, latlng: `${Latitude},${Longitude}` },
+    // Pages do without the name of a place, or have words of their own.
+    isQuiet: true,
   });
   return data?.results;
 }

@@ -53,8 +53,9 @@ export default function AppointmentDetails() {
   useFocusEffect(
     useCallback(() => {
       // Another time is booked with the visit's reasons and type; the first page forgets both lists.
-      dispatch(initSetVisitTypes({ isUserLoggedIn: true }));
-      dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER: store.getState().SCHEDULE_REDUCER }));
+      const { SCHEDULE_REDUCER } = store.getState();
+      dispatch(initSetVisitTypes({ isUserLoggedIn: true, isQuiet: true }));
+      dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER, isQuiet: true }));
     }, [dispatch]),
   );
 

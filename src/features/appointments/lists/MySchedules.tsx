@@ -58,9 +58,9 @@ export default function MySchedules() {
   useFocusEffect(
     useCallback(() => {
       fireAnalyticEvent('Appointments_Coming_Up');
-      dispatch(initSetVisitTypes({ isUserLoggedIn: true }));
+      dispatch(initSetVisitTypes({ isUserLoggedIn: true, isQuiet: true }));
       const { SCHEDULE_REDUCER } = store.getState();
-      dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER }));
+      dispatch(initSetReasonsForVisit({ SCHEDULE_REDUCER, isQuiet: true }));
     }, [dispatch]),
   );
 

@@ -34,7 +34,9 @@ export default function ChatLanding() {
 
   // Loads the hospitals ahead, so that an emergency doesn't wait for them.
   useEffect(() => {
-    dispatch(initFetchHospitals({ screenName: 'FindNearByLocation', filter: false }));
+    dispatch(
+      initFetchHospitals({ screenName: 'FindNearByLocation', filter: false, isQuiet: true }),
+    );
   }, [dispatch]);
 
   useHeaderAction({

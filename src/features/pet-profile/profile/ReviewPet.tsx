@@ -27,7 +27,7 @@ export default function ReviewPet() {
   useEffect(() => {
     fireAnalyticEvent('AddPet_Step3');
     // The next pet needs the list of species anew.
-    dispatch(initSetSpecies());
+    dispatch(initSetSpecies({ isQuiet: true }));
   }, [dispatch]);
 
   return params && 'pet' in params ? (

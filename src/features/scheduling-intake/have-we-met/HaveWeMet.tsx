@@ -81,12 +81,12 @@ export default function HaveWeMet() {
     fireAnalyticEvent('guest_appt_havewemet_step1');
     fireAnalyticEvent('Guest_Appt_Havewemet_No');
     if (isSigningUp) return inviteNewClient();
-    dispatch(initSetBreedsAndSpecies());
+    dispatch(initSetBreedsAndSpecies({ isQuiet: true }));
     const VISIT_HOSPITAL = params?.hospital ?? null;
     // The search begins around the device, unless the hospital was found elsewhere.
     if (!VISIT_HOSPITAL) dispatch(setCurrentLocation(null));
     dispatch(startBooking({ VISIT_HOSPITAL }));
-    dispatch(initSetVisitTypes({ isUserLoggedIn: false }));
+    dispatch(initSetVisitTypes({ isUserLoggedIn: false, isQuiet: true }));
     goTo('GuestTellAboutPet');
   };
 

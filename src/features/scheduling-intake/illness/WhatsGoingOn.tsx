@@ -46,7 +46,7 @@ export default function WhatsGoingOn() {
   const closeTo = useStartingPoint();
   // The list is loaded anew while it shows: ids stay, records don't.
   const [chosenIds, setChosenIds] = useState<number[]>([]);
-  const [progress, loadReasons] = useReasonStep();
+  const [progress, loadReasons] = useReasonStep({ hasReasons: true });
 
   const offered = (type: number) =>
     types.includes(type)

@@ -43,7 +43,7 @@ export default function WhatsGoingOnPreventiveCare() {
   const { sheet: duplicate, openSheet, closeSheet } = useSheet<UpcomingAppointment>();
   const appointments = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENTS);
   const visitType = useAppSelector((state) => state.SCHEDULE_REDUCER.VISIT_TYPE.Text);
-  useReasonStep('WhatsGoingOnPreventiveCareScreen');
+  useReasonStep({ traceName: 'WhatsGoingOnPreventiveCareScreen' });
 
   useHeaderAction(
     stepButtons({

@@ -18,6 +18,8 @@ interface NewSearch extends HospitalSearch {
   /** The list is there, maybe empty; times follow. Without this callback an empty list isn't stored. */
   onSuccess?: () => void;
   onFailed?: () => void;
+  /** Loaded ahead: no page waits for them, and the user hears of no failure. */
+  isQuiet?: boolean;
 }
 
 /** Another day was selected: its times come first. Only times that could not be loaded are asked for. */

@@ -9,6 +9,8 @@ import { orderSpecies } from '../species';
 interface SetSpecies {
   onSuccess?: () => void;
   onFailed?: () => void;
+  /** Loaded ahead: no page waits for them, and the user hears of no failure. */
+  isQuiet?: boolean;
 }
 
 /** Loads the species that a new pet may have. */

@@ -12,6 +12,8 @@ interface ReasonsForVisit {
   SCHEDULE_REDUCER: Pick<ScheduleState, 'VISIT_TYPE'>;
   onSuccess?: () => void;
   onFailure?: () => void;
+  /** Loaded ahead: no page waits for them, and the user hears of no failure. */
+  isQuiet?: boolean;
 }
 
 /** Loads the reasons for a visit, and picks those of the chosen visit type. */

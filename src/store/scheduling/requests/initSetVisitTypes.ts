@@ -8,6 +8,8 @@ import type { VisitTypeRecord } from '../types';
 interface VisitTypes {
   /** Guests see the types in the order of their keys. */
   isUserLoggedIn: boolean;
+  /** Loaded ahead: no page waits for them, and the user hears of no failure. */
+  isQuiet?: boolean;
 }
 
 /** Loads the types of visit. */
