@@ -61,7 +61,9 @@ test('whoever returns to the app sees how far the visit is, unless a message has
   const letGo = holdBack(`GetVisitManagementStatus?appointmentId=${appointmentId}`);
   await comeBack();
   const kiwis = { appointmentId: 'APT-3003' };
-  await answer((on) => initGetVisitManagementStatus({ ...kiwis, onSuccess: on('success') }));
+  await act(async () => {
+    await answer((on) => initGetVisitManagementStatus({ ...kiwis, onSuccess: on('success') }));
+  });
   await letGo();
   expect(screen.getByText('Kiwi is getting care')).toBeVisible();
 
