@@ -30,7 +30,7 @@ export function useFirstSignIn() {
           }
           // A slow sign-in may have been told as a failure before its answer came.
           dispatch(setToast({ show: false, message: '' }));
-          dispatch(initFetchProfile({ clientId: account.clientGUID }));
+          dispatch(initFetchProfile({ clientId: account.clientGUID, isQuiet: true }));
           dispatch(setIsAuthorized(true));
         },
         onFailure(refusal) {

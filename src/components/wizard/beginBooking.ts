@@ -39,7 +39,9 @@ function begin({ petId, apptType, hospital = null, returnTo }: NewBooking) {
   // A booking without an answer that the list shows by now was made: the client wants a new one.
   for (const kind of listedChanges(state)) store.dispatch(changeMade(kind));
   // The visit is booked in the name that the profile holds.
-  if (!USER_PROFILE) store.dispatch(initFetchProfile({ clientId: USER_INFO?.ClientGuid }));
+  if (!USER_PROFILE) {
+    store.dispatch(initFetchProfile({ clientId: USER_INFO?.ClientGuid, isQuiet: true }));
+  }
   const PetItem = HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId) ?? null;
   store.dispatch(
     startBooking({

@@ -28,6 +28,7 @@ const canSave = () => !screen.getByLabelText('Save changes').props.accessibility
 beforeEach(async () => {
   await switchTo('reset');
   await signIn();
+  store.dispatch(setToast({ show: false, message: '' }));
 });
 
 describe('contact information', () => {
@@ -85,11 +86,15 @@ describe('contact information', () => {
     await act(async () => void store.dispatch(setProfile(profile)));
     await type('contactInfo/phoneHomeNumber', '9165550111');
     await switchTo('next', { path: 'GetClient', body: profile });
+    // Nobody hears that the record can't be read anew afterwards.
+    await switchTo('next', { path: 'GetClient', status: 500 });
     await switchTo('requests/clear');
     await press('Save changes');
     await screen.findByLabelText('Saved');
     const [{ body }] = await requests('UpdateClient');
     expect(body).toMatchObject({ WorkPhoneNumber, HomePhoneNumber: '916-555-0111' });
+    await waitFor(async () => expect(await requests('GetClient')).toHaveLength(2));
+    expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
   });
 });
 
@@ -228,7 +233,6 @@ test('consents that are refused on the return to the app stay as they were, and 
     beyond: [],
   });
   await screen.findByLabelText(/^Email Preference/);
-  store.dispatch(setToast({ show: false, message: '' }));
   await switchTo('next', { path: 'GetContactPreferences', status: 500 });
   await comeBack();
   await waitFor(async () =>

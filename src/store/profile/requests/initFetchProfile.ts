@@ -10,6 +10,8 @@ import type { UserProfile } from '../types';
 interface FetchProfile {
   clientId: string | undefined;
   onFailed?: () => void;
+  /** No page waits for the record: the user hears of no failure. */
+  isQuiet?: boolean;
 }
 
 /** Loads the client's record and their hospital. */
