@@ -77,7 +77,7 @@ export function useSignIn({ isRemembered, sensorType, onOldPassword, onLocked, o
       fireAnalyticEvent('Login_Success');
       // Closes the error sheet, which has called a late answer a failure.
       dispatch(setToast({ show: false, message: '' }));
-      dispatch(initFetchProfile({ clientId }));
+      dispatch(initFetchProfile({ clientId, isQuiet: true }));
       if (isRemembered || (BIOMETRIC_AUTH && isKnown)) keepCredentials(credentials);
       else if (!isAnothersPhone) forgetCredentials();
       if (isRemembered || !isAnothersPhone) dispatch(setRememberMe(isRemembered));
@@ -96,15 +96,16 @@ export function useSignIn({ isRemembered, sensorType, onOldPassword, onLocked, o
       });
     };
 
-    const fail = (isLocked = false) => {
+    const fail = (reply?: UserInfo) => {
       fireAnalyticEvent('Login_Failure');
-      if (!isLocked) return setHasFailed(true);
+      // Without a reply nobody knows whether the user's info is right: the error sheet has told of the failure.
+      if (!reply?.IsUserLockedOut) return setHasFailed(!!reply);
       fireAnalyticEvent('Login_Locked');
       onLocked();
     };
 
-    const decide = (reply: UserInfo = {}) => {
-      const { ClientGuid, ValidUser, LoggedinFirstTime, IsUserLockedOut } = reply;
+    const decide = (reply?: UserInfo) => {
+      const { ClientGuid, ValidUser, LoggedinFirstTime, IsUserLockedOut } = reply ?? {};
       end();
       // Whoever didn't wait for the answer isn't signed in, for a guest's booking may be under way.
       const isAwaited = navigation.isFocused() && asked.current === typed;
@@ -121,7 +122,7 @@ export function useSignIn({ isRemembered, sensorType, onOldPassword, onLocked, o
         onOldPassword();
       }
       if (!isAwaited) return;
-      if (!LoggedinFirstTime) return fail(IsUserLockedOut);
+      if (!LoggedinFirstTime) return fail(reply);
       fireAnalyticEvent('login_first_migrated');
       goTo('MigratedUser');
     };
