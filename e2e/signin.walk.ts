@@ -73,22 +73,31 @@ test('a forgotten password is replaced through the mailed link', async ({ page, 
 
   const [mail] = await (await fetch(`${services.url}/testing/outbox`)).json();
   await page.goto(mail.text);
-  await page.getByTestId('Login/ResetPassword/password-input').fill(password);
-  await page.getByTestId('Login/ResetPassword/confirmPassword-input').fill(password);
+  const fillIn = async () => {
+    await page.getByTestId('Login/ResetPassword/password-input').fill(password);
+    await page.getByTestId('Login/ResetPassword/confirmPassword-input').fill(password);
+  };
+  await fillIn();
   expect(page.url()).not.toContain('token');
   await expectAccessible(page);
 
-  for (const refusal of [{ status: 500 }, { body: false }]) {
-    await switchTo(services, 'next', { path: 'SecurityApi/ResetPassword', ...refusal });
+  for (const [answer, words] of [
+    [{ status: 500 }, 'Please try again later.'],
+    [{ body: false }, 'Try with a different password.'],
+  ] as const) {
+    await switchTo(services, 'next', { path: 'SecurityApi/ResetPassword', ...answer });
     await page.getByTestId('Login/ResetPassword/next-btn').click();
-    await expect(page.getByText('Try with a different password.')).toBeVisible();
+    await expect(page.getByText(words)).toBeVisible();
     await expect(page.getByText('Woof.')).toBeHidden();
   }
   await page.getByTestId('Login/ResetPassword/next-btn').click();
   await page.getByRole('button', { name: 'Login', exact: true }).click();
 
-  // The link in the mail counts once.
+  // The link in the mail counts once. Where that can't be learned at first, the new password isn't blamed.
+  await switchTo(services, 'next', { path: 'ValidateResetPasswordToken', status: 500 });
   await page.goto(mail.text);
+  await fillIn();
+  await page.getByTestId('Login/ResetPassword/next-btn').click();
   await expect(page.getByText('Your session has expired.')).toBeVisible();
   await expectAccessible(page);
   await push(page, 'viewhospital', '1201');

@@ -19,13 +19,15 @@ import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { leaveTo, useHeaderAction, type RouteParams } from '@/navigation';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { isRefusal, isUnsure, type Failure } from '@/store/api';
 import { initResetPassword, initValidateToken } from '@/store/signin/requests';
 import { setUpdatePassword } from '@/store/signin/slice';
 import { RecoveryPage } from './RecoveryPage';
 
 const REFUSAL_SHOWS_FOR = 3000;
+
+type Link = 'checked' | 'expired' | 'unknown';
 
 /** Takes a new password from a user who followed the link in our mail. */
 export default function ResetPassword() {
@@ -34,7 +36,7 @@ export default function ResetPassword() {
   const dispatch = useAppDispatch();
   /** The address that the link was mailed to. Unknown when the app was started since. */
   const askedFor = useAppSelector((state) => state.LOGIN_REDUCER.EMAIL_ID);
-  const [link, setLink] = useState<'checking' | 'checked' | 'expired' | 'unknown'>('checking');
+  const [link, setLink] = useState<Link | 'checking'>('checking');
   const [problem, setProblem] = useState('');
   /** The message about the new password, once it is saved. */
   const [success, setSuccess] = useState('');
@@ -53,43 +55,44 @@ export default function ResetPassword() {
   useFocusEffect(
     useCallback(() => {
       let isCurrent = true;
-      const finish = (found: typeof link) => isCurrent && setLink(found);
-      dispatch(
-        initValidateToken({
-          TOKEN: token,
-          onSuccess: (isValid) => finish(isValid ? 'checked' : 'expired'),
-          onFailure: () => finish('unknown'),
-        }),
-      );
+      checkLink(token, (found) => isCurrent && setLink(found));
       return () => {
         isCurrent = false;
         setLink('checking');
       };
-    }, [dispatch, token]),
+    }, [token]),
   );
 
   const [isSending, send] = useSend((end, password: string) => {
     fireAnalyticEvent('Login_Reset_PW_Initiated');
     setProblem('');
-    dispatch(
-      initResetPassword({
-        TOKEN: token,
-        PASSWORD: password,
-        isLinkChecked: link === 'checked',
-        onResetPasswordSuccess(current) {
-          fireAnalyticEvent('Login_Reset_PW_Success');
-          renewPassword({ emailaddress: askedFor, password: current });
-          const isOther = current !== password;
-          const words = isOther ? LoginTexts.RESET_AT_FIRST_TRY : LoginTexts.SUCCESS_MESSAGE;
-          setSuccess(words);
-          end(undefined, words);
-        },
-        onResetPasswordError(failure) {
-          setProblem(wordsFor(failure));
-          end(undefined, wordsFor(failure));
-        },
-      }),
-    );
+    const reset = (isLinkChecked: boolean) =>
+      dispatch(
+        initResetPassword({
+          TOKEN: token,
+          PASSWORD: password,
+          isLinkChecked,
+          onResetPasswordSuccess(current) {
+            fireAnalyticEvent('Login_Reset_PW_Success');
+            renewPassword({ emailaddress: askedFor, password: current });
+            const isOther = current !== password;
+            const words = isOther ? LoginTexts.RESET_AT_FIRST_TRY : LoginTexts.SUCCESS_MESSAGE;
+            setSuccess(words);
+            end(undefined, words);
+          },
+          onResetPasswordError(failure) {
+            setProblem(wordsFor(failure));
+            end(undefined, wordsFor(failure));
+          },
+        }),
+      );
+    if (link === 'checked') return reset(true);
+    // With a link that may have expired, a refusal would blame the new password.
+    checkLink(token, (found) => {
+      setLink(found);
+      if (found === 'expired') end();
+      else reset(found === 'checked');
+    });
   });
 
   // The screen tells about a failure itself; the app's error sheet keeps quiet meanwhile.
@@ -177,6 +180,17 @@ export default function ResetPassword() {
     </RecoveryPage>
   );
 }
+
+/** Asks whether the link still counts. Its page can be used meanwhile, and without the answer. */
+const checkLink = (TOKEN: string, finish: (found: Link) => void) =>
+  store.dispatch(
+    initValidateToken({
+      TOKEN,
+      isQuiet: true,
+      onSuccess: (isValid) => finish(isValid ? 'checked' : 'expired'),
+      onFailure: () => finish('unknown'),
+    }),
+  );
 
 function wordsFor(failure: Failure) {
   if (isRefusal(failure)) return LoginTexts.PASSWORD_REFUSED;

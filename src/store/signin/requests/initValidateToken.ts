@@ -1,5 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { PATIENCE } from '@/platform/timeLimit';
 import { callApi } from '../../api';
 import { request } from '../../request';
 import { decodeToken } from '../resetToken';
@@ -9,6 +10,8 @@ interface ValidateToken {
   TOKEN: string;
   onSuccess: (isValid: boolean) => void;
   onFailure?: () => void;
+  /** The user can go on without the answer, and hears of no failure. */
+  isQuiet?: boolean;
 }
 
 /** Asks whether the link for a new password still counts. */
@@ -18,6 +21,7 @@ export const initValidateToken = request(
     const { data, failure } = yield* callApi<boolean>({
       url: API_URLS.GET_VALIDATE_TOKEN,
       params: { token: decodeToken(TOKEN) },
+      timeLimit: PATIENCE,
     });
     if (failure) return onFailure?.();
     yield* put(setTokenValidity({ TOKEN_VALIDITY: data }));
