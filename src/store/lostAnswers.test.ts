@@ -226,10 +226,13 @@ describe.each([
   });
 });
 
-it.each(changes)('$name once, though the services break down afterwards', async ({ path, send }) => {
-  await switchTo('lose', { path, status: 500 });
-  expect((await answer(send))[0]).toBe('success');
-});
+it.each(changes)(
+  '$name once, though the services break down afterwards',
+  async ({ path, send }) => {
+    await switchTo('lose', { path, status: 500 });
+    expect((await answer(send))[0]).toBe('success');
+  },
+);
 
 it('is told as refused, whatever it is, when the answer is a plain no', async () => {
   expectPrinted('Error adding pet');

@@ -3,7 +3,7 @@ import { constants, UNSURE } from '@/foundation/tables/messages';
 import { SHORT_PATIENCE } from '@/platform/timeLimit';
 import { setToast } from '../app/appSlice';
 import { askFirst } from './askFirst';
-import { callApi, DECLINED, isBreakdown, isDeclined, isUnsure, type Failure } from './callApi';
+import { callApi, DECLINED, isBreakdown, isRefusal, isUnsure, type Failure } from './callApi';
 import { inTurn } from './inTurn';
 import { lookFor, lookForLost, nobodyKnows, type Find, type Outcome } from './lookForTries';
 import {
@@ -26,7 +26,7 @@ interface Settling<T> {
   find?: Find<T>;
   /** Whether a reply says that the change was made. By default each does but a plain `false`. */
   isDone?: (data: T) => boolean;
-  /** The caller has words of its own for such a refusal: no error sheet opens. */
+  /** The caller has words of its own for a refusal: no error sheet opens. */
   isRefusalTold?: boolean;
   /**
    * After which answers `find` isn't called, for it changes something itself or proves too little: after a plain
@@ -110,6 +110,6 @@ function* tell<T>(
   { isQuiet }: ChangeRequest,
   { isRefusalTold, unsure = UNSURE.CHANGE, refused = constants.TOAST_MESSAGE }: Settling<T>,
 ) {
-  if (isQuiet || (isRefusalTold && isDeclined(failure))) return;
+  if (isQuiet || (isRefusalTold && isRefusal(failure))) return;
   yield* put(setToast({ show: true, message: isUnsure(failure) ? unsure : refused }));
 }

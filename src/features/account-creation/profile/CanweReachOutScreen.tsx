@@ -6,15 +6,12 @@ import { useSend } from '@/components/core/useSend';
 import { ConsentSwitch } from '@/components/inputs/ConsentSwitch';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
-import { constants } from '@/foundation/tables/messages';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo, leaveTo, useHeaderAction, type RouteParams } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { initCreateAppPreference } from '@/store/account-creation/requests';
-import { isDeclined } from '@/store/api';
-import { setToast } from '@/store/app/appSlice';
 import { AccountStep } from '../shared/AccountStep';
 
 /** Asks a new user how offers may reach them. */
@@ -59,12 +56,7 @@ export default function CanweReachOutScreen() {
           ...consent,
         },
         onSuccess: () => end(() => goTo('ShareLocation')),
-        onError(failure) {
-          end();
-          // The app's error sheet opens by itself for failed requests, but not for an answer that says no.
-          if (isDeclined(failure))
-            dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
-        },
+        onError: () => end(),
       }),
     );
   });

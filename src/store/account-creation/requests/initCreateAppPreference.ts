@@ -36,7 +36,6 @@ export const initCreateAppPreference = request(
     const { failure } = yield* change<boolean>(preferences, {
       find: sendAgain,
       isDone: Boolean,
-      isRefusalTold: true,
       finalAnswer: 'no',
       unsure: UNSURE.PREFERENCES,
     });
