@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { initFetchPetList } from '@/store/home/requests';
 import { useFreshPets } from './useFreshPets';
 
-/** How far the client's pets are, on pages that show what Home has loaded, unless that `lacksOne`. */
+/** How far the client's pets are. They are loaded unless another page has done so, or if their list `lacksOne`. */
 export function usePetList({ lacksOne = false } = {}): [Progress, () => void] {
   const dispatch = useAppDispatch();
   const clientId = useAppSelector((state) => state.PERSIST_REDUCER.USER_INFO?.ClientGuid);
@@ -16,7 +16,7 @@ export function usePetList({ lacksOne = false } = {}): [Progress, () => void] {
   });
   useFreshPets();
 
-  // Home may have failed to load the pets: an empty list doesn't mean that there are none.
+  // Another page may have failed to load the pets: an empty list doesn't mean that there are none.
   const isAsked = useRef(false);
   useEffect(() => {
     if (isAsked.current || isLoading || isKnown) return;

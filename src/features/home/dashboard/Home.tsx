@@ -14,7 +14,7 @@ import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { openEmergency } from '@/components/emergency/openEmergency';
 import { useOwnHospital } from '@/components/hospitals/useOwnHospital';
 import { useSheet } from '@/components/overlays/useSheet';
-import { useFreshPets } from '@/components/pets/useFreshPets';
+import { usePetList } from '@/components/pets/usePetList';
 import { beginBooking } from '@/components/wizard/beginBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { isBookedByPhone } from '@/foundation/rules/actionItems';
@@ -26,7 +26,7 @@ import { goTo, isBookingOpen } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setBiometricsConfirmed } from '@/store/app/persistSlice';
 import { initSetAppointments } from '@/store/appointments/requests';
-import { initFetchPetList, initGetRecommendedAppointments } from '@/store/home/requests';
+import { initGetRecommendedAppointments } from '@/store/home/requests';
 import { setCareTalkNowInfo } from '@/store/home/slice';
 import type { RecommendedAppointment } from '@/store/home/types';
 import { resetMyPet } from '@/store/records/slice';
@@ -56,9 +56,7 @@ export default function Home() {
   const { sheet, openSheet, closeSheet } = useSheet<
     'emergency' | 'actionItems' | 'biometrics' | RecommendedAppointment
   >();
-  const [pets, loadPets] = useLoad((onSuccess, onFailed) => {
-    dispatch(initFetchPetList({ clientId, userId, onSuccess, onFailed }));
-  });
+  const [pets, loadPets] = usePetList();
   const [actionItems, loadActionItems] = useLoad((onSuccess, onFailed) => {
     dispatch(initGetRecommendedAppointments({ clientId, userId, onSuccess, onFailed }));
   });
@@ -68,16 +66,14 @@ export default function Home() {
   const paddingBottom = useLowerEdge();
   useReportCards();
   useFresh(loadVisits, clientId !== undefined);
-  // Pets and items are loaded anew on the return to the app, but not on the way back from a pet.
-  useFreshPets();
+  // Like the pets, the items are loaded anew on the return to the app, but not on the way back from a pet.
   useFresh(loadActionItems, false);
   useCatchUp(loadPets, loadActionItems);
 
   useEffect(() => {
-    const { PetList, recommendedAppointments } = store.getState().HOME_REDUCER;
-    if (clientId && PetList.length === 0) loadPets();
+    const { recommendedAppointments } = store.getState().HOME_REDUCER;
     if (clientId && recommendedAppointments.length === 0) loadActionItems();
-  }, [clientId, loadPets, loadActionItems]);
+  }, [clientId, loadActionItems]);
 
   useFocusEffect(
     useCallback(() => {
