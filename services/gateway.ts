@@ -64,6 +64,7 @@ export const obeySwitches =
     const broken = takeFrom(state.switches.lines, address);
     if (broken?.after) setTimeout(next, broken.after);
     else if (broken?.arrives !== false) await next();
+    else state.switches.swallowed.push(next);
     if (!broken) return;
     if (broken.status) {
       c.res = new Response('The service takes too long.', { status: broken.status });

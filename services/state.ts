@@ -46,6 +46,8 @@ export interface Switches {
   delays: Map<string, number>;
   replies: PreparedReply[];
   lines: BrokenLine[];
+  /** Carries out the requests that never arrived. */
+  swallowed: (() => Promise<void>)[];
 }
 
 export interface LoggedRequest {
@@ -103,5 +105,6 @@ export const createState = (sessions: UserInfo[] = []): State => ({
     delays: new Map(),
     replies: [],
     lines: [],
+    swallowed: [],
   },
 });

@@ -47,6 +47,10 @@ export function testingApi(state: State): Endpoints {
       state.switches.lines.push(await c.req.json<BrokenLine>());
       return done;
     },
+    'POST arrive': async () => {
+      for (const carryOut of state.switches.swallowed.splice(0)) await carryOut();
+      return done;
+    },
     'POST upgrade': async (c) => {
       state.switches.upgrade = (await c.req.json<{ type: Switches['upgrade'] }>()).type;
       return done;
