@@ -251,11 +251,10 @@ it('finds a password that an earlier try has changed, though the services refuse
 });
 
 /** How two tries of each change end on a broken line, and how often the request went out. */
-async function tryTwice(group: Change[], line: object) {
-  for (const { path } of group) await switchTo('lose', { path, ...line });
+async function tryTwice(group: Change[], isFirstLate: boolean) {
+  for (const { path } of group) await switchTo('lose', { path, arrives: false });
   const first = await Promise.all(group.map(({ send }) => answer(send)));
-  // By then the services have done what they are going to do.
-  await new Promise((resolve) => setTimeout(resolve, 2500));
+  if (isFirstLate) await switchTo('arrive');
   const second = await Promise.all(group.map(({ send }) => answer(send)));
   const sent = await requests();
   return group.map(({ name, path }, index) => ({
@@ -267,14 +266,14 @@ async function tryTwice(group: Change[], line: object) {
 }
 
 it.each([
-  ['once, though it was done five seconds after the cut', { after: 5000 }, 1],
-  ['again, when the first try never arrived', { arrives: false }, 2],
-])('with the next try each goes out %s', async (_, line, sent) => {
+  ['once, though the first try was done late', true, 1],
+  ['again, when the first try never arrived', false, 2],
+])('with the next try each goes out %s', async (_, isFirstLate, sent) => {
   expectPrinted('Error adding pet');
   // Apart, because deleting the account ends all other requests.
   const ends = [
-    ...(await tryTwice(changes.slice(0, -1), line)),
-    ...(await tryTwice(changes.slice(-1), line)),
+    ...(await tryTwice(changes.slice(0, -1), isFirstLate)),
+    ...(await tryTwice(changes.slice(-1), isFirstLate)),
   ];
   expect(ends).toEqual(
     changes.map(({ name }) => ({ name, first: 'failed', second: 'success', sent })),
