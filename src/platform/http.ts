@@ -13,6 +13,8 @@ interface HttpRequest {
   isChange?: boolean;
   /** Told to the hooks: the caller itself tells the user of a refusal. */
   isQuiet?: boolean;
+  /** The app goes on without an answer: the hooks hear of no failure. */
+  isOptional?: boolean;
   /** In milliseconds: an answer that takes longer counts as none. */
   timeLimit?: number;
 }
@@ -64,6 +66,7 @@ export async function send({
   body,
   isChange,
   isQuiet,
+  isOptional,
   timeLimit,
 }: HttpRequest): Promise<HttpReply> {
   // An empty base would reach the page's own server, which answers 200 with a page.
@@ -88,7 +91,9 @@ export async function send({
 
   if (GIVEN_UP.includes(reply.status)) throw noAnswer();
   if (reply.status >= 200 && reply.status < 300) return reply;
-  for (const hook of failureHooks) await hook(reply.status, reply.data, { isChange, isQuiet });
+  if (!isOptional) {
+    for (const hook of failureHooks) await hook(reply.status, reply.data, { isChange, isQuiet });
+  }
   throw new HttpError({
     status: reply.status,
     message: `Request failed with status code ${reply.status}`,
@@ -124,7 +129,9 @@ async function exchange(
 function parsed(text: string): unknown {
   try {
     return JSON.parse(text);
-  } catch {
+  } catch (error) {
+    // When the line breaks in the middle of an answer, Android gives what has come, and no failure.
+    if (/^[[{"]/.test(text)) throw error;
     return text;
   }
 }

@@ -1,5 +1,4 @@
 import { send } from './http';
-import { withTimeLimit } from './timeLimit';
 
 /** The one address that the app knows by itself. */
 const FUNCTIONS_URL = process.env.EXPO_PUBLIC_FUNCTIONS_URL ?? 'http://localhost:4100/functions';
@@ -11,7 +10,13 @@ const TIME_LIMIT = 10_000;
 
 /** Calls a function of the chain's cloud; fails when no answer comes in time. */
 export async function callFunction<T>(name: string, data: object): Promise<{ data: T }> {
-  const call = send({ base: FUNCTIONS_URL, path: name, method: 'POST', body: { data } });
-  const reply = await withTimeLimit(call, TIME_LIMIT, `No answer from ${name}`);
+  const reply = await send({
+    base: FUNCTIONS_URL,
+    path: name,
+    method: 'POST',
+    body: { data },
+    isOptional: true,
+    timeLimit: TIME_LIMIT,
+  });
   return { data: (reply.data as { result: T }).result };
 }

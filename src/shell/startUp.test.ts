@@ -5,8 +5,11 @@ import { startUp } from './startUp';
 jest.mock('@/platform/remoteFunctions', () => ({ callFunction: jest.fn() }));
 jest.mock('@/foundation/theme/fonts', () => ({ loadFonts: async () => undefined }));
 
-test('without any configuration the app can’t go on', async () => {
-  jest.mocked(callFunction).mockRejectedValue(new Error('offline'));
+test.each([
+  ['without any configuration', () => Promise.reject(new Error('offline'))],
+  ['with an empty one', async () => ({ data: {} })],
+])('%s the app can’t go on', async (_, answer) => {
+  jest.mocked(callFunction).mockImplementation(answer);
   await expect(startUp()).resolves.toBe(false);
 });
 

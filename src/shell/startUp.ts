@@ -46,12 +46,15 @@ async function configure() {
   );
 }
 
-/** Without an answer the configuration of an earlier launch serves. */
+/**
+ * Without an answer the configuration of an earlier launch serves. One without addresses is no answer: it would
+ * be kept for good.
+ */
 async function fetchConfiguration() {
   const name = IS_NON_PROD_RELEASE ? 'appConfigNonProd' : 'appConfig';
   const request = callFunction<AppConfig>(name, { platform: platformName, appVersion: version });
   return request.then(
-    ({ data }) => data,
+    ({ data }) => (data?.api ? data : null),
     () => null,
   );
 }

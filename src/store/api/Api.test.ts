@@ -2,6 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { constants, INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/messages';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
+import { callFunction } from '@/platform/remoteFunctions';
 import { withServices } from '@/testing/withServices';
 import { clientIds } from '../../../services/data/accounts';
 import { setIsTestingServer, setToast } from '../app/appSlice';
@@ -156,6 +157,18 @@ test('a request that nobody waits for any more leaves the line to others', async
   expect(fetching.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
   fetching.mockRestore();
   await switchTo('delay', { path: 'GetHospitalinfo', milliseconds: 0 });
+});
+
+test('half an answer is none', async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('{"Preferr'));
+  expect(await Api(search)).toMatchObject({ status: null });
+});
+
+test('a function of the cloud that fails opens no error sheet, and begins no maintenance', async () => {
+  const reply = new Response('The dog ate our website', { status: 503 });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(reply);
+  await expect(callFunction('appUpgrade', {})).rejects.toThrow('503');
+  expect(app()).toMatchObject({ SHOW_TOAST: false, APP_IS_UNDER_MAINTENANCE: false });
 });
 
 test('maintenance signs out, and only an answer of the services ends it', async () => {
