@@ -150,13 +150,20 @@ test('without any reply the app says so, and the caller gets no data', async () 
   expect(app()).toMatchObject({ SHOW_TOAST: true, TOAST_MESSAGE });
 });
 
-test('a request that nobody waits for any more leaves the line to others', async () => {
-  await switchTo('delay', { path: 'GetHospitalinfo', milliseconds: 1000 });
-  const fetching = jest.spyOn(globalThis, 'fetch');
-  expect(await Api({ ...search, isQuiet: true, timeLimit: 100 })).toMatchObject({ status: null });
-  expect(fetching.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
-  fetching.mockRestore();
-  await switchTo('delay', { path: 'GetHospitalinfo', milliseconds: 0 });
+test.each([
+  ['a question', 20, {}],
+  ['a change', 60, { isChange: true }],
+])('%s that isn’t answered leaves the line to others after %i seconds', async (_, limit, more) => {
+  jest.useFakeTimers();
+  const fetching = jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(new Promise(() => {}));
+  const reply = Api({ ...search, ...more, isQuiet: true });
+  const isGivenUp = () => fetching.mock.lastCall?.[1]?.signal?.aborted;
+  await jest.advanceTimersByTimeAsync(limit * 1000 - 1);
+  expect(isGivenUp()).toBe(false);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(isGivenUp()).toBe(true);
+  expect(await reply).toMatchObject({ status: null });
+  jest.useRealTimers();
 });
 
 test('half an answer is none', async () => {

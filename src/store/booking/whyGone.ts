@@ -1,6 +1,5 @@
 import { put } from 'typed-redux-saga';
 import { calendarRecord, goneText } from '@/foundation/rules/appointments';
-import { PATIENCE } from '@/platform/timeLimit';
 import { askForAppointments } from '../appointments/loadAppointments';
 import { dropAppointment } from '../scheduling/slice';
 import type { ScheduleState } from '../scheduling/state';
@@ -14,7 +13,7 @@ export function* whyGone(
   clientId: string | undefined,
 ) {
   // The client waits for these words: the list alone is enough, without the details of each visit.
-  const visits = yield* askForAppointments(clientId, { isQuiet: true, timeLimit: PATIENCE });
+  const visits = yield* askForAppointments(clientId, { isQuiet: true });
   if (!visits) return undefined;
   const visit = visits.find((each) => each.AppointmentId === AppointmentId);
   if (!visit) yield* put(dropAppointment(AppointmentId));

@@ -1,6 +1,5 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { PATIENCE } from '@/platform/timeLimit';
 import { callApi } from '../../api';
 import { request } from '../../request';
 import { setAppIsUnderMaintenance, setIsTestingServer } from '../appSlice';
@@ -17,7 +16,6 @@ export const initTestServer = request(
     const { failure } = yield* callApi({
       url: API_URLS.GET_HOSPITAL_INFO,
       params: { latitude, longitude },
-      timeLimit: PATIENCE,
     });
     yield* put(setAppIsUnderMaintenance(failure !== undefined));
     yield* put(setIsTestingServer(false));

@@ -1,6 +1,5 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { PATIENCE } from '@/platform/timeLimit';
 import { callApi } from '../../api';
 import { request } from '../../request';
 import { decodeToken } from '../resetToken';
@@ -21,7 +20,6 @@ export const initValidateToken = request(
     const { data, failure } = yield* callApi<boolean>({
       url: API_URLS.GET_VALIDATE_TOKEN,
       params: { token: decodeToken(TOKEN) },
-      timeLimit: PATIENCE,
     });
     if (failure) return onFailure?.();
     yield* put(setTokenValidity({ TOKEN_VALIDITY: data }));
