@@ -273,13 +273,15 @@ test('yet another password is set, though the one before had come through unhear
 const { password } = signIns.maya;
 
 test.each([
-  ['the new one isn’t tried while the old one is right', password, [password, password, password]],
+  ['the new one isn’t tried while the old one is right', password, Array(5).fill(password)],
   ['none is tried twice', 'wrong', ['wrong', 'N3w#Paws&1']],
 ])('wrong passwords lock the account: when a change got lost, %s', async (_, typed, tried) => {
   await loadProfile();
   await switchTo('requests/clear');
   await switchTo('lose', { path: 'ChangePassword', arrives: false });
   expect(await change(typed)).toEqual(['failure', { status: null }]);
+  await switchTo('next', { path: 'ChangePassword', status: 500 });
+  expect(await change(typed)).toMatchObject(['failure', { status: 500 }]);
   const signInTries = (await requests('validateUser')).map(({ body }) => body);
   expect(signInTries).toEqual(tried.map((Password) => expect.objectContaining({ Password })));
 });

@@ -21,6 +21,9 @@ interface ChangePassword extends Passwords {
   onChangePasswordError: (failure: Failure) => void;
 }
 
+/** The last try whose old password proved to be mistyped: looking for the same one again would lock the account. */
+let mistyped = '';
+
 /** Changes the password of the online account. */
 export const initChangePassword = request(
   'MY_PETS_SETTINGS_REDUCER/initChangePassword',
@@ -42,6 +45,8 @@ export const initChangePassword = request(
 
     function* find({ data }: ChangeRequest) {
       const { OldPassword, NewPassword } = data as Passwords;
+      const tried = JSON.stringify(data);
+      if (tried === mistyped) return 'not done';
       // The old password first: it is right as long as nothing was changed.
       const isUnchanged = yield* opens(OldPassword);
       if (isUnchanged) return 'not done';
@@ -50,6 +55,7 @@ export const initChangePassword = request(
       if (isTaken && NewPassword === passwords.NewPassword) return { data: true };
       // An earlier try has changed the password, and now the client wants yet another one.
       if (isTaken) passwords.OldPassword = NewPassword;
+      else mistyped = tried;
       return 'not done';
     }
 
