@@ -156,11 +156,14 @@ test('four failed checks lock registration, whichever way back is taken', async 
   jest.mocked(Date.now).mockRestore();
 });
 
-test('a lost connection is no failed check, and a passed one forgives the others', async () => {
+test.each([
+  ['a lost connection', loseNextAnswer],
+  ['a breakdown', () => switchTo('next', { path: 'ValidateclientDetails', status: 500 })],
+])('%s is no failed check, and a passed one forgives the others', async (_, fail) => {
   store.dispatch(setIncorrectAccountCreateAttempts({ numberOfAttempts: 3 }));
   await openCheck();
   await answer(newcomer.petName);
-  loseNextAnswer();
+  await fail();
   await press('Continue');
   await waitFor(() => expect(isToldByApp()).toBe(true));
   await screen.findByText('Continue');
