@@ -99,11 +99,13 @@ describe('a guest', () => {
       ClientFirstName: 'Ana',
       EmailOptIn: true,
       SMSOptIn: false,
+      PhoneOptIn: false,
     });
     expect(body.Appointments[0]).toMatchObject({
       AppointmentId: '',
       AppointmentReasonId: '18',
       AppointmentStartTimeUnix: start / 1000,
+      AppointmentEndTimeUnix: start / 1000 + 30 * 60,
       AppointmentStartTimeIso: '2031-03-04T09:30:00',
       AppointmentEndTimeIso: '2031-03-04T10:00:00',
       HospitalTimezoneOffset: '-08:00',
@@ -263,7 +265,12 @@ describe('a client', () => {
     fillWizard();
     expect(await book()).toEqual(['success', expect.anything()]);
     const { Appointments, ...client } = await lastBooking();
-    expect(client).toMatchObject({ ClientFirstName: 'Maya', EmailOptIn: false });
+    const { AppointmentClientID } = petOf('Mochi');
+    expect(client).toMatchObject({
+      ClientFirstName: 'Maya',
+      AppointmentClientID,
+      EmailOptIn: false,
+    });
     expect(client).not.toHaveProperty('SMSOptIn');
     expect(Appointments[0]).toMatchObject({
       AppointmentId: '',
