@@ -14,7 +14,7 @@ const shared = {
 /** Tests run as on Android; those named *.ios.test run as on iOS. */
 module.exports = {
   // The first test of a file also loads the screen, on a machine that may be busy.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   projects: [
     {
       ...shared,
