@@ -287,7 +287,12 @@ test.each([
 });
 
 test('a password changes only for who knows the old one; a deleted account is gone', async () => {
+  store.dispatch(setToast({ show: false, message: '' }));
   expect(await change('wrong')).toEqual(['failure', { status: 200 }]);
+  await switchTo('next', { path: 'ChangePassword', status: 400 });
+  expect(await change('wrong')).toMatchObject(['failure', { status: 400 }]);
+  // The page has words of its own for a refusal.
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
   expect(await change(signIns.maya.password)).toEqual(['success']);
 
   const remove: Parameters<typeof answer>[0] = (on) =>
