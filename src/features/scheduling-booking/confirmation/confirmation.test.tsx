@@ -114,6 +114,16 @@ test('a guest whose cancel gets no answer is told to ask the hospital, also at t
   await screen.findByText(UNSURE.CANCELLATION);
 });
 
+test('a guest whose visit the services may have cancelled is told so, also when they refuse the next try', async () => {
+  await open();
+  await press(tID('schedule/steps/youareallset/cancel-btn'));
+  await switchTo('next', { path: 'CancelApppointment', status: 500 });
+  for (let press = 0; press < 2; press++) {
+    await press(tID(yes));
+    await screen.findByText(UNSURE.CANCELLATION);
+  }
+});
+
 test('a guest who has left finds the visit again when it could not be cancelled', async () => {
   await open();
   await press(tID('schedule/steps/youareallset/cancel-btn'));

@@ -36,9 +36,9 @@ export const initCancelAppointment = request(
       },
       {
         of: appointmentID,
-        isOnce: true,
-        // A guest has no list of visits.
-        find: clientId ? () => findCancelled(clientId, appointmentID) : undefined,
+        find: () => findCancelled(clientId, appointmentID),
+        // A guest has no list of visits that could tell more than a no.
+        finalAnswer: clientId ? undefined : 'no',
         isDone: (reply) => reply?.ErrorCode === 200,
       },
     );
@@ -49,7 +49,7 @@ export const initCancelAppointment = request(
   },
 );
 
-function* findCancelled(clientId: string, id: string) {
+function* findCancelled(clientId: string | undefined, id: string) {
   const visits = yield* askForAppointments(clientId);
   if (!visits) return 'unknown';
   const isListed = visits.some(({ AppointmentId }) => AppointmentId === id);
