@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { toFileName } from './fileName';
 import { HttpError } from './http';
+import { isPdf } from './isPdf';
 import { notStored } from './notStored';
 import { isOwnPdf } from './ownPdf';
 
@@ -66,10 +67,13 @@ export function removeSavedPdfs(): void {
 /** A refused or broken download leaves nothing behind. */
 async function download(address: string, file: File, headers?: Headers): Promise<File> {
   try {
-    await File.downloadFileAsync(address, file, {
+    // On Android `downloadFileAsync` would give up after ten seconds: writing years of records can take longer.
+    await File.createDownloadTask(address, file, {
       headers: { ...notStored, ...headers },
-      idempotent: true,
-    });
+      // In the background an iPhone would try for days.
+      sessionType: 'foreground',
+    }).downloadAsync();
+    if (!isPdf(await file.bytes())) throw new Error('No PDF came');
     return file;
   } catch (error) {
     removeDocument(file.uri);
@@ -80,6 +84,6 @@ async function download(address: string, file: File, headers?: Headers): Promise
 /** Only the text of the failure names the status. */
 function refusalOf(error: unknown) {
   const message = String(error);
-  const [, status] = /response has status:? (\d+)/.exec(message) ?? [];
+  const [, status] = /HTTP (\d+)/.exec(message) ?? [];
   return status && new HttpError({ status: Number(status), message });
 }

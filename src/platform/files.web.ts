@@ -1,5 +1,6 @@
 import { toFileName } from './fileName';
 import { HttpError } from './http';
+import { isPdf } from './isPdf';
 
 type Headers = Record<string, string>;
 
@@ -51,5 +52,7 @@ async function download(address: string, headers?: Headers): Promise<string> {
   const reply = await fetch(address, { headers, cache: 'no-store', signal });
   const { status } = reply;
   if (status !== 200) throw new HttpError({ status, message: `No document: status ${status}` });
-  return URL.createObjectURL(await reply.blob());
+  const document = await reply.blob();
+  if (!isPdf(new Uint8Array(await document.arrayBuffer()))) throw new Error('No PDF came');
+  return URL.createObjectURL(document);
 }

@@ -56,15 +56,13 @@ export function fileModule(clock: Clock, line: Line, { files }: Memory) {
     }
   }
 
-  async function downloadFileAsync(
-    address: string,
-    file: Entry,
-    { headers }: { headers?: Record<string, string> } = {},
-  ) {
-    const reply = await line.send(address, { headers });
-    if (!reply.ok) throw new Error(`response has status: ${reply.status}`);
-    files.set(file.uri, await clock.waitFor(reply.text()));
-    return file.uri;
+  class FileSystemDownloadTask extends SharedObject {
+    async start(address: string, file: Entry, { headers }: { headers?: Record<string, string> }) {
+      const reply = await line.send(address, { headers });
+      if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
+      files.set(file.uri, await clock.waitFor(reply.text()));
+      return file.uri;
+    }
   }
 
   return {
@@ -72,6 +70,6 @@ export function fileModule(clock: Clock, line: Line, { files }: Memory) {
     documentDirectory: 'file:///documents',
     FileSystemFile,
     FileSystemDirectory,
-    downloadFileAsync,
+    FileSystemDownloadTask,
   };
 }

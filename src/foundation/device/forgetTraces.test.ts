@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { File, Paths, type DownloadTask } from 'expo-file-system';
 import { dismissAllNotificationsAsync } from 'expo-notifications';
 import { fetchDocument, saveDocument } from '@/platform/files';
 import { forgetTraces } from './forgetTraces';
@@ -10,10 +10,12 @@ jest.mock('expo-notifications', () => ({
 
 test('documents and messages in the tray go, the app’s other files stay', async () => {
   const put = (place: unknown) => {
-    (place as File).write('');
+    (place as File).write('%PDF-1.7');
     return place as File;
   };
-  jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (_, place) => put(place));
+  jest
+    .spyOn(File, 'createDownloadTask')
+    .mockImplementation((_, place) => ({ downloadAsync: async () => put(place) }) as DownloadTask);
   const files = [
     new File(await saveDocument('https://x.example', 'Rex report.pdf')),
     new File(await fetchDocument('https://x.example', 'Rex report.pdf')),
