@@ -56,6 +56,7 @@ const WRITTEN = [
   [APP_DELEGATE, 'diskCapacity: 0', 'iOS writes the replies of the services to disk'],
   [INFO, 'UIApplicationSceneManifest', 'iOS 27 ends the app at its start if Xcode 27 has built it'],
   [MAIN_ACTIVITY, 'LAUNCHED_FROM_HISTORY', 'Android opens a used link again from "Recents"'],
+  [MAIN_APPLICATION, 'readTimeout(60', 'Android loads no more pictures once some never came'],
   [MAIN_APPLICATION, 'isOneShot() = true', 'Android sends a change twice when the line closes'],
   [MANIFEST, '|density|fontScale|', 'Android closes all pages when a phone is unfolded'],
 ] as const;

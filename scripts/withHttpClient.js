@@ -5,6 +5,8 @@ const START = '    loadReactNative(this)\n';
 /**
  * When the line closes before the answer, Android's HTTP client sends the request once more: two pets, two
  * visits. A body marked "one shot" is never sent again, and the app finds out what was done.
+ *
+ * And the client would wait for ever. It loads five pictures at a time: if none of them came, no other would.
  */
 module.exports = (config) =>
   withMainApplication(config, (project) => {
@@ -13,7 +15,8 @@ module.exports = (config) =>
       START,
       (start) => `    val http = com.facebook.react.modules.network.OkHttpClientProvider
     http.setOkHttpClientFactory {
-      http.createClientBuilder().addInterceptor { chain ->
+      val builder = http.createClientBuilder().readTimeout(60, java.util.concurrent.TimeUnit.SECONDS)
+      builder.addInterceptor { chain ->
         val request = chain.request()
         val sentOnce = request.body?.let { body ->
           object : okhttp3.RequestBody() {
