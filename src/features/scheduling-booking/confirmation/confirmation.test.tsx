@@ -103,26 +103,22 @@ test('a refused cancel is told and changes nothing; the next one forgets the vis
   expect(route()).toBe('Login');
 });
 
-test('a guest whose cancel gets no answer is told to ask the hospital, also at the next press', async () => {
-  await open();
-  await press(tID('schedule/steps/youareallset/cancel-btn'));
-  await switchTo('lose', { path: 'CancelApppointment' });
-  await press(tID(yes));
-  await screen.findByText(UNSURE.CANCELLATION);
-  // By now there is nothing left to cancel.
-  await press(tID(yes));
-  await screen.findByText(UNSURE.CANCELLATION);
-});
-
-test('a guest whose visit the services may have cancelled is told so, also when they refuse the next try', async () => {
-  await open();
-  await press(tID('schedule/steps/youareallset/cancel-btn'));
-  await switchTo('next', { path: 'CancelApppointment', status: 500 });
-  for (let press = 0; press < 2; press++) {
+test.each([
+  ['gets no answer', {}],
+  ['is answered by services that broke down', { status: 500 }],
+])(
+  'a guest whose cancel %s is told to ask the hospital, also at the next press',
+  async (_, line) => {
+    await open();
+    await press(tID('schedule/steps/youareallset/cancel-btn'));
+    await switchTo('lose', { path: 'CancelApppointment', ...line });
     await press(tID(yes));
     await screen.findByText(UNSURE.CANCELLATION);
-  }
-});
+    // By now there is nothing left to cancel.
+    await press(tID(yes));
+    await screen.findByText(UNSURE.CANCELLATION);
+  },
+);
 
 test('a guest who has left finds the visit again when it could not be cancelled', async () => {
   await open();
