@@ -14,7 +14,7 @@ export const UNSURE = {
     'The connection was lost, so your appointment may already be cancelled. Please call the hospital to make sure.',
   PET: 'The connection was lost, so your pet may already have been added. Please try again: we’ll check before we add another one.',
   PHOTO:
-    'The connection was lost, so the photo may not have been saved. Please check your pet’s page.',
+    'The photo may not have been saved. If it’s missing on your pet’s page, please add it there again.',
   CHECK_IN:
     'The connection was lost, so your answers may not have arrived. Please send them again.',
   MAIL: 'The connection was lost, so the email may be on its way. Please check your inbox before you try again.',
@@ -27,9 +27,6 @@ export const UNSURE = {
   DELETION:
     'The connection was lost, so your online account may already have been deleted. If so, you will be signed out.',
 } as const;
-
-/** The services have refused a photo. A new pet is added all the same. */
-export const PHOTO_REFUSED = 'The photo wasn’t saved. Please add it again on your pet’s page.';
 
 /** What a message tells beyond the headline of the error sheet, and the offline page. */
 export const adviceOf = (message: string) =>

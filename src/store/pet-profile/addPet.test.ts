@@ -1,6 +1,6 @@
 import { NO_ANSWERS, type NewPet } from '@/components/pet-form/petFacts';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { PHOTO_REFUSED } from '@/foundation/tables/messages';
+import { UNSURE } from '@/foundation/tables/messages';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { species } from '../../../services/data/species';
@@ -78,7 +78,7 @@ test('a new pet is added once, as it was first described, and gets a photo', asy
   await switchTo('next', { path: 'UploadPetImage', status: 500 });
   expect(await upload()).toEqual(['failure']);
   expect(store.getState().ADDPET_REDUCER.UPLOADED_PHOTO_URL).toBe(UPLOADED_PHOTO_URL);
-  expect(store.getState().APP_REDUCER.TOAST_MESSAGE).toBe(PHOTO_REFUSED);
+  expect(store.getState().APP_REDUCER.TOAST_MESSAGE).toBe(UNSURE.PHOTO);
 });
 
 test('two pets may have one name, though the answer to the first one was lost', async () => {

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { PHOTO_REFUSED, UNSURE } from '@/foundation/tables/messages';
+import { UNSURE } from '@/foundation/tables/messages';
 import { untilConnected } from '@/platform/reconnect';
 import { change } from '../../api';
 import { request } from '../../request';
@@ -41,7 +41,7 @@ export const initUpdatePetImage = request(
           UserId: payload.USER_ID?.toString(),
         },
       },
-      { of: PATIENT_ID, unsure: UNSURE.PHOTO, refused: PHOTO_REFUSED },
+      { of: PATIENT_ID, unsure: UNSURE.PHOTO, refused: UNSURE.PHOTO },
     );
     if (failure) {
       console.log('Error updating pet image:', failure);
