@@ -46,7 +46,7 @@ export function PetAdded({ pet, id }: PetAddedProps) {
 
     if (HOME_REDUCER.AllPetList.some(({ PatientGuid }) => PatientGuid === id)) return begin();
     const { ClientGuid: clientId, UserMembershipId: userId } = PERSIST_REDUCER.USER_INFO ?? {};
-    dispatch(initFetchPetList({ clientId, userId, onSuccess: begin, onFailed: begin }));
+    dispatch(initFetchPetList({ clientId, userId, onSuccess: begin, onFailed: () => end() }));
   });
 
   const addAnother = () => {
