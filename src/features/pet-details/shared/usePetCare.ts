@@ -25,8 +25,9 @@ export function usePetCare({ PatientGuid: patientId }: PetItem) {
     if (!clientId) return;
     loadCare();
     dispatch(setIsRecordScreenLoading(true));
-    dispatch(initGetRecordCenterDetails({ clientId, patientId }));
-    dispatch(initGetRecordsForBoarders({ clientId, patientId }));
+    // The pages that show the records tell if they couldn't be loaded.
+    dispatch(initGetRecordCenterDetails({ clientId, patientId, isQuiet: true }));
+    dispatch(initGetRecordsForBoarders({ clientId, patientId, isQuiet: true }));
   }, [dispatch, clientId, patientId, loadCare]);
   useFresh(load);
 

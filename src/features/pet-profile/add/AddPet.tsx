@@ -48,7 +48,7 @@ function NewPet({ onAdded }: { onAdded: () => void }) {
     dispatch(initSetSpecies({ onSuccess, onFailed }));
   });
   const [breedsProgress, loadBreeds] = useLoad((onSuccess, onFailed) => {
-    dispatch(initSetBreeds({ onSuccess, onFailed }));
+    dispatch(initSetBreeds({ onSuccess, onFailed, isQuiet: true }));
   });
   /** The item type of a row, "photo", "tips" or "exit". */
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<string>();

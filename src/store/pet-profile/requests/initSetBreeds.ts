@@ -9,6 +9,8 @@ import { setBreeds } from '../slice';
 interface SetBreeds {
   onSuccess?: () => void;
   onFailed?: () => void;
+  /** The user hears of no failure: he is told once he looks for a breed. */
+  isQuiet?: boolean;
 }
 
 /** Loads the breeds of all species. */

@@ -22,6 +22,7 @@ interface GetRecordCenterDetails {
   keepsChoices?: boolean;
   onSuccess?: () => void;
   onFail?: () => void;
+  isQuiet?: boolean;
 }
 
 /** Loads all records of the open pet, and what they can be narrowed by. */

@@ -11,6 +11,7 @@ interface GetRecordsForBoarders {
   patientId: string | undefined;
   onRecordSuccess?: () => void;
   onRecordFailure?: () => void;
+  isQuiet?: boolean;
 }
 
 /** Loads what a boarder or groomer wants to know about the open pet. */
