@@ -1,10 +1,15 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { store } from '@/store';
 import type { PetItem } from '@/store/home/types';
 import { setMyPetInfo } from '@/store/records/slice';
 import type { PreventiveCareModule } from '@/store/records/types';
 import { openStack } from '@/testing/openStack';
 import { Weight } from './Weight';
+
+jest.mock('@/foundation/device/documents', () => ({
+  getWeightChartUrl: async () => 'https://x.example/chart.png',
+  documentHeaders: () => undefined,
+}));
 
 const reading = (RecordedDate: string, pounds: number) => ({ RecordedDate, Weight: pounds });
 
@@ -46,4 +51,13 @@ test.each([
 ])('a pet that %s', async (_, weight, expected) => {
   await open(weight);
   expect(seen()).toEqual(expected);
+});
+
+test('a chart that never comes can be asked for again', async () => {
+  jest.useFakeTimers();
+  await open({ Status: 'Healthy', DataPoints: [reading('03/05/2024', 11.5)] });
+  expect(screen.queryByText('Try again')).toBeNull();
+  act(() => jest.advanceTimersByTime(20_000));
+  expect(screen.getByText('Try again')).toBeVisible();
+  jest.useRealTimers();
 });

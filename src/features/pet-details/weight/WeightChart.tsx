@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { Image, type ImageSource } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/core/LoadFailure';
 import { Placeholder } from '@/components/core/Placeholder';
@@ -8,6 +9,7 @@ import type { Progress } from '@/components/core/useLoad';
 import { documentHeaders, getWeightChartUrl } from '@/foundation/device/documents';
 import { cardFrame } from '@/foundation/theme/cardFrame';
 import { isTablet, tID } from '@/foundation/theme/scaling';
+import { PATIENCE } from '@/platform/timeLimit';
 import { store } from '@/store';
 
 /** The curve of a pet's weights, as the services draw it. */
@@ -22,6 +24,15 @@ export function WeightChart({ patientId }: { patientId: string }) {
   };
   // eslint-disable-next-line react-hooks/exhaustive-deps -- another pet has a page of its own
   useEffect(load, []);
+
+  // A picture that never comes would be waited for without an end.
+  useFocusEffect(
+    useCallback(() => {
+      if (progress !== 'loading') return undefined;
+      const timer = setTimeout(() => setProgress('failed'), PATIENCE);
+      return () => clearTimeout(timer);
+    }, [progress]),
+  );
 
   const retry = () => {
     setSource(undefined);
