@@ -84,8 +84,7 @@ function* send<T>(
 ): SagaGenerator<Outcome<T>> {
   const { find, mayBeThere, isDone = (data) => data !== false, finalAnswer } = settling;
   yield* put(changeSent({ kind, request }));
-  const there =
-    mayBeThere && (yield* askFirst(() => lookFor([request], find), { timeLimit: SHORT_PATIENCE }));
+  const there = mayBeThere && (yield* askFirst(() => lookFor([request], find), SHORT_PATIENCE));
   if (there && !there.failure) return there;
   const answer = yield* callApi<T>({ isChange: true, ...request, isQuiet: true });
   if (answer.failure && isUnsure(answer.failure)) return yield* lookForLost(request, find);
