@@ -7,6 +7,7 @@ import { changeMade } from '@/store/api/openChanges';
 import { hasChoices } from '@/store/booking/hasChoices';
 import { listedChanges } from '@/store/booking/listedChanges';
 import { mayBeBooked } from '@/store/booking/mayBeBooked';
+import { initGetHospitalInfo } from '@/store/home/requests';
 import type { HospitalRecord } from '@/store/hospitals/types';
 import { initFetchProfile } from '@/store/profile/requests';
 import { startBooking, type BookingStart } from '@/store/scheduling/slice';
@@ -41,6 +42,10 @@ function begin({ petId, apptType, hospital = null, returnTo }: NewBooking) {
   // The visit is booked in the name that the profile holds.
   if (!USER_PROFILE) {
     store.dispatch(initFetchProfile({ clientId: USER_INFO?.ClientGuid, isQuiet: true }));
+  }
+  // Whoever keeps his position to himself gets the times of his own hospital.
+  if (!HOME_REDUCER.PreferredHospital && !HOME_REDUCER.LastVistedHospital) {
+    store.dispatch(initGetHospitalInfo({}));
   }
   const PetItem = HOME_REDUCER.AllPetList.find(({ PatientGuid }) => PatientGuid === petId) ?? null;
   store.dispatch(
