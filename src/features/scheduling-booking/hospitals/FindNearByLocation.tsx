@@ -42,6 +42,7 @@ export default function FindNearByLocation() {
   const preferred = useAppSelector((state) => state.HOME_REDUCER.PreferredHospital?.HospitalId);
   const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
   const hospitals = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
+  const isSearching = useAppSelector((state) => state.SCHEDULE_REDUCER.isLoading);
   const { places, searchPlaces } = usePlaceSearch();
   const showMore = useMoreHospitals(search);
   const paddingBottom = useLowerEdge();
@@ -58,7 +59,11 @@ export default function FindNearByLocation() {
   const listed = useRef<{ place?: Place; first?: HospitalRecord }>(undefined);
 
   const [progress, loadHospitals] = useLoad(async (onListed, onFailed, isCurrent) => {
-    const position = place ? await locatePlace(place.id) : await findDevice(onListed);
+    const goOnWithout = () => {
+      setIsLocated(false);
+      onListed();
+    };
+    const position = place ? await locatePlace(place.id) : await findDevice(goOnWithout);
     if (!isCurrent() || !navigation.isFocused()) return;
     if (!place) {
       setIsLocated(Boolean(position));
@@ -109,7 +114,9 @@ export default function FindNearByLocation() {
     });
 
   const body = () => {
-    if (progress === 'loading') return <HospitalPlaceholders />;
+    // A phone that takes long to find itself has the page go on; the search follows.
+    const isAwaited = isSearching && hospitals.length === 0;
+    if (progress === 'loading' || isAwaited) return <HospitalPlaceholders />;
     if (progress === 'failed') return <SearchResultFailed onRetry={loadHospitals} />;
     if (hospitals.length === 0) {
       return (
