@@ -3,6 +3,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { goBack } from '@/navigation';
 import { credentialsEntry } from '@/platform/secureStore';
 import { setBiometricAuth, setRememberMe } from '@/store/app/persistSlice';
+import { initGetHospitalInfo } from '@/store/home/requests';
 import { openStack } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import { clientIds, signIns } from '../../../../services/data/accounts';
@@ -38,6 +39,10 @@ test.each([
   ]);
 
   act(goBack);
+  // Whoever comes back from the privacy policy finds the page as it was, though the app looks for hospitals then.
+  store.dispatch(initGetHospitalInfo({}));
+  await waitFor(async () => expect(await requests('GetHospitalinfo')).toHaveLength(1));
+  expect(persisted().IS_AUTHORIZED).toBe(true);
   expect(done).toBeOnTheScreen();
   fireEvent.press(done);
   await waitFor(() => expect(persisted().USER_INFO).toBeNull());

@@ -11,6 +11,7 @@ import { tID } from '@/foundation/theme/scaling';
 import { Theme } from '@/foundation/theme/Theme';
 import { goTo } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { setLoggedInInfo } from '@/store/app/persistSlice';
 import { initDeleteAccount } from '@/store/profile/requests';
 import { forgetOwner } from './forgetOwner';
 
@@ -37,6 +38,8 @@ export function DeleteAccountModal({ status, onClose }: DeleteAccountModalProps)
         onDeleteAccountSuccess() {
           fireAnalyticEvent('AccountDetails_DeleteSuccess');
           forgetOwner(user);
+          // A refused token would take the next page away as soon as the app asks for anything.
+          dispatch(setLoggedInInfo({ USER_INFO: { ...user, Token: undefined } }));
           onClose();
           end();
           // Opens even if the client has gone to another page: without the account none of them works.
