@@ -46,4 +46,5 @@ test.each([
   expect(Boolean(screen.queryByText(noData))).toBe(told === noData);
   const toasts = jest.mocked(showToast).mock.calls.map(([text]) => text);
   expect(toasts.includes(failed)).toBe(told === failed);
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
 });

@@ -21,6 +21,8 @@ export const initGetPaperLiteData = request(
     const { data } = yield* callApi<PaperLiteDocument[]>({
       url: API_URLS.GET_PAPER_LITE_DOCUMENTS_RECORD_CENTER,
       params: { clientId, encounterId: encounterID },
+      // The download that asks tells of a failure.
+      isQuiet: true,
     });
     if (!Array.isArray(data)) return onFailed();
     onSuccess(data[0], type);
