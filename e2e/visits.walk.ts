@@ -65,7 +65,7 @@ test('a past appointment says what is known while its visit cannot be loaded', a
   await expect(page.getByText('Woof. Something went wrong.')).toBeVisible();
   await page.getByRole('button', { name: 'Close sheet' }).click();
   await expect(page.getByText('Jumped off the bookshelf', { exact: false })).toBeVisible();
-  await expect(page.getByText('None available')).toHaveCount(3);
+  await expect(page.getByText('None available')).toHaveCount(0);
   await expectAccessible(page);
 
   await page.getByRole('button', { name: 'Try again' }).click();

@@ -51,8 +51,7 @@ test('an appointment that could not be loaded tells what the list knew, and noth
   expectPrinted('Error fetching pet visit history');
   await open({ ...second, VisitModeID: 2 }, { status: 500 });
   expect(screen.getByText('Injury')).toBeVisible();
-  expect(screen.getAllByText('None available')).toHaveLength(3);
-  for (const text of ['Dr. Ito', 'Flu', 'In-room', 'Virtual']) {
+  for (const text of ['Dr. Ito', 'Flu', 'In-room', 'Virtual', 'None available']) {
     expect(screen.queryByText(text)).toBeNull();
   }
 

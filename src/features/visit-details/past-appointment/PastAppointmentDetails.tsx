@@ -102,16 +102,19 @@ function Appointment({ appointment }: { appointment: PastAppointment }) {
           />
         )}
       </VisitFacts>
-      {progress === 'failed' && (
+      {progress === 'failed' ? (
         <LoadFailure
           what="visit"
           message="We couldn’t load what was done at this appointment."
           onRetry={load}
         />
+      ) : (
+        <>
+          <LabResults {...section} />
+          <Medications {...section} />
+          <Vaccinations {...section} />
+        </>
       )}
-      <LabResults {...section} />
-      <Medications {...section} />
-      <Vaccinations {...section} />
       <Documents {...section} />
       {isListed && (
         <DashboardButton
