@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { showToast } from '@/components/overlays/showToast';
 import { tID } from '@/foundation/theme/scaling';
+import { goBack, goTo } from '@/navigation';
 import { initGetVisitManagementStatus } from '@/store/appointments/requests';
 import { setGetManagementVisitHome } from '@/store/home/slice';
 import { comeBack } from '@/testing/comeBack';
@@ -41,7 +42,7 @@ test('a pet in care is not called for; what is not known changes nothing', async
   await switchTo('visit', { appointmentId, status: null });
   await comeBack();
   await waitFor(async () =>
-    expect((await requests('GetVisitManagement')).length).toBeGreaterThan(2),
+    expect((await requests('GetVisitManagement')).length).toBeGreaterThan(1),
   );
   expect(showToast).not.toHaveBeenCalled();
   await act(async () => {
@@ -51,11 +52,18 @@ test('a pet in care is not called for; what is not known changes nothing', async
   expect(screen.getByText('Biscuit is getting care')).toBeTruthy();
 });
 
-test('whoever returns to the app sees how far the visit is, unless a message has opened another', async () => {
+test('whoever returns to the page or the app sees how far the visit is, unless a message has opened another', async () => {
   await open(1);
+  await act(async () => goTo('MySchedule'));
   await switchTo('visit', { appointmentId, status: 2 });
-  await comeBack();
+  await act(async () => goBack());
   expect(await screen.findByText('Biscuit is ready for pickup')).toBeVisible();
+  // When the page opened, the message had just asked.
+  expect(await requests('GetVisitManagement')).toHaveLength(2);
+
+  await switchTo('visit', { appointmentId, status: 1 });
+  await comeBack();
+  expect(await screen.findByText('Biscuit is getting care')).toBeVisible();
 
   // The answer about Biscuit comes after the message about Kiwi.
   const letGo = holdBack(`GetVisitManagementStatus?appointmentId=${appointmentId}`);

@@ -51,7 +51,7 @@ export default function AptTrackProgress() {
       dispatch(initGetVisitManagementStatus({ appointmentId, followsShown: true }));
     }
   }, [dispatch, appointmentId]);
-  useFresh(look);
+  useFresh(look, !useIsNews(status));
   useFocusEffect(
     useCallback(() => {
       const timer = setInterval(look, PAUSE);
@@ -97,6 +97,13 @@ function useLastKnown(status: VisitManagementStatus | null | undefined) {
   const isNews = status?.appointmentID && status.visualManagementStatusCode !== CLOSED;
   if (isNews && status !== last) setLast(status);
   return last;
+}
+
+/** Whether a message has brought the state since the page was left: then the page needn't ask for it, too. */
+function useIsNews(status: VisitManagementStatus | null | undefined) {
+  const [seen, setSeen] = useState<typeof status>();
+  useFocusEffect(useCallback(() => () => setSeen(status), [status]));
+  return status !== seen;
 }
 
 const failureToast = () => showToast(constants.TOAST_MESSAGE, { showsFor: 5000 });
