@@ -1,7 +1,7 @@
+import { offer } from '@/components/overlays/offer';
 import { showToast } from '@/components/overlays/showToast';
 import { onReturnToApp } from '@/platform/appState';
 import { saveCopy } from '@/platform/saveCopy';
-import { offer } from './offer';
 
 /**
  * Android hides the app's own folder, and the notice that opens a document again soon goes: back from

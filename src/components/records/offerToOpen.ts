@@ -1,4 +1,4 @@
-import { offer } from './offer';
+import { offer } from '@/components/overlays/offer';
 
 /**
  * Offers the document instead of opening it: the user may be on another page by now, even on another pet's,

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { offer } from '@/components/overlays/offer';
 import { openPdf } from '@/foundation/device/openPdf';
 import { goTo } from '@/navigation';
 import { setNotification } from '@/store/app/appSlice';
@@ -13,6 +14,7 @@ jest.mock('@/navigation', () => ({
   isOpen: () => false,
   navigationRef: { isReady: () => true, getRootState: () => undefined },
 }));
+jest.mock('@/components/overlays/offer');
 jest.mock('@/foundation/device/openPdf', () => ({ openPdf: jest.fn(async () => true) }));
 jest.mock('@/store/hospitals/requests', () => ({
   initGetHospitalDetailsByID: jest.fn(() => ({ type: 'asked' })),
@@ -100,13 +102,24 @@ test.each([
   expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
 });
 
-test('a visit whose state can’t be had is not said to be cancelled', async () => {
-  await signIn();
-  await switchTo('next', { path: 'GetVisitManagementStatus', status: 500 });
-  handleNotification(navigate('visittracker', 'APT-3001'));
-  await waitFor(() => expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(true));
-  expect(goTo).not.toHaveBeenCalled();
-});
+test.each([
+  ['visittracker', 'APT-3001', 'AptTrackProgress', 'GetVisitManagementStatus'],
+  ['clientconsent', 'APT-3002', 'ClientConsent', 'Appointment/GetAppointmentByID'],
+])(
+  'a breakdown opens nothing for %s, and the message can be tried again',
+  async (module, id, page, path) => {
+    await signIn();
+    await switchTo('next', { path, status: 500 });
+    store.dispatch(setNotification(navigate(module, id)));
+    handleNotification(navigate(module, id));
+    await waitFor(() => expect(offer).toHaveBeenCalled());
+    expect(goTo).not.toHaveBeenCalled();
+    expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
+    const [[, , tryAgain]] = jest.mocked(offer).mock.calls;
+    tryAgain();
+    await waitFor(() => expect(goTo).toHaveBeenCalledWith(page, expect.anything()));
+  },
+);
 
 test('a saved document opens for who is signed in', () => {
   const notification = { CustomActionModule: 'openPdf', CustomActionID: 'file:///documents/a.pdf' };

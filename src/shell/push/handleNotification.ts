@@ -1,11 +1,14 @@
 import { openHospital } from '@/components/hospitals/openHospital';
+import { offer } from '@/components/overlays/offer';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { openPdf } from '@/foundation/device/openPdf';
 import { roomState } from '@/foundation/rules/appointments';
 import { plainId } from '@/foundation/rules/ids';
 import { goTo, isOpen, navigationRef, type RouteParams } from '@/navigation';
+import { isConnected } from '@/platform/networkState';
 import { store } from '@/store';
-import { setExpandedAppointmentId, setNotification, setToast } from '@/store/app/appSlice';
+import type { Failure } from '@/store/api';
+import { setExpandedAppointmentId, setNotification } from '@/store/app/appSlice';
 import {
   initClearAppointments,
   initGetAppointmentTimeByAppointmentID,
@@ -75,7 +78,8 @@ function onceSignedIn(open: () => void) {
 
 function findHospital(hospitalId: string) {
   const onSuccess = onAnswer(openHospital);
-  store.dispatch(initGetHospitalDetailsByID({ hospitalId, onSuccess }));
+  const onFailed = offerToAskAgain();
+  store.dispatch(initGetHospitalDetailsByID({ hospitalId, onSuccess, onFailed, isQuiet: true }));
 }
 
 function openSchedule() {
@@ -93,18 +97,10 @@ function openVisitTracker(appointmentId: string) {
     if (visit?.visualManagementStatusCode === VISIT_CLOSED) showSchedule(freshKey());
     else goTo('AptTrackProgress', freshKey());
   });
-  const tellCancelled = onAnswer(() => {
-    // The error sheet would cover what the schedule says.
-    store.dispatch(setToast({ show: false, message: '' }));
-    showSchedule(EXPIRED);
-  });
-  store.dispatch(
-    initGetVisitManagementStatus({
-      appointmentId,
-      onSuccess,
-      onFailed: ({ status }) => status === NOT_FOUND && tellCancelled(),
-    }),
-  );
+  const tellCancelled = onAnswer(() => showSchedule(EXPIRED));
+  const askAgain = offerToAskAgain();
+  const onFailed = ({ status }: Failure) => (status === NOT_FOUND ? tellCancelled() : askAgain());
+  store.dispatch(initGetVisitManagementStatus({ appointmentId, onSuccess, onFailed }));
 }
 
 function openConsent(appointmentId: string) {
@@ -120,7 +116,10 @@ function openConsent(appointmentId: string) {
       showSchedule(roomState(time) === 'soon' ? freshKey() : EXPIRED);
     }
   });
-  store.dispatch(initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess }));
+  const onFailed = offerToAskAgain();
+  store.dispatch(
+    initGetAppointmentTimeByAppointmentID({ appointmentId, onSuccess, onFailed, isQuiet: true }),
+  );
 }
 
 /** Opens the schedule in the tab of the visits; a pet's tab has one, too. */
@@ -137,6 +136,18 @@ function onAnswer<Answer extends unknown[]>(open: (...answer: Answer) => void) {
     if (stored() !== message) return;
     forget();
     open(...answer);
+  };
+}
+
+/**
+ * For a question that fails: no page opens, and only the message leads to it. So the user can have it handled
+ * once more. Without a connection that happens by itself.
+ */
+function offerToAskAgain() {
+  const message = stored();
+  return async () => {
+    if (!message || stored() !== message || !(await isConnected())) return;
+    offer('We couldn’t open your message.', 'Try again', () => handleNotification(message));
   };
 }
 

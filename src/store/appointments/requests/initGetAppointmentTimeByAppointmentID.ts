@@ -9,7 +9,7 @@ interface AppointmentTime {
   /** Gets the start as an ISO text, or nothing when the client has no such appointment. */
   onSuccess: (appointmentTimeUTC?: string) => void;
   onFailed?: () => void;
-  /** Nobody waits for the answer: the user hears of no failure. */
+  /** Nobody waits for the answer, or the caller tells of a failure. */
   isQuiet?: boolean;
 }
 

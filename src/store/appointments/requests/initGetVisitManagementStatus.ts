@@ -10,8 +10,8 @@ import type { VisitManagementStatus } from '../types';
 interface VisitStatus {
   appointmentId: string;
   /**
-   * Only updates the visit that is shown: no failure is told to the user, what is known stays while the
-   * hospital tells nothing, and so does another visit that a message has opened meanwhile.
+   * Only updates the visit that is shown: what is known stays while the hospital tells nothing, and so does
+   * another visit that a message has opened meanwhile.
    */
   followsShown?: boolean;
   /** Gets null when the service knows nothing of the visit. */
@@ -19,7 +19,7 @@ interface VisitStatus {
   onFailed?: (failure: Failure) => void;
 }
 
-/** Asks where the pet is during its visit. */
+/** Asks where the pet is during its visit. Who asks tells of a failure, or keeps what is known. */
 export const initGetVisitManagementStatus = request(
   'SCHEDULE_REDUCER/initGetVisitManagementStatus',
   function* initGetVisitManagementStatusWorker({
@@ -31,7 +31,7 @@ export const initGetVisitManagementStatus = request(
     const { data, failure = {} } = yield* callApi<{ result: VisitManagementStatus | null }>({
       url: API_URLS.GET_VISIT_MANAGEMENT_STATUS,
       params: { appointmentId },
-      isQuiet: followsShown,
+      isQuiet: true,
     });
     if (!data) return onFailed?.(failure);
     const shown = yield* select(

@@ -10,6 +10,8 @@ interface HospitalDetails {
   hospitalId: number | string;
   onSuccess?: (hospital: HospitalRecord) => void;
   onFailed?: () => void;
+  /** The caller tells of a failure. */
+  isQuiet?: boolean;
 }
 
 /** Selects a hospital of which only the id is known. */
