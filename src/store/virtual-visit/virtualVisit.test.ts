@@ -49,6 +49,8 @@ test('a signed consent leads to the meeting, and the meeting to a token for its 
     expect(await answer((on) => ask(on('failure'), other))).toEqual(['failure']);
   }
   expect(tokens().map(({ AppointmentID }) => AppointmentID)).toEqual(['APT-3002']);
+  // The page says so in passing: no error sheet lies over it.
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
 });
 
 test('a consent whose answer comes late takes nobody out of another visit', async () => {
@@ -70,6 +72,7 @@ test('what fails on the way leaves the meeting as it was', async () => {
   expect(await consent('APT-3002')).toEqual(['failure']);
   expect(await requests()).toEqual([]);
   expect(meeting()).toBe(before);
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
 });
 
 test('the join link opens in a browser', async () => {

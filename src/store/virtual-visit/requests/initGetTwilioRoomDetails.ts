@@ -47,6 +47,7 @@ function* tokenFor(meeting: Meeting) {
       state: State,
       userInitials: ConsentInitials,
     },
+    isQuiet: true,
   });
   if (!data?.token) return undefined;
   const TwilioToken = data.token;

@@ -37,6 +37,7 @@ export const initMeetingDetailByID = request(
     const { data } = yield* callApi<MeetingReply>({
       url: { ...endpoint, URI: `${URI}/${payload.appointmentId}` },
       headers: { Authorization: `Bearer ${token}` },
+      isQuiet: true,
     });
     if (!data) return payload.onFailed();
 
