@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { CONTENT_TYPE } from '@/foundation/tables/virtualVisit';
+import { PATIENCE } from '@/platform/timeLimit';
 import { callApi } from '../../api';
 import { inTurn } from '../../api/inTurn';
 import { request } from '../../request';
@@ -48,6 +49,8 @@ function* tokenFor(meeting: Meeting) {
       userInitials: ConsentInitials,
     },
     isQuiet: true,
+    // Loaded ahead, the token may hang: whoever presses "Join" waits for it first.
+    timeLimit: PATIENCE,
   });
   if (!data?.token) return undefined;
   const TwilioToken = data.token;
