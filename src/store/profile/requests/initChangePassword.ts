@@ -4,6 +4,7 @@ import { UNSURE } from '@/foundation/tables/messages';
 import { change, type ChangeRequest, type Failure } from '../../api';
 import { request } from '../../request';
 import { opensWith } from '../../signin/findAccount';
+import type { UserInfo } from '../../signin/types';
 import type { RootState } from '../../slices';
 
 interface Passwords {
@@ -21,8 +22,8 @@ interface ChangePassword extends Passwords {
   onChangePasswordError: (failure: Failure) => void;
 }
 
-/** The last try whose old password proved to be mistyped: looking for the same one again would lock the account. */
-let mistyped = '';
+/** By sign-in, the last try whose old password proved to be mistyped: to look for it again would lock the account. */
+const mistyped = new WeakMap<UserInfo, string>();
 
 /** Changes the password of the online account. */
 export const initChangePassword = request(
@@ -32,13 +33,14 @@ export const initChangePassword = request(
     onChangePasswordError,
     ...passwords
   }: ChangePassword) {
-    const client = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_PROFILE);
+    const { USER_INFO, USER_PROFILE } = yield* select((state: RootState) => state.PERSIST_REDUCER);
+    const signIn = USER_INFO!;
 
     /** Wrong passwords, none of which is tried again: each one counts towards the lock. */
     const wrong = new Set<string>();
     function* opens(password: string) {
       if (wrong.has(password)) return false;
-      const isRight = yield* opensWith(client?.AccountNumber, passwords.UserName, password);
+      const isRight = yield* opensWith(USER_PROFILE?.AccountNumber, passwords.UserName, password);
       if (isRight === false) wrong.add(password);
       return isRight;
     }
@@ -46,7 +48,7 @@ export const initChangePassword = request(
     function* find({ data }: ChangeRequest) {
       const { OldPassword, NewPassword } = data as Passwords;
       const tried = JSON.stringify(data);
-      if (tried === mistyped) return 'not done';
+      if (tried === mistyped.get(signIn)) return 'not done';
       // The old password first: it is right as long as nothing was changed.
       const isUnchanged = yield* opens(OldPassword);
       if (isUnchanged) return 'not done';
@@ -55,7 +57,7 @@ export const initChangePassword = request(
       if (isTaken && NewPassword === passwords.NewPassword) return { data: true };
       // An earlier try has changed the password, and now the client wants yet another one.
       if (isTaken) passwords.OldPassword = NewPassword;
-      else mistyped = tried;
+      else mistyped.set(signIn, tried);
       return 'not done';
     }
 
