@@ -30,14 +30,14 @@ export function tellThatItMayBeBooked(
 ) {
   const { day, time } = slotFacts(SELECTED_SLOT, '');
   if (canLook) {
-    const message = `The connection was lost. Please try again: we’ll look for ${day}, ${time}, before we book anything.`;
+    const message = `We got no clear answer. Please try again: we’ll look for ${day}, ${time}, before we book anything.`;
     return ask({ title: CommonTexts.MAY_BE_BOOKED, message, buttons: [{ text: 'Okay' }] });
   }
   const { HospitalName = 'the hospital', PhoneNumber } = VISIT_HOSPITAL ?? {};
   const number = getFormattedPhoneNumber(PhoneNumber);
   ask({
     title: CommonTexts.MAY_BE_BOOKED,
-    message: `The connection was lost. Please call ${HospitalName}${number && ` at ${number}`} to check on ${day}, ${time}, before you book again.`,
+    message: `We got no clear answer. Please call ${HospitalName}${number && ` at ${number}`} to check on ${day}, ${time}, before you book again.`,
     buttons: [
       { text: 'Okay' },
       ...(number ? [{ text: 'Call', onPress: () => openLink(`tel:${number}`) }] : []),
