@@ -14,11 +14,14 @@ export function useOpenedVisit(opened: UpcomingAppointment) {
 }
 
 /** How far the vet, the single reasons and the notes are, which come after the list or not at all. */
-export function useVisitDetails({ Reasons }: UpcomingAppointment): [Progress, () => void] {
+export function useVisitDetails({
+  AppointmentId: appointmentId,
+  Reasons,
+}: UpcomingAppointment): [Progress, () => void] {
   const dispatch = useAppDispatch();
   const isMissing = Reasons === undefined;
   const [answer, load] = useLoad((onSuccess, onFailure) => {
-    dispatch(initGetAppointment({ onSuccess, onAppointmentFailed: onFailure }));
+    dispatch(initGetAppointment({ appointmentId, onSuccess, onAppointmentFailed: onFailure }));
   });
   useEffect(() => {
     if (isMissing) load();

@@ -71,16 +71,22 @@ it("never keeps one pet's questions for another", async () => {
   expect(held().PrecheckinQuestion).toEqual([]);
 });
 
-it('loads the details of held appointments anew', async () => {
+it('loads the details of a held appointment anew, and of no other', async () => {
   await answer((on) => initSetAppointments({ clientId: clientId(), onSuccess: on('success') }));
   const appointments = held().APPOINTMENTS!.map((each) => ({ ...each, Reasons: undefined }));
   store.dispatch(setNewAppointmentDetails({ appointments }));
+  const appointmentId = 'APT-3001';
   const reload = () =>
     answer((on) =>
-      initGetAppointment({ onSuccess: on('success'), onAppointmentFailed: on('failed') }),
+      initGetAppointment({
+        appointmentId,
+        onSuccess: on('success'),
+        onAppointmentFailed: on('failed'),
+      }),
     );
   await switchTo('next', { path: 'GetAppointmentByID', status: 500 });
   expect(await reload()).toEqual(['failed']);
   expect(await reload()).toEqual(['success']);
-  expect(held().APPOINTMENTS?.every(({ Reasons }) => Reasons)).toBe(true);
+  const loaded = held().APPOINTMENTS?.filter(({ Reasons }) => Reasons);
+  expect(loaded?.map(({ AppointmentId }) => AppointmentId)).toEqual([appointmentId]);
 });

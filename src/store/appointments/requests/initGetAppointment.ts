@@ -2,19 +2,22 @@ import { select } from 'typed-redux-saga';
 import { request } from '../../request';
 import { schedule } from '../../scheduling/state';
 import { loadDetails } from '../loadDetails';
+import type { UpcomingAppointment } from '../types';
 
-interface HeldAppointments {
+interface HeldAppointment {
+  appointmentId: string;
   onSuccess?: () => void;
-  /** The details of at least one appointment did not come. */
   onAppointmentFailed?: () => void;
 }
 
-/** Loads the details of the held appointments anew. */
+/** Loads the details of a held appointment anew. */
 export const initGetAppointment = request(
   'SCHEDULE_REDUCER/initGetAppointment',
-  function* initGetAppointmentWorker({ onSuccess, onAppointmentFailed }: HeldAppointments) {
+  function* initGetAppointmentWorker(asked: HeldAppointment) {
     const { APPOINTMENTS } = yield* select(schedule);
-    const isComplete = yield* loadDetails(APPOINTMENTS ?? []);
-    (isComplete ? onSuccess : onAppointmentFailed)?.();
+    const isAsked = ({ AppointmentId }: UpcomingAppointment) =>
+      AppointmentId === asked.appointmentId;
+    const isLoaded = yield* loadDetails(APPOINTMENTS?.filter(isAsked) ?? []);
+    (isLoaded ? asked.onSuccess : asked.onAppointmentFailed)?.();
   },
 );
