@@ -17,6 +17,8 @@ interface HttpRequest {
   isOptional?: boolean;
   /** In milliseconds: an answer that takes longer counts as none. */
   timeLimit?: number;
+  /** Tells when nobody waits for the answer any more. */
+  signal?: AbortSignal;
 }
 
 export interface HttpReply {
@@ -68,6 +70,7 @@ export async function send({
   isQuiet,
   isOptional,
   timeLimit,
+  signal,
 }: HttpRequest): Promise<HttpReply> {
   // An empty base would reach the page's own server, which answers 200 with a page.
   if (!base) throw noAnswer();
@@ -76,6 +79,7 @@ export async function send({
 
   const request = {
     method,
+    signal,
     headers: headersOf({
       ...notStored,
       ...(body && { 'Content-Type': 'application/json' }),
@@ -114,6 +118,9 @@ async function exchange(
 ): Promise<HttpReply> {
   const line = new AbortController();
   const { signal } = line;
+  const end = () => line.abort();
+  if (request.signal?.aborted) end();
+  request.signal?.addEventListener('abort', end);
   const reply = fetch(address, { ...request, cache: 'no-store', signal }).then(
     async (response) => ({ status: response.status, data: parsed(await response.text()) }),
   );

@@ -27,6 +27,8 @@ export interface ApiArguments {
   isQuiet?: boolean;
   /** So many milliseconds an answer is waited for. Not for changes: only a question can be asked again. */
   timeLimit?: number;
+  /** Ends a question that nobody waits for any more: phones send few requests at a time. */
+  signal?: AbortSignal;
 }
 
 /**
@@ -43,6 +45,7 @@ export async function Api({
   isQuiet,
   // A page asks again rather than wait for long. Changes and searches, which have a body, may take a minute.
   timeLimit = isChange || data ? undefined : PATIENCE,
+  signal,
 }: ApiArguments): Promise<HttpReply | HttpFailure> {
   const { dispatch, getState } = connectedStore();
   const state = getState();
@@ -66,9 +69,11 @@ export async function Api({
     isChange,
     isQuiet,
     timeLimit,
+    signal,
     ...(data ? { body: { ...data } } : { query: { ...params } }),
   }).catch(failureOf);
   metric.stop(result.status);
+  if (signal?.aborted) throw {};
 
   if (isNetworkError(result) && !isQuiet) {
     dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));

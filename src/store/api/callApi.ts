@@ -26,9 +26,15 @@ export const isUnsure = ({ status }: Failure) => status === null;
 /** What holds for all that the running request asks the services, such as that it `isQuiet`. */
 export const asking = () => getContext<Partial<ApiArguments>>('asking');
 
-/** Asks a service from a worker. Never throws; `false`, 0 and "" are answers. */
+/** Asks a service from a worker. Never throws; `false`, 0 and "" are answers. A question ends with its worker. */
 export function* callApi<T>(request: ApiArguments) {
-  return yield* call(answer<T>, { ...(yield* asking()), ...request });
+  const asked = { ...(yield* asking()), ...request };
+  const line = new AbortController();
+  try {
+    return yield* call(answer<T>, { ...asked, signal: line.signal });
+  } finally {
+    if (!asked.isChange) line.abort();
+  }
 }
 
 /**

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import { all, call, put, race, select, take } from 'typed-redux-saga';
 import { formatDate } from '@/foundation/rules/dates';
 import { areSlotsOld } from '@/foundation/rules/slots';
@@ -9,17 +10,21 @@ import { slotFields } from './slotFields';
 import type { HospitalRecord } from './types';
 import { withoutSlots } from './withoutSlots';
 
+/** No page waits for free times any more: what still asks for them would hold up the booking. */
+export const leaveSlots = createAction('SCHEDULE_REDUCER/leaveSlots');
+
 /**
  * Asks for the free times of listed hospitals, all at once, and stores each answer as it comes. Ends
- * when a new list begins.
+ * when a new list begins, or the user has gone on.
  */
 export function* fetchSlots(hospitals: HospitalRecord[]) {
   yield* put(setFetchTwoMonthData(false));
-  const { newList } = yield* race({
+  const { answered } = yield* race({
     answered: all(hospitals.map((hospital) => call(fetchHospitalSlots, hospital))),
     newList: take(setNearestHospitals),
+    left: take(leaveSlots),
   });
-  if (newList) return;
+  if (!answered) return;
   const { NEAREST_HOSPITALS } = yield* select(schedule);
   yield* put(setFetchTwoMonthData(!NEAREST_HOSPITALS.some(({ isSlotLoading }) => isSlotLoading)));
 }

@@ -7,6 +7,7 @@ import { constants } from '@/foundation/tables/messages';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
+import { leaveSlots } from '@/store/hospitals/fetchSlots';
 import { addressAt, locatePlace, type Place } from '@/store/hospitals/places';
 import { initFetchHospitals, initSetAppoitmentTimesForHospital } from '@/store/hospitals/requests';
 import { setSelectedSlot, setVisitHospital, setVisitPlace } from '@/store/scheduling/slice';
@@ -96,8 +97,10 @@ export function useHospitalSearch(onStart: () => void) {
 
   // Whatever finds a new position begins a search with it.
   useEffect(() => {
-    if (isFocused) searchAgain();
-  }, [isFocused, isMoving, position, searchAgain]);
+    if (!isFocused) return;
+    searchAgain();
+    return () => void dispatch(leaveSlots());
+  }, [dispatch, isFocused, isMoving, position, searchAgain]);
 
   const choosePlace = (place: Place) => {
     chosenPlace.current = place;

@@ -1,5 +1,6 @@
 import { formatDate, addDays } from '@/foundation/rules/dates';
 import { withServices } from '@/testing/withServices';
+import { setToast } from '../../app/appSlice';
 import {
   resetSchedule,
   setCurrentLocation,
@@ -9,6 +10,7 @@ import {
   updateHospitals,
 } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
+import { leaveSlots } from '../fetchSlots';
 import {
   initFetchHospitals,
   initFetchViewMoreHospitals,
@@ -92,6 +94,22 @@ it('searches for a booking around its own place, wherever the finder looks meanw
   store.dispatch(setCurrentLocation(reno));
   expect(await placeOf(forBooking)).toBe(`${sacramento.Latitude}`);
   expect(await placeOf(forFinding)).toBe(`${reno.Latitude}`);
+});
+
+it('lets go of the line when nobody waits for the free times any more, and tells of no failure', async () => {
+  store.dispatch(setToast({ show: false, message: '' }));
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  const questions = () =>
+    fetch.mock.calls.filter(([address]) => String(address).includes('PostAppointmentTimes'));
+  await switchTo('delay', { path: 'PostAppointmentTimes', milliseconds: 10_000 });
+  store.dispatch(initFetchHospitals(forBooking));
+  await until(() => questions().length === 6);
+  store.dispatch(leaveSlots());
+  await Promise.allSettled(fetch.mock.results.map(({ value }) => value));
+  await new Promise(setImmediate);
+  expect(questions().every(([, request]) => request?.signal?.aborted)).toBe(true);
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
+  await switchTo('delay', { path: 'PostAppointmentTimes', milliseconds: 0 });
 });
 
 it('forgets an older search that answers late', async () => {
