@@ -15,7 +15,7 @@ export const UNSURE = {
   PET: 'We got no clear answer, so your pet may already have been added. Please try again: we’ll check before we add another one.',
   PHOTO:
     'The photo may not have been saved. If it’s missing on your pet’s page, please add it there again.',
-  CHECK_IN: 'We got no clear answer, so your answers may not have arrived. Please send them again.',
+  CHECK_IN: 'We couldn’t check whether your answers have arrived. Please send them again.',
   MAIL: 'We got no clear answer, so the email may be on its way. Please check your inbox before you try again.',
   PASSWORD:
     'We got no clear answer, so your password may already have been changed. Next time you log in, try the new one first.',
