@@ -5,43 +5,33 @@ import type { DatedRecord } from './recordDays';
 
 /** Visits or lab days by year: the newest year first, and open. */
 export function transformData<Item extends DatedRecord>(records: readonly Item[] = []) {
-  return byYear(
-    records.map((record) => ({
-      date: record.TransactionTime || record.date,
-      value: [record],
-    })),
-  );
+  const read = dayReader();
+  const years = byYear(records, (record) => read(record.TransactionTime || record.date));
+  return sortByDate(years, read);
 }
 
 /** Medications or vaccines, which come by day, by year. */
 export function transformVisitHistoryData<Item extends { DateGiven?: string }>(
   days: readonly DateGroup<Item>[] = [],
 ) {
-  return byYear(
-    days.map(({ date, value }) => ({
-      date,
-      value: value.map((record) => ({ ...record, TransactionTime: record.DateGiven })),
-    })),
-  );
-}
-
-interface Day<Item> {
-  date: string | null | undefined;
-  value: Item[];
-}
-
-function byYear<Item extends DatedRecord>(days: readonly Day<Item>[]) {
-  const years = new Map<string, Item[]>();
   const read = dayReader();
-  for (const { date, value } of days) {
-    const year = String(read(date)?.getFullYear() ?? 'Undated');
+  const years = byYear(days, ({ date }) => read(date)).map(({ year, transactions }) => ({
+    year,
+    transactions: transactions.flatMap(({ value }) =>
+      value.map((record) => ({ ...record, TransactionTime: record.DateGiven })),
+    ),
+  }));
+  return sortByDate(years, read);
+}
+
+function byYear<Item>(items: readonly Item[], dateOf: (item: Item) => Date | undefined) {
+  const years = new Map<string, Item[]>();
+  for (const item of items) {
+    const year = String(dateOf(item)?.getFullYear() ?? 'Undated');
     if (!years.has(year)) years.set(year, []);
-    years.get(year)!.push(...value);
+    years.get(year)!.push(item);
   }
-  return sortByDate(
-    [...years].map(([year, transactions]) => ({ year, transactions })),
-    read,
-  );
+  return [...years].map(([year, transactions]) => ({ year, transactions }));
 }
 
 /** The newest year first, and open; in each, the newest records first. Undated ones keep their order. */

@@ -103,23 +103,29 @@ export function readDate(text: string | null | undefined): Date | undefined {
   return localDate(match[3] ?? new Date().getFullYear(), month, match[2], match[4]);
 }
 
-function localDate(year: string | number, month: number, day: string, clock = '0:00') {
-  const [, hour, minute, second = 0, fraction = '', half, offset] = clockForm.exec(clock) ?? [];
-  if (hour === undefined) return undefined;
-  const hours = half ? (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0) : Number(hour);
-  const parts = [
-    Number(year),
-    month,
-    Number(day),
-    hours,
-    Number(minute),
-    Number(second),
-    Number(fraction.slice(0, 3).padEnd(3, '0')),
-  ] as const;
-  if (parts[0] <= NO_DATE_UNTIL) return undefined;
-  const asUtc = new Date(Date.UTC(...parts));
+function localDate(year: string | number, month: number, day: string, clock?: string) {
+  const time = clock ? readClock(clock) : midnight;
+  if (!time || Number(year) <= NO_DATE_UNTIL) return undefined;
+  const { milliseconds, offset } = time;
+  const asUtc = new Date(Date.UTC(Number(year), month, Number(day), 0, 0, 0, milliseconds));
   if (asUtc.getUTCMonth() !== month || asUtc.getUTCDate() !== Number(day)) return undefined;
-  return offset ? new Date(Number(asUtc) - offsetMinutes(offset) * 60_000) : new Date(...parts);
+  return offset
+    ? new Date(Number(asUtc) - offsetMinutes(offset) * 60_000)
+    : new Date(Number(year), month, Number(day), 0, 0, 0, milliseconds);
+}
+
+/** For a date without a clock time. A long list reads thousands of them, so they take no search. */
+const midnight = { milliseconds: 0, offset: undefined };
+
+/** The time of day as a clock shows it, in milliseconds since midnight, and its offset from UTC. */
+function readClock(clock: string) {
+  const match = clockForm.exec(clock);
+  if (!match) return undefined;
+  const [, hour, minute, second = 0, fraction = '', half, offset] = match;
+  const hours = half ? (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0) : Number(hour);
+  const seconds = (hours * 60 + Number(minute)) * 60 + Number(second);
+  const milliseconds = seconds * 1000 + Number(fraction.slice(0, 3).padEnd(3, '0'));
+  return { milliseconds, offset };
 }
 
 function offsetMinutes(offset: string) {
