@@ -66,6 +66,24 @@ test('a pet’s page opens with the tap, and nothing jumps in front of it later'
   await expect(vaccinations).toBeVisible();
 });
 
+test('the candle on a birthday cake burns only while somebody sees it', async ({ page }) => {
+  const cake = page.locator('[aria-label="Pet Birthday Cupcake"] svg').last();
+  const flickers = async () => {
+    const before = await cake.innerHTML();
+    await page.waitForTimeout(500);
+    return (await cake.innerHTML()) !== before;
+  };
+
+  await reachSignIn(page);
+  await signIn(page);
+  await openPet(page, 'Biscuit');
+  await expect.poll(flickers).toBe(true);
+  await go(page, 'PetInvoices');
+  await expect.poll(flickers).toBe(false);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect.poll(flickers).toBe(true);
+});
+
 test('what one pet is due for never stands under another’s name', async ({ page, services }) => {
   await reachSignIn(page);
   await signIn(page);

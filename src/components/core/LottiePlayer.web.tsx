@@ -23,6 +23,11 @@ export function LottiePlayer({
   useEffect(() => {
     let animation: AnimationItem | undefined;
     let isGone = false;
+    // Pages stay mounted below others: an animation that nobody sees waits until it is seen again.
+    const sight = new IntersectionObserver((changes) => {
+      if (changes.at(-1)?.isIntersecting) animation?.play();
+      else animation?.pause();
+    });
     import('lottie-web/build/player/lottie_light').then(
       ({ default: lottie }) => {
         if (isGone) return;
@@ -31,17 +36,19 @@ export function LottiePlayer({
           // The engine writes into what it plays.
           animationData: structuredClone(source),
           loop,
-          autoplay: !wantsLessMotion(),
+          autoplay: false,
           rendererSettings: { preserveAspectRatio: cover ? 'xMidYMid slice' : 'xMidYMid meet' },
         });
         animation.setSpeed(speed);
         if (wantsLessMotion()) animation.goToAndStop(animation.totalFrames - 1, true);
+        else sight.observe(box.current!);
         animation.addEventListener('complete', () => finish.current?.());
       },
       () => finish.current?.(),
     );
     return () => {
       isGone = true;
+      sight.disconnect();
       animation?.destroy();
     };
   }, [source, loop, speed, cover]);
