@@ -31,5 +31,5 @@ export function usePetCare({ PatientGuid: patientId }: PetItem) {
   }, [dispatch, clientId, patientId, loadCare]);
   useFresh(load);
 
-  return [progress, loadCare] as const;
+  return [progress, load] as const;
 }
