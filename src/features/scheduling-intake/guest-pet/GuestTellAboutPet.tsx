@@ -42,7 +42,8 @@ export default function GuestTellAboutPet() {
   const SPECIES = useAppSelector((state) => state.SCHEDULE_REDUCER.SPECIES);
   const known = useAppSelector((state) => state.SCHEDULE_REDUCER.ABOUT_PET.MORE);
   const [lists, loadLists] = useLoad((onSuccess, onFailed) => {
-    dispatch(initSetBreedsAndSpecies({ onSuccess, onFailed }));
+    // The sheet with the breeds tells of a failure.
+    dispatch(initSetBreedsAndSpecies({ onSuccess, onFailed, isQuiet: true }));
   });
   /** The item type of a row, "other species", "exit" or "tips". */
   const { sheet, openSheet, closeSheet, afterSheet } = useSheet<string>();
