@@ -1,17 +1,18 @@
-import { createAction } from '@reduxjs/toolkit';
 import { all, call, put, race, select, take } from 'typed-redux-saga';
 import { formatDate } from '@/foundation/rules/dates';
 import { areSlotsOld } from '@/foundation/rules/slots';
-import { setFetchTwoMonthData, setNearestHospitals, updateHospitals } from '../scheduling/slice';
+import {
+  leaveHospitals,
+  setFetchTwoMonthData,
+  setNearestHospitals,
+  updateHospitals,
+} from '../scheduling/slice';
 import { schedule } from '../scheduling/state';
 import { askForSlots } from './askForSlots';
 import { reportSlots } from './reportSlots';
 import { slotFields } from './slotFields';
 import type { HospitalRecord } from './types';
 import { withoutSlots } from './withoutSlots';
-
-/** No page waits for free times any more: what still asks for them would hold up the booking. */
-export const leaveSlots = createAction('SCHEDULE_REDUCER/leaveSlots');
 
 /**
  * Asks for the free times of listed hospitals, all at once, and stores each answer as it comes. Ends
@@ -22,7 +23,7 @@ export function* fetchSlots(hospitals: HospitalRecord[]) {
   const { answered } = yield* race({
     answered: all(hospitals.map((hospital) => call(fetchHospitalSlots, hospital))),
     newList: take(setNearestHospitals),
-    left: take(leaveSlots),
+    left: take(leaveHospitals),
   });
   if (!answered) return;
   const { NEAREST_HOSPITALS } = yield* select(schedule);

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, race, select, take } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi } from '../api';
-import { setNearestHospitals } from '../scheduling/slice';
+import { leaveHospitals, setNearestHospitals } from '../scheduling/slice';
 import { schedule } from '../scheduling/state';
 import { devicePosition } from './devicePosition';
 import type { HospitalSearch } from './requests/initFetchHospitals';
@@ -21,15 +21,17 @@ function isNewerList(action: Action & { payload?: { fetchSlotsAlone?: boolean } 
 }
 
 /**
- * One page of the hospitals around the chosen place; none when the search failed. A newer list
- * overtakes the search: what it finds then must not be stored.
+ * One page of the hospitals around the chosen place; none when the search failed. It ends without a result
+ * when a newer list overtakes it, or when nobody waits for a booking's hospitals any more.
  */
 export function* searchHospitals(page: number, search: HospitalSearch) {
-  const { found, newer } = yield* race({
+  const isForBooking = search.screenName === 'WhenandWhere';
+  const end = yield* race({
     found: call(findHospitals, page, search),
     newer: take(isNewerList),
+    left: take((action: Action) => isForBooking && leaveHospitals.match(action)),
   });
-  return { hospitals: found, isOvertaken: newer !== undefined };
+  return { hospitals: end.found, isDropped: !('found' in end) };
 }
 
 function* findHospitals(Page: number, { screenName, filter: Filter }: HospitalSearch) {

@@ -120,6 +120,13 @@ export const scheduleSlice = createSlice({
       state.IS_NEAREST_HOSPITALS_LOADED = true;
       state.isLoading = false;
     },
+    /**
+     * Nobody waits any more for a booking's hospitals and their free times. What still asks for them ends: it
+     * would hold up the booking, and its failure would be told on another page.
+     */
+    leaveHospitals(state) {
+      state.isLoading = false;
+    },
     /** Appends the hospitals that the list doesn't hold yet. */
     addNearestHospitals(state, { payload }: PayloadAction<HospitalRecord[]>) {
       const known = new Set(state.NEAREST_HOSPITALS.map(({ HospitalId }) => HospitalId));
@@ -261,6 +268,7 @@ export const {
   setVisitTypes,
   setNearestHospitals,
   addNearestHospitals,
+  leaveHospitals,
   updateHospitals,
   setNewAppointments,
   setNewAppointmentDetails,

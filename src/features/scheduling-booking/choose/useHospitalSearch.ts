@@ -7,10 +7,14 @@ import { constants } from '@/foundation/tables/messages';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setToast } from '@/store/app/appSlice';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
-import { leaveSlots } from '@/store/hospitals/fetchSlots';
 import { addressAt, locatePlace, type Place } from '@/store/hospitals/places';
 import { initFetchHospitals, initSetAppoitmentTimesForHospital } from '@/store/hospitals/requests';
-import { setSelectedSlot, setVisitHospital, setVisitPlace } from '@/store/scheduling/slice';
+import {
+  leaveHospitals,
+  setSelectedSlot,
+  setVisitHospital,
+  setVisitPlace,
+} from '@/store/scheduling/slice';
 import { EMPTY_SLOT } from '@/store/scheduling/state';
 import { findDevice } from '../shared/findDevice';
 
@@ -99,7 +103,7 @@ export function useHospitalSearch(onStart: () => void) {
   useEffect(() => {
     if (!isFocused) return;
     searchAgain();
-    return () => void dispatch(leaveSlots());
+    return () => void dispatch(leaveHospitals());
   }, [dispatch, isFocused, isMoving, position, searchAgain]);
 
   const choosePlace = (place: Place) => {

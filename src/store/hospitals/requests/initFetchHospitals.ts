@@ -35,8 +35,8 @@ export const initFetchHospitals = request(
     const { screenName, onSuccess, onFailed } = search;
 
     yield* put(setIsLoading(true));
-    const { hospitals, isOvertaken } = yield* searchHospitals(1, search);
-    if (isOvertaken) return;
+    const { hospitals, isDropped } = yield* searchHospitals(1, search);
+    if (isDropped) return;
     if (!hospitals) {
       yield* put(setNearestHospitals({ NEAREST_HOSPITALS: [] }));
       return onFailed?.();

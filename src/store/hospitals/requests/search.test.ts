@@ -1,7 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
 import { formatDate, addDays } from '@/foundation/rules/dates';
 import { withServices } from '@/testing/withServices';
 import { setToast } from '../../app/appSlice';
 import {
+  leaveHospitals,
   resetSchedule,
   setCurrentLocation,
   setVisitPlace,
@@ -10,7 +12,6 @@ import {
   updateHospitals,
 } from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
-import { leaveSlots } from '../fetchSlots';
 import {
   initFetchHospitals,
   initFetchViewMoreHospitals,
@@ -96,20 +97,24 @@ it('searches for a booking around its own place, wherever the finder looks meanw
   expect(await placeOf(forFinding)).toBe(`${reno.Latitude}`);
 });
 
-it('lets go of the line when nobody waits for the free times any more, and tells of no failure', async () => {
+it.each([
+  ['hospitals', 'GetAllHospitalsForMobile', 1],
+  ['free times', 'PostAppointmentTimes', 6],
+])('lets go of the line when nobody waits for %s any more', async (_, path, count) => {
   store.dispatch(setToast({ show: false, message: '' }));
   const fetch = jest.spyOn(globalThis, 'fetch');
-  const questions = () =>
-    fetch.mock.calls.filter(([address]) => String(address).includes('PostAppointmentTimes'));
-  await switchTo('delay', { path: 'PostAppointmentTimes', milliseconds: 10_000 });
+  const questions = () => fetch.mock.calls.filter(([address]) => String(address).includes(path));
+  await switchTo('delay', { path, milliseconds: 10_000 });
   store.dispatch(initFetchHospitals(forBooking));
-  await until(() => questions().length === 6);
-  store.dispatch(leaveSlots());
+  await waitFor(() => expect(questions()).toHaveLength(count));
+  store.dispatch(leaveHospitals());
   await Promise.allSettled(fetch.mock.results.map(({ value }) => value));
   await new Promise(setImmediate);
   expect(questions().every(([, request]) => request?.signal?.aborted)).toBe(true);
   expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
-  await switchTo('delay', { path: 'PostAppointmentTimes', milliseconds: 0 });
+  expect(held().isLoading).toBe(false);
+  fetch.mockRestore();
+  await switchTo('delay', { path, milliseconds: 0 });
 });
 
 it('forgets an older search that answers late', async () => {
