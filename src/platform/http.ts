@@ -1,6 +1,6 @@
 import { notStored } from './notStored';
 import { logRequest } from './requestLog';
-import { withTimeLimit } from './timeLimit';
+import { PATIENCE, withTimeLimit } from './timeLimit';
 
 interface HttpRequest {
   base: string;
@@ -108,7 +108,7 @@ export async function send({
 export function postForm(address: string, fields: Record<string, string | undefined>) {
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) if (value) form.append(name, value);
-  return exchange(address, { method: 'POST', body: form });
+  return exchange(address, { method: 'POST', body: form }, PATIENCE);
 }
 
 async function exchange(
