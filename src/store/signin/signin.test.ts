@@ -37,6 +37,7 @@ test('a refused sign-in tells why; without an answer there is nothing to tell', 
   expect(persisted().IS_AUTHORIZED).toBe(false);
 
   for (const [status, reply, isToldByApp] of [
+    [400, {}, false],
     [401, { ValidUser: false }, false],
     [500, undefined, true],
   ]) {

@@ -2,7 +2,7 @@ import { call, delay, put, race, select, take, type SagaGenerator } from 'typed-
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { constants } from '@/foundation/tables/messages';
 import { PATIENCE } from '@/platform/timeLimit';
-import type { Answer } from '../../api';
+import { isRefusal, type Answer } from '../../api';
 import { answer } from '../../api/callApi';
 import { setIsLoggedOut, setToast } from '../../app/appSlice';
 import { setIsAuthorized, setLoggedInInfo } from '../../app/persistSlice';
@@ -36,8 +36,10 @@ export const initLoginUser = request(
     if (reply?.data?.Token) return yield* keep(reply.data, onSuccess);
     yield* put(setIsAuthorized(false));
     if (reply && !reply.failure) return onFailure(reply.data ?? {});
-    // Some services refuse a wrong password with this status, and the form has words for that.
-    if (reply?.failure.status === 401) return onFailure({ ValidUser: false });
+    // The form has words for a refusal. Only this status says that the password is wrong: a kept one is forgotten.
+    if (reply && isRefusal(reply.failure)) {
+      return onFailure(reply.failure.status === 401 ? { ValidUser: false } : {});
+    }
     yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
     onFailure();
     if (!reply) yield* put(awaitLateReply({ asking, onSuccess }));
