@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { signIns } from '../services/data/accounts';
 import { expectAccessible } from './accessibility';
-import { go, push, reachSignIn, signIn, switchTo } from './app';
+import { go, push, reachSignIn, sent, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 async function tryToSignIn(page: Page, { email, password }: typeof signIns.maya) {
@@ -108,6 +108,30 @@ test('a forgotten password is replaced through the mailed link', async ({ page, 
   // A link that is opened while somebody is signed in does nothing, and leaves the address bar.
   await page.goto(mail.text);
   await expect(page).not.toHaveURL(/token/);
+});
+
+test('a link that the last try may have used up isn’t told as expired', async ({
+  page,
+  services,
+}) => {
+  await reachSignIn(page);
+  await page.getByTestId('login/forgotBtn').click();
+  await page.getByTestId('forgotpassword/enter/email').fill(signIns.maya.email);
+  await page.getByTestId('login/forgotpassword/submit-btn').click();
+  await expect(page.getByText('An email has been sent')).toBeVisible();
+
+  const [mail] = await (await fetch(`${services.url}/testing/outbox`)).json();
+  await switchTo(services, 'next', { path: 'ValidateResetPassword', status: 500, times: 2 });
+  await page.goto(mail.text);
+  await page.getByTestId('Login/ResetPassword/password-input').fill('Better!Paws2');
+  await page.getByTestId('Login/ResetPassword/confirmPassword-input').fill('Better!Paws2');
+  await switchTo(services, 'lose', { path: 'SecurityApi/ResetPassword' });
+  const mayBeChanged = page.getByText('your password may already have been changed');
+  for (const tries of [1, 2]) {
+    await page.getByTestId('Login/ResetPassword/next-btn').click();
+    await expect.poll(() => sent(services, 'SecurityApi/ResetPassword')).toHaveLength(tries);
+    await expect(mayBeChanged).toBeVisible();
+  }
 });
 
 test('a new password takes the old one’s place in the running app', async ({ page, services }) => {

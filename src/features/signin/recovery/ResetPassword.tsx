@@ -86,7 +86,8 @@ export default function ResetPassword() {
           },
         }),
       );
-    if (link === 'checked') return reset(true);
+    // A link that doesn't count any more may have been used up by the last try, rather than have expired.
+    if (link === 'checked' || problem === UNSURE.PASSWORD) return reset(link === 'checked');
     // With a link that may have expired, a refusal would blame the new password.
     checkLink(token, (found) => {
       setLink(found);
