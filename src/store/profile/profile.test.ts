@@ -265,6 +265,8 @@ test('yet another password is set, though the one before had come through unhear
     data: { OldPassword, NewPassword: 'N3w#Paws&1' },
   };
   store.dispatch(changeSent({ kind: kindOf(request.url), request }));
+  // The services can't tell of it until they have refused the next one.
+  await switchTo('next', { path: 'validateUser', status: 500 });
   expect(await change(OldPassword, 'Better!Paws2')).toEqual(['success']);
   await signIn({ ...signIns.maya, password: 'Better!Paws2' });
   expect(persisted().USER_INFO?.UserName).toBe('maya');

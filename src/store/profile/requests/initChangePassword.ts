@@ -1,7 +1,7 @@
 import { select } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { UNSURE } from '@/foundation/tables/messages';
-import { change, type ChangeRequest, type Failure } from '../../api';
+import { change, isRefusal, type ChangeRequest, type Failure } from '../../api';
 import { request } from '../../request';
 import { opensWith } from '../../signin/findAccount';
 import type { UserInfo } from '../../signin/types';
@@ -35,6 +35,8 @@ export const initChangePassword = request(
   }: ChangePassword) {
     const { USER_INFO, USER_PROFILE } = yield* select((state: RootState) => state.PERSIST_REDUCER);
     const signIn = USER_INFO!;
+    /** The password that the client has typed, or the one that an earlier try has put in its place. */
+    let present = passwords.OldPassword;
 
     /** Wrong passwords, none of which is tried again: each one counts towards the lock. */
     const wrong = new Set<string>();
@@ -56,22 +58,27 @@ export const initChangePassword = request(
       if (isTaken === undefined) return 'unknown';
       if (isTaken && NewPassword === passwords.NewPassword) return { data: true };
       // An earlier try has changed the password, and now the client wants yet another one.
-      if (isTaken) passwords.OldPassword = NewPassword;
+      if (isTaken) present = NewPassword;
       else mistyped.set(signIn, tried);
       return 'not done';
     }
 
-    const { failure } = yield* change<boolean>(
-      { url: API_URLS.CHANGE_PASSWORD, data: passwords },
-      {
-        find,
-        isDone: Boolean,
-        isRefusalTold: true,
-        // Most often the old password was mistyped, and each wrong one that is tried counts towards the lock.
-        finalAnswer: 'no',
-        unsure: UNSURE.PASSWORD,
-      },
-    );
+    const save = () =>
+      change<boolean>(
+        { url: API_URLS.CHANGE_PASSWORD, data: { ...passwords, OldPassword: present } },
+        {
+          find,
+          isDone: Boolean,
+          isRefusalTold: true,
+          // Most often the old password was mistyped, and each wrong one that is tried counts towards the lock.
+          finalAnswer: 'no',
+          unsure: UNSURE.PASSWORD,
+        },
+      );
+
+    let { failure } = yield* save();
+    const wasOutdated = present !== passwords.OldPassword;
+    if (failure && isRefusal(failure) && wasOutdated) ({ failure } = yield* save());
     if (failure) return onChangePasswordError(failure);
     onChangePasswordSuccess();
   },
