@@ -242,13 +242,17 @@ it('is told as refused, whatever it is, when the answer is a plain no', async ()
   expect(ends).toEqual(changes.map(({ name }) => [name, 'failed']));
 });
 
-it('finds a password that an earlier try has changed, though the services refuse the next one', async () => {
-  const changePassword = changes.find(({ path }) => path === 'ChangePassword')!.send;
-  await switchTo('lose', { path: 'ChangePassword', status: 500 });
-  await switchTo('next', { path: 'CheckClientIdExists', status: 500, times: 2 });
-  expect(await answer(changePassword)).toEqual(['failed', { status: null }]);
-  expect((await answer(changePassword))[0]).toBe('success');
-});
+it.each([{ body: false }, { status: 400 }])(
+  'finds a password that an earlier try has changed, though the next one is refused: %j',
+  async (refusal) => {
+    const changePassword = changes.find(({ path }) => path === 'ChangePassword')!.send;
+    await switchTo('lose', { path: 'ChangePassword', status: 500 });
+    await switchTo('next', { path: 'CheckClientIdExists', status: 500, times: 2 });
+    expect(await answer(changePassword)).toEqual(['failed', { status: null }]);
+    await switchTo('next', { path: 'ChangePassword', ...refusal });
+    expect((await answer(changePassword))[0]).toBe('success');
+  },
+);
 
 /** How two tries of each change end on a broken line, and how often the request went out. */
 async function tryTwice(group: Change[], isFirstLate: boolean) {

@@ -29,8 +29,8 @@ interface Settling<T> {
   /** The caller has words of its own for a refusal: no error sheet opens. */
   isRefusalTold?: boolean;
   /**
-   * After which answers `find` isn't called, for it changes something itself or proves too little: after a plain
-   * no, or also when the services have broken down.
+   * After which answers `find` isn't asked about this try, for it changes something itself or proves too little:
+   * after a plain no, or also when the services have broken down.
    */
   finalAnswer?: 'no' | 'no or breakdown';
   /** What the user reads when nobody can tell whether the change was made. */
@@ -95,9 +95,8 @@ function* send<T>(
   const mayBeDone = answer.failure
     ? isBreakdown(answer.failure) && finalAnswer !== 'no or breakdown'
     : !finalAnswer;
-  // A final no may still come from an earlier try that nobody could tell of.
-  const sought = mayBeDone ? [request] : answer.failure ? [] : earlier;
-  const done = yield* lookFor(sought, find);
+  // Where this try can't have been done, an earlier one that nobody could tell of may be why it was refused.
+  const done = yield* lookFor(mayBeDone ? [request] : earlier, find);
   if (done) return done;
   if (mayBeDone && !find && earlier.length > 0) return nobodyKnows(earlier[0]);
   yield* put(changeRefused(kind));
