@@ -13,7 +13,7 @@ export type Channel =
 
 interface Reading {
   onSuccess?: () => void;
-  onFailure?: () => void;
+  onFailure: () => void;
   isQuiet?: boolean;
 }
 
@@ -46,27 +46,27 @@ export function useConsents() {
   const isReading = useRef(false);
 
   /** Shows what the services have, as soon as nothing is on its way there. */
-  const read = async ({ onSuccess, onFailure, isQuiet }: Reading): Promise<void> => {
-    isReading.current = true;
+  const read = async ({
+    onSuccess,
+    onFailure,
     // Looked up at once: it no longer counts after a pause.
-    const isUnaskedFor = isUnasked();
+    isQuiet = isUnasked(),
+  }: Reading): Promise<void> => {
+    isReading.current = true;
     const sent = answers.get(signIn());
     if (sent) await sent;
     dispatch(
       initGetOptInPreference({
         ClientId: ClientID,
-        isQuiet: isQuiet || isUnaskedFor,
+        isQuiet,
         onApiSuccess(reply) {
           if (answers.get(signIn()) !== sent) return read({ onSuccess, onFailure, isQuiet });
           isReading.current = false;
           show(reply);
           onSuccess?.();
         },
-        onApiError() {
-          // After a change that failed nobody knows them. What was read before stays: the next switch asks first.
-          if (isQuiet) show(undefined);
-          onFailure?.();
-        },
+        // What was read before stays: the next switch asks first.
+        onApiError: onFailure,
       }),
     );
   };
@@ -95,8 +95,8 @@ export function useConsents() {
           onApiError() {
             show({ ...latest.current, [channel]: !wished[channel] });
             resolve();
-            // The change may be made all the same, or have gone out with another switch: the services know.
-            read({ isQuiet: true });
+            // The change may be made all the same, or have gone out with another switch: only the services know.
+            read({ onFailure: () => show(undefined), isQuiet: true });
           },
         }),
       );
