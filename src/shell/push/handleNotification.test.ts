@@ -116,7 +116,10 @@ test.each([
     expect(goTo).not.toHaveBeenCalled();
     expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
     const [[, , tryAgain]] = jest.mocked(offer).mock.calls;
+    // A newer message was handled meanwhile.
+    store.dispatch(setNotification(null));
     tryAgain();
+    handleNotification(store.getState().APP_REDUCER.NOTIFICATION!);
     await waitFor(() => expect(goTo).toHaveBeenCalledWith(page, expect.anything()));
   },
 );

@@ -140,14 +140,15 @@ function onAnswer<Answer extends unknown[]>(open: (...answer: Answer) => void) {
 }
 
 /**
- * For a question that fails: no page opens, and only the message leads to it. So the user can have it handled
- * once more. Without a connection that happens by itself.
+ * For when the services can't say what a message is about. Nothing but the message leads there, so the user can
+ * have it handed in again; without a connection that happens by itself.
  */
 function offerToAskAgain() {
   const message = stored();
   return async () => {
     if (!message || stored() !== message || !(await isConnected())) return;
-    offer('We couldn’t open your message.', 'Try again', () => handleNotification(message));
+    const handInAgain = () => void store.dispatch(setNotification({ ...message }));
+    offer('We couldn’t open your message.', 'Try again', handInAgain);
   };
 }
 
