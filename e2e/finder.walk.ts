@@ -19,8 +19,15 @@ test('a guest finds hospitals, looks at one and begins a booking there', async (
   await page.getByRole('button', { name: 'Go back' }).click();
   await expect(page.getByRole('button', { name: 'Call hospital' })).toHaveCount(12);
 
+  const field = page.getByTestId('findnearby/searchbtn');
+  await switchTo(services, 'next', { path: 'input=M', status: 500 });
+  await field.pressSequentially('M');
+  await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible();
+  await field.pressSequentially('i');
+  await expect(field).toHaveValue('Mi');
+
   const findPlace = async (place: string) => {
-    await page.getByTestId('findnearby/searchbtn').fill(place);
+    await field.fill(place);
     await page.getByRole('button', { name: `Select ${place}, ` }).click();
   };
   await switchTo(services, 'next', {

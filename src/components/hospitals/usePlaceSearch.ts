@@ -1,20 +1,25 @@
 import { useRef, useState } from 'react';
+import { constants } from '@/foundation/tables/messages';
 import { findPlaces, type Place } from '@/store/hospitals/places';
+import { showToast } from '../overlays/showToast';
 
 /** The places found for what is typed into a search field. */
 export function usePlaceSearch(language?: 'en') {
   const [places, setPlaces] = useState<Place[]>([]);
   const [isSearching, setIsSearching] = useState(false);
-  const latest = useRef('');
+  const line = useRef<AbortController>(undefined);
 
   const searchPlaces = async (text: string) => {
-    latest.current = text;
+    // Only what is typed now counts: questions about earlier texts would hold up this one.
+    line.current?.abort();
+    const { signal } = (line.current = new AbortController());
     setIsSearching(true);
-    const found = await findPlaces(text, language);
-    // Answers may overtake each other; only what is typed now counts.
-    if (text !== latest.current) return;
+    const found = await findPlaces(text, signal, language);
+    if (signal.aborted) return;
     setIsSearching(false);
     if (found) setPlaces(found);
+    // The error sheet would take the field away from whoever is typing.
+    else if (text) showToast(constants.TOAST_MESSAGE, { position: 'top' });
   };
 
   return { places, isSearching, searchPlaces };

@@ -13,12 +13,18 @@ export interface Place {
 type Language = 'en';
 
 /** The places that a typed text may mean; nothing when the map service doesn't tell. */
-export async function findPlaces(input: string, language?: Language): Promise<Place[] | undefined> {
+export async function findPlaces(
+  input: string,
+  signal: AbortSignal,
+  language?: Language,
+): Promise<Place[] | undefined> {
   const { key, baseUrl } = await mapService();
   const { data } = await answer<{ predictions?: { description: string; place_id: string }[] }>({
     baseUrl,
     url: API_URLS.GET_GOOGLE_PREDICTIONS,
     params: { key, input, ...(language && { language }) },
+    isQuiet: true,
+    signal,
   });
   return data?.predictions?.map(({ description, place_id }) => ({
     id: place_id,
