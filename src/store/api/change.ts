@@ -35,8 +35,6 @@ interface Settling<T> {
   finalAnswer?: 'no' | 'no or breakdown';
   /** What the user reads when nobody can tell whether the change was made. */
   unsure?: (typeof UNSURE)[keyof typeof UNSURE];
-  /** What the user reads when the change was not made. */
-  refused?: string;
 }
 
 /**
@@ -106,8 +104,9 @@ function* send<T>(
 function* tell<T>(
   failure: Failure,
   { isQuiet }: ChangeRequest,
-  { isRefusalTold, unsure = UNSURE.CHANGE, refused = constants.TOAST_MESSAGE }: Settling<T>,
+  { isRefusalTold, unsure = UNSURE.CHANGE }: Settling<T>,
 ) {
   if (isQuiet || (isRefusalTold && isRefusal(failure))) return;
-  yield* put(setToast({ show: true, message: isUnsure(failure) ? unsure : refused }));
+  const message = isUnsure(failure) ? unsure : constants.TOAST_MESSAGE;
+  yield* put(setToast({ show: true, message }));
 }
