@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
 import { signIns } from '../../services/data/accounts';
@@ -15,7 +16,7 @@ import {
   initGetRecommendedAppointments,
 } from './home/requests';
 import { initSetSpecies } from './pet-profile/requests';
-import { initFetchProfile } from './profile/requests';
+import { initDeleteAccount, initFetchProfile } from './profile/requests';
 import { initGetMyPetDetails } from './records/requests';
 import { setReschedule } from './scheduling/slice';
 
@@ -64,6 +65,23 @@ test('late answers find nobody when the next client has signed in', async () => 
   await later(2 * LATE);
   expect(store.getState()).toMatchObject({ ...empty, PERSIST_REDUCER: { USER_PROFILE: null } });
   expect(told).not.toHaveBeenCalled();
+});
+
+test('a sign-out ends questions, and cuts off no change', async () => {
+  const { ClientGuid: clientId = '', UserName = '' } = user();
+  const fetching = jest.spyOn(globalThis, 'fetch');
+  const lineOf = (path: string) =>
+    fetching.mock.calls.find(([address]) => String(address).includes(path))?.[1]?.signal;
+  await switchTo('delay', { path: 'api/', milliseconds: LATE });
+  store.dispatch(initFetchProfile({ clientId }));
+  const ends = { onDeleteAccountSuccess: jest.fn(), onDeleteAccountError: jest.fn() };
+  store.dispatch(initDeleteAccount({ UserName, ClientID: clientId, ...ends }));
+  await waitFor(() => expect(lineOf('GetClient?') && lineOf('DeleteUser')).toBeTruthy());
+  endSession();
+  expect(lineOf('GetClient?')?.aborted).toBe(true);
+  expect(lineOf('DeleteUser')?.aborted).toBe(false);
+  fetching.mockRestore();
+  await switchTo('delay', { path: 'api/', milliseconds: 0 });
 });
 
 test('a refusal for the last client leaves the next one signed in', async () => {

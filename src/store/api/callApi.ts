@@ -28,12 +28,11 @@ export const asking = () => getContext<Partial<ApiArguments>>('asking');
 
 /** Asks a service from a worker. Never throws; `false`, 0 and "" are answers. A question ends with its worker. */
 export function* callApi<T>(request: ApiArguments) {
-  const asked = { ...(yield* asking()), ...request };
   const line = new AbortController();
   try {
-    return yield* call(answer<T>, { ...asked, signal: line.signal });
+    return yield* call(answer<T>, { ...(yield* asking()), ...request, signal: line.signal });
   } finally {
-    if (!asked.isChange) line.abort();
+    line.abort();
   }
 }
 

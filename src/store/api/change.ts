@@ -1,9 +1,9 @@
-import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { constants, UNSURE } from '@/foundation/tables/messages';
 import { SHORT_PATIENCE } from '@/platform/timeLimit';
 import { setToast } from '../app/appSlice';
 import { askFirst } from './askFirst';
-import { callApi, DECLINED, isBreakdown, isRefusal, isUnsure, type Failure } from './callApi';
+import { answer, DECLINED, isBreakdown, isRefusal, isUnsure, type Failure } from './callApi';
 import { inTurn } from './inTurn';
 import { lookFor, lookForLost, nobodyKnows, type Find, type Outcome } from './lookForTries';
 import {
@@ -84,21 +84,22 @@ function* send<T>(
   yield* put(changeSent({ kind, request }));
   const there = mayBeThere && (yield* askFirst(() => lookFor([request], find), SHORT_PATIENCE));
   if (there && !there.failure) return there;
-  const answer = yield* callApi<T>({ isChange: true, ...request, isQuiet: true });
-  if (answer.failure && isUnsure(answer.failure)) return yield* lookForLost(request, find);
-  if (!answer.failure && isDone(answer.data)) return { ...answer, sent: request };
+  // Not by `callApi`: a change goes on when the client signs out.
+  const reply = yield* call(answer<T>, { isChange: true, ...request, isQuiet: true });
+  if (reply.failure && isUnsure(reply.failure)) return yield* lookForLost(request, find);
+  if (!reply.failure && isDone(reply.data)) return { ...reply, sent: request };
 
   // Services refuse what is done already: by an earlier try, by another phone, or because the line has
   // repeated the request by itself. Services that broke down may have done it before that.
-  const mayBeDone = answer.failure
-    ? isBreakdown(answer.failure) && finalAnswer !== 'no or breakdown'
+  const mayBeDone = reply.failure
+    ? isBreakdown(reply.failure) && finalAnswer !== 'no or breakdown'
     : !finalAnswer;
   // Where this try can't have been done, an earlier one that nobody could tell of may be why it was refused.
   const done = yield* lookFor(mayBeDone ? [request] : earlier, find);
   if (done) return done;
   if (mayBeDone && !find && earlier.length > 0) return nobodyKnows(earlier[0]);
   yield* put(changeRefused(kind));
-  return { failure: answer.failure ?? DECLINED, sent: request };
+  return { failure: reply.failure ?? DECLINED, sent: request };
 }
 
 function* tell<T>(
