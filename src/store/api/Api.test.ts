@@ -150,6 +150,23 @@ test('without any reply the app says so, and the caller gets no data', async () 
   expect(app()).toMatchObject({ SHOW_TOAST: true, TOAST_MESSAGE });
 });
 
+test('one outage is told once, however many pages have asked before', async () => {
+  const lose = () => switchTo('lose', { path: 'GetHospitalinfo', arrives: false });
+  await switchTo('delay', { path: 'longitude=1', milliseconds: 500 });
+  await lose();
+  const late = Api({ ...search, params: { latitude: 1, longitude: 1 } });
+  await lose();
+  await Api(search);
+  expect(app().SHOW_TOAST).toBe(true);
+  store.dispatch(setToast({ show: false, message: '' }));
+  expect(await late).toMatchObject({ status: null });
+  expect(app().SHOW_TOAST).toBe(false);
+
+  await lose();
+  await Api(search);
+  expect(app().SHOW_TOAST).toBe(true);
+});
+
 test.each([
   ['a question', 20, {}],
   ['a change', 60, { isChange: true }],

@@ -31,6 +31,9 @@ export interface ApiArguments {
   signal?: AbortSignal;
 }
 
+/** How often the error sheet has said that no answer came. */
+let silencesTold = 0;
+
 /**
  * Sends a request to the chain's services. Resolves with the reply, or without `data` when no reply
  * came; throws the failure of a refused request, and an empty object when nothing was sent.
@@ -59,6 +62,7 @@ export async function Api({
   if (isParamsMissing(params)) throw {};
   installFailureHook();
 
+  const toldBefore = silencesTold;
   const base = await getBaseURL(url, ENV, baseUrl);
   const metric = startHttpMetric(base, url.METHOD);
   const result = await send({
@@ -75,7 +79,9 @@ export async function Api({
   metric.stop(result.status);
   if (signal?.aborted) throw {};
 
-  if (isNetworkError(result) && !isQuiet) {
+  // What was on its way when the sheet opened fails for the same reason: the user has read it already.
+  if (isNetworkError(result) && !isQuiet && toldBefore === silencesTold) {
+    silencesTold++;
     dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
   }
   if (isNotAuthorized(result)) {
