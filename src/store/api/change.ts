@@ -35,6 +35,8 @@ interface Settling<T> {
   finalAnswer?: 'no' | 'no or breakdown';
   /** What the user reads when nobody can tell whether the change was made. */
   unsure?: (typeof UNSURE)[keyof typeof UNSURE];
+  /** What the user reads when the change was not made. */
+  refused?: string;
 }
 
 /**
@@ -105,9 +107,8 @@ function* send<T>(
 function* tell<T>(
   failure: Failure,
   { isQuiet }: ChangeRequest,
-  { isRefusalTold, unsure = UNSURE.CHANGE }: Settling<T>,
+  { isRefusalTold, unsure = UNSURE.CHANGE, refused = constants.TOAST_MESSAGE }: Settling<T>,
 ) {
   if (isQuiet || (isRefusalTold && isRefusal(failure))) return;
-  const message = isUnsure(failure) ? unsure : constants.TOAST_MESSAGE;
-  yield* put(setToast({ show: true, message }));
+  yield* put(setToast({ show: true, message: isUnsure(failure) ? unsure : refused }));
 }
