@@ -5,11 +5,14 @@ import { PageColumn } from '@/components/containers/PageColumn';
 import { ScrollContainerView } from '@/components/containers/ScrollContainerView';
 import type { ButtonVariant } from '@/components/core/buttonLooks';
 import { CardButton } from '@/components/core/CardButton';
+import { LoadFailure } from '@/components/core/LoadFailure';
+import { Placeholder } from '@/components/core/Placeholder';
 import { SectionTitle } from '@/components/core/SectionTitle';
 import { Title } from '@/components/core/Title';
 import { EmergencySheet } from '@/components/emergency/EmergencySheet';
 import { openEmergency } from '@/components/emergency/openEmergency';
 import { useSheet } from '@/components/overlays/useSheet';
+import { usePetList } from '@/components/pets/usePetList';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { TextView } from '@/foundation/primitives';
 import { isAnyPetHasVWPPlan } from '@/foundation/rules/petLists';
@@ -29,6 +32,7 @@ const texts = SettingsTexts.CHAT_LANDING_SCREEN;
 export default function ChatLanding() {
   const dispatch = useAppDispatch();
   const hasPlan = useAppSelector((state) => isAnyPetHasVWPPlan(state.HOME_REDUCER.PetList));
+  const [pets, loadPets] = usePetList();
   const { sheet, openSheet, closeSheet } = useSheet<'emergency'>();
   useTrace('Chat.LaunchPetSelectionScreen');
 
@@ -49,36 +53,43 @@ export default function ChatLanding() {
     },
   });
 
+  const careTalk = {
+    // Without the pets nobody knows whether the client has a plan already.
+    loading: <Placeholder height={48} />,
+    failed: <LoadFailure what="pets" onRetry={loadPets} />,
+    loaded: hasPlan ? (
+      <>
+        <HelpButton
+          type="buttonIconOrange"
+          title={texts.btn_title1}
+          hint={texts.hint1}
+          icon={IconAssets.landing_chat}
+          tag="Chat_With_Petcare_Professional"
+          testID="petcare_professional/button"
+          onPress={() => goTo('CareTalk', { chatType: 'CareTalk' })}
+        />
+        <Text testID="disclaimer_text">{texts.disclaimer_label}</Text>
+      </>
+    ) : (
+      <HelpButton
+        type="buttonWithOrangeIconNew"
+        title={texts.btn_title2}
+        hint={texts.hint2}
+        icon={IconAssets.landing_chat_link}
+        tag="Chat_Explore_Vantory_Wellness_Plans"
+        testID="Wellness_Plans"
+        onPress={() => openLink(texts.wellness_planes)}
+      />
+    ),
+  };
+
   return (
     <ScrollContainerView style={styles.screen}>
       <PageColumn style={styles.page}>
         <Title testID={tID('careChat/landingScreen/title')}>{texts.label1}</Title>
         <SectionTitle testID={tID('careChat/landingScreen/subtitle')}>{texts.label2}</SectionTitle>
         <Text testID="subTitle2">{texts.label3}</Text>
-        {hasPlan ? (
-          <>
-            <HelpButton
-              type="buttonIconOrange"
-              title={texts.btn_title1}
-              hint={texts.hint1}
-              icon={IconAssets.landing_chat}
-              tag="Chat_With_Petcare_Professional"
-              testID="petcare_professional/button"
-              onPress={() => goTo('CareTalk', { chatType: 'CareTalk' })}
-            />
-            <Text testID="disclaimer_text">{texts.disclaimer_label}</Text>
-          </>
-        ) : (
-          <HelpButton
-            type="buttonWithOrangeIconNew"
-            title={texts.btn_title2}
-            hint={texts.hint2}
-            icon={IconAssets.landing_chat_link}
-            tag="Chat_Explore_Vantory_Wellness_Plans"
-            testID="Wellness_Plans"
-            onPress={() => openLink(texts.wellness_planes)}
-          />
-        )}
+        {careTalk[pets]}
         <View style={styles.rule} />
         <SectionTitle testID={tID('careChat/landingScreen/servicetitle')}>
           {texts.label4}
