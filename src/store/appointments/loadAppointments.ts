@@ -6,7 +6,6 @@ import type { ApiArguments } from '../api';
 import { askForList } from '../api/askForList';
 import { noteLoaded } from '../loaded';
 import { setUpcomingAppointments } from '../scheduling/slice';
-import { schedule } from '../scheduling/state';
 import type { RootState } from '../slices';
 import { applicationID } from './applicationID';
 import { followInCalendar } from './followInCalendar';
@@ -20,12 +19,8 @@ import type { UpcomingAppointment } from './types';
 export function* loadAppointments(clientId: string | undefined, details: 'all' | 'new') {
   const data = yield* askForAppointments(clientId);
   if (!data) return false;
-  const { APPOINTMENTS: held } = yield* select(schedule);
-  const isNew = (visit: UpcomingAppointment) => {
-    const before = held?.find(({ AppointmentId }) => AppointmentId === visit.AppointmentId);
-    return before?.Reasons === undefined || !isSameVisit(before, visit);
-  };
   const shown = yield* keepAppointments(data);
+  const isNew = ({ Reasons }: UpcomingAppointment) => Reasons === undefined;
   yield* loadDetails(details === 'all' ? shown : shown.filter(isNew));
   return true;
 }
@@ -35,7 +30,7 @@ export const isSameVisit = (one: UpcomingAppointment, other: UpcomingAppointment
   one.AppointmentTimeUtc === other.AppointmentTimeUtc &&
   one.Hospital?.HospitalId === other.Hospital?.HospitalId;
 
-/** Shows the services' list at once, with the details that were known before. */
+/** Shows the services' list at once. Visits that were not moved keep the details that were known before. */
 export function* keepAppointments(data: UpcomingAppointment[]) {
   noteLoaded('visits');
   const { HOME_REDUCER, SCHEDULE_REDUCER, OPEN_CHANGES } = yield* select(
@@ -44,8 +39,9 @@ export function* keepAppointments(data: UpcomingAppointment[]) {
   const { APPOINTMENTS: held } = SCHEDULE_REDUCER;
   const preferred = HOME_REDUCER.PreferredHospital?.HospitalId;
   const Appointments = data.map((appointment) => ({
-    // Fields that only the details request gives stay until it is answered again.
-    ...held?.find((each) => each.AppointmentId === appointment.AppointmentId),
+    ...held?.find(
+      (each) => each.AppointmentId === appointment.AppointmentId && isSameVisit(each, appointment),
+    ),
     ...appointment,
     PatientName: appointment.PatientName ?? '',
     IsMeridorHospital: appointment.Hospital?.IsMeridorHospital,

@@ -2,7 +2,11 @@ import { waitFor } from '@testing-library/react-native';
 import { checkAppointmentValidity } from '@/foundation/rules/appointments';
 import { withServices } from '@/testing/withServices';
 import { setToast } from '../../app/appSlice';
-import { setAppointment, setNewAppointmentDetails } from '../../scheduling/slice';
+import {
+  setAppointment,
+  setNewAppointmentDetails,
+  setUpcomingAppointments,
+} from '../../scheduling/slice';
 import { schedule } from '../../scheduling/state';
 import {
   initCancelAppointment,
@@ -50,6 +54,11 @@ it('keeps the details that are known, and takes each that comes', async () => {
   await switchTo('next', { path: 'GetAppointmentByID', status: 500, times: 9 });
   expect(await load()).toEqual(['success']);
   expect(find('APT-3001')).toEqual(known);
+  // Another hour, another reason: the details of a visit that was moved are no longer known.
+  const moved = { ...known!, AppointmentTimeUtc: '/Date(0)/' as const };
+  store.dispatch(setUpcomingAppointments({ Appointments: [moved] }));
+  await load();
+  expect(find('APT-3001')?.Reasons).toBeUndefined();
 
   store.dispatch(setNewAppointmentDetails({ appointments: [] }));
   await switchTo('reset');
