@@ -1,3 +1,4 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { waitFor } from '@testing-library/react-native';
 import { offer } from '@/components/overlays/offer';
 import { openPdf } from '@/foundation/device/openPdf';
@@ -123,6 +124,25 @@ test.each([
     await waitFor(() => expect(goTo).toHaveBeenCalledWith(page, expect.anything()));
   },
 );
+
+test('a message whose question was lost with the connection is handed in again when that is back', async () => {
+  await signIn();
+  await switchTo('next', { path: 'GetVisitManagementStatus', status: 500 });
+  const message = navigate('visittracker', 'APT-3001');
+  store.dispatch(setNotification(message));
+  handleNotification(message);
+  const [online, offline] = [true, false].map((isConnected) => ({ isConnected }) as NetInfoState);
+  // Online for the question, offline for its failure.
+  for (const state of [online, offline, offline])
+    jest.mocked(NetInfo.fetch).mockResolvedValueOnce(state);
+  jest.mocked(NetInfo.addEventListener).mockImplementationOnce((listener) => {
+    setTimeout(listener, 0, online);
+    return () => undefined;
+  });
+  await waitFor(() => expect(store.getState().APP_REDUCER.NOTIFICATION).not.toBe(message));
+  expect(store.getState().APP_REDUCER.NOTIFICATION).toEqual(message);
+  expect(offer).not.toHaveBeenCalled();
+});
 
 test('a saved document opens for who is signed in', () => {
   const notification = { CustomActionModule: 'openPdf', CustomActionID: 'file:///documents/a.pdf' };

@@ -6,6 +6,7 @@ import { roomState } from '@/foundation/rules/appointments';
 import { plainId } from '@/foundation/rules/ids';
 import { goTo, isOpen, navigationRef, type RouteParams } from '@/navigation';
 import { isConnected } from '@/platform/networkState';
+import { untilConnected } from '@/platform/reconnect';
 import { store } from '@/store';
 import type { Failure } from '@/store/api';
 import { setExpandedAppointmentId, setNotification } from '@/store/app/appSlice';
@@ -140,15 +141,18 @@ function onAnswer<Answer extends unknown[]>(open: (...answer: Answer) => void) {
 }
 
 /**
- * For when the services can't say what a message is about. Nothing but the message leads there, so the user can
- * have it handed in again; without a connection that happens by itself.
+ * For when the services can't say what a message is about. Nothing but the message leads there, so it is handed in
+ * again: by the user, or by itself after the connection was lost.
  */
 function offerToAskAgain() {
   const message = stored();
   return async () => {
-    if (!message || stored() !== message || !(await isConnected())) return;
+    const wasConnected = await isConnected();
+    await untilConnected();
+    if (!message || stored() !== message) return;
     const handInAgain = () => void store.dispatch(setNotification({ ...message }));
-    offer('We couldn’t open your message.', 'Try again', handInAgain);
+    if (wasConnected) offer('We couldn’t open your message.', 'Try again', handInAgain);
+    else handInAgain();
   };
 }
 

@@ -1,6 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { isConnected } from '@/platform/networkState';
-import { onReconnect } from '@/platform/reconnect';
 import { store, useAppSelector } from '@/store';
 import type { Notification } from '@/store/notifications/types';
 import { useMode } from '../navigation/useMode';
@@ -8,7 +6,7 @@ import { handleNotification } from './handleNotification';
 
 /**
  * Opens what a stored push message names: above the first page, so not before the splash is over. What
- * had to wait for the user's pets follows with them, and what came offline with the connection.
+ * had to wait for the user's pets follows with them.
  */
 export function useNotificationRouting() {
   const notification = useAppSelector((state) => state.APP_REDUCER.NOTIFICATION);
@@ -21,30 +19,13 @@ export function useNotificationRouting() {
   /** Changes with each load of the list, also when the client has no pets. */
   const pets = useAppSelector((state) => state.HOME_REDUCER.AllPetList);
   const early = useRef<Notification>(null);
-  /** The message that came without a connection, so that nothing could be asked for it. */
-  const unanswered = useRef<Notification>(null);
 
   useEffect(() => {
     if (!hasStarted) return;
     if (!notification || notification.Action === null || notification.CustomAction === null) return;
     early.current = store.getState().HOME_REDUCER.AllPetList.length > 0 ? null : notification;
     handleNotification(notification);
-    isConnected().then((connected) => {
-      unanswered.current = connected ? null : notification;
-    });
   }, [notification, hasStarted]);
-
-  useEffect(
-    () =>
-      onReconnect(() => {
-        const waiting = unanswered.current;
-        unanswered.current = null;
-        if (waiting && store.getState().APP_REDUCER.NOTIFICATION === waiting) {
-          handleNotification(waiting);
-        }
-      }),
-    [],
-  );
 
   useEffect(() => {
     const waiting = early.current;
