@@ -1,9 +1,13 @@
-import { useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { constants } from '@/foundation/tables/messages';
 import { findPlaces, type Place } from '@/store/hospitals/places';
 import { showToast } from '../overlays/showToast';
 
-/** The places found for what is typed into a search field. */
+/**
+ * The places found for what is typed into a search field. Whoever chooses one, or stops typing, ends the search:
+ * else its failure would be told when nobody looks for a place any more.
+ */
 export function usePlaceSearch(language?: 'en') {
   const [places, setPlaces] = useState<Place[]>([]);
   const [isSearching, setIsSearching] = useState(false);
@@ -22,5 +26,8 @@ export function usePlaceSearch(language?: 'en') {
     else if (text) showToast(constants.TOAST_MESSAGE, { position: 'top' });
   };
 
-  return { places, isSearching, searchPlaces };
+  const endSearch = useCallback(() => line.current?.abort(), []);
+  useFocusEffect(useCallback(() => endSearch, [endSearch]));
+
+  return { places, isSearching, searchPlaces, endSearch };
 }

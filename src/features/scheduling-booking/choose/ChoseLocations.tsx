@@ -71,8 +71,12 @@ export default function ChoseLocations() {
   });
   const showMore = useMoreHospitals(search);
   const enableLocation = useLocationAccess(hasPosition || isMoving ? undefined : searchAgain);
-  const { places, searchPlaces } = usePlaceSearch('en');
+  const { places, searchPlaces, endSearch } = usePlaceSearch('en');
   const [isTypingPlace, setIsTypingPlace] = useState(false);
+  const stopTyping = () => {
+    endSearch();
+    setIsTypingPlace(false);
+  };
 
   const { sheet, openSheet, closeSheet } = useSheet<'calendar' | 'details' | 'filters' | 'types'>();
   const { chooseTime, veterinarianSheet } = useTimeChoice(() =>
@@ -199,10 +203,10 @@ export default function ChoseLocations() {
             testID={tID('schedule/filter/search')}
             onSearch={searchPlaces}
             onSelect={(place) => {
-              setIsTypingPlace(false);
+              stopTyping();
               choosePlace(place);
             }}
-            onPressBack={() => setIsTypingPlace(false)}
+            onPressBack={stopTyping}
           />
         </View>
       ) : (

@@ -1,8 +1,8 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getPosition } from '@/platform/location';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
 import { setCurrentLocation } from '@/store/scheduling/slice';
-import { openStack } from '@/testing/openStack';
+import { openStack, press } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import FindNearByLocation from './FindNearByLocation';
 
@@ -13,7 +13,7 @@ jest.mock('@/platform/location', () => ({
 }));
 jest.mock('@/platform/permissions', () => ({ checkPermission: async () => 'granted' }));
 
-const { store } = withServices();
+const { store, switchTo } = withServices();
 
 test('a phone that can’t find itself is no failed search, also when the user comes back to the app', async () => {
   await openStack('FindNearByLocation', { screens: { FindNearByLocation }, beyond: [] });
@@ -28,4 +28,18 @@ test('nor is a phone that takes long to find itself again', async () => {
   jest.mocked(getPosition).mockReturnValueOnce(new Promise(() => undefined));
   await openStack('FindNearByLocation', { screens: { FindNearByLocation }, beyond: [] });
   await screen.findByText('Enable location services', {}, { timeout: 4000 });
+});
+
+test('who has chosen a place hears no more of the search for one', async () => {
+  await openStack('FindNearByLocation', { screens: { FindNearByLocation }, beyond: [] });
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search'), text);
+  type('Reno');
+  const place = await screen.findByLabelText('Select Reno, NV, USA');
+  await switchTo('delay', { path: 'input=Renov', milliseconds: 300 });
+  const fetching = jest.spyOn(globalThis, 'fetch');
+  const search = () => fetching.mock.calls.find(([address]) => `${address}`.includes('Renov'));
+  type('Renov');
+  await waitFor(() => expect(search()).toBeTruthy());
+  await press(place);
+  expect(search()?.[1]?.signal?.aborted).toBe(true);
 });

@@ -43,7 +43,7 @@ export default function FindNearByLocation() {
   const lastVisited = useAppSelector((state) => state.HOME_REDUCER.LastVistedHospital?.HospitalId);
   const hospitals = useAppSelector((state) => state.SCHEDULE_REDUCER.NEAREST_HOSPITALS);
   const isSearching = useAppSelector((state) => state.SCHEDULE_REDUCER.isLoading);
-  const { places, searchPlaces } = usePlaceSearch();
+  const { places, searchPlaces, endSearch } = usePlaceSearch();
   const showMore = useMoreHospitals(search);
   const paddingBottom = useLowerEdge();
 
@@ -164,7 +164,10 @@ export default function FindNearByLocation() {
         resultData={places}
         testID={tID('findnearby/searchbtn')}
         onSearch={searchPlaces}
-        onSelect={setPlace}
+        onSelect={(chosen) => {
+          endSearch();
+          setPlace(chosen);
+        }}
       />
       <ScrollContainerView style={styles.list}>
         <View style={[styles.body, { paddingBottom }]}>{body()}</View>
