@@ -1,3 +1,4 @@
+import { hideToast } from '@/components/overlays/showToast';
 import { roomState } from '@/foundation/rules/appointments';
 import { readUtcDate } from '@/foundation/rules/dates';
 import { closePages, leaveTo } from '@/navigation';
@@ -26,6 +27,8 @@ export function mayEnter(appointmentId: string, time: string | undefined) {
 
 /** Shows the list of visits in the place of the visit's pages. A notice there says that the link has expired. */
 export function leaveClosedRoom() {
+  // The last toast may have said that the client shall try again.
+  hideToast();
   leaveTo('MySchedule', { showAppointmentExpiredMessage: true });
   closePages('ClientConsent', 'VirtualVisitLandingScreen');
 }
