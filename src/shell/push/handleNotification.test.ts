@@ -117,8 +117,8 @@ test.each([
     expect(goTo).not.toHaveBeenCalled();
     expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
     const [[, , tryAgain]] = jest.mocked(offer).mock.calls;
-    // A newer message was handled meanwhile.
-    store.dispatch(setNotification(null));
+    // Else the page would open after somebody else's sign-in.
+    expect(store.getState().APP_REDUCER.NOTIFICATION).toBeNull();
     tryAgain();
     handleNotification(store.getState().APP_REDUCER.NOTIFICATION!);
     await waitFor(() => expect(goTo).toHaveBeenCalledWith(page, expect.anything()));

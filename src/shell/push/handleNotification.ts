@@ -151,8 +151,10 @@ function offerToAskAgain() {
     await untilConnected();
     if (!message || stored() !== message) return;
     const handInAgain = () => void store.dispatch(setNotification({ ...message }));
-    if (wasConnected) offer('We couldn’t open your message.', 'Try again', handInAgain);
-    else handInAgain();
+    if (!wasConnected) return handInAgain();
+    // A message that the user ignores must not open its page later, such as after somebody else's sign-in.
+    forget();
+    offer('We couldn’t open your message.', 'Try again', handInAgain);
   };
 }
 
