@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '@/store';
 import { setIsSplashLoaded, setNotification } from '@/store/app/appSlice';
+import { endSession } from '@/store/app/endSession';
 import { setIsAuthorized } from '@/store/app/persistSlice';
 import { setAllPetList } from '@/store/home/slice';
 import type { Notification } from '@/store/notifications/types';
@@ -37,5 +38,19 @@ test('a message that waited for the sign-in also opens for a client without pets
   act(() => void store.dispatch(setIsAuthorized(true)));
   expect(handleNotification).toHaveBeenCalledTimes(1);
   act(() => void store.dispatch(setAllPetList({ data: [] })));
+  expect(handleNotification).toHaveBeenCalledTimes(2);
+});
+
+test('a message that the services answered with the login page opens after the next sign-in', () => {
+  const pets = { data: [{ PatientGuid: 'rex', Name: 'Rex' }] };
+  store.dispatch(setIsSplashLoaded(true));
+  store.dispatch(setIsAuthorized(true));
+  store.dispatch(setAllPetList(pets));
+  store.dispatch(setNotification({ CustomAction: 'navigate' } as Notification));
+  follow();
+  act(endSession);
+  expect(handleNotification).toHaveBeenCalledTimes(1);
+  act(() => void store.dispatch(setIsAuthorized(true)));
+  act(() => void store.dispatch(setAllPetList(pets)));
   expect(handleNotification).toHaveBeenCalledTimes(2);
 });

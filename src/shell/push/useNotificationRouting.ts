@@ -28,10 +28,14 @@ export function useNotificationRouting() {
   }, [notification, hasStarted]);
 
   useEffect(() => {
-    const waiting = early.current;
     const { APP_REDUCER, PERSIST_REDUCER } = store.getState();
-    if (!PERSIST_REDUCER.IS_AUTHORIZED || !waiting) return;
+    // The services may have asked for a new sign-in when they were asked about the message.
+    if (!PERSIST_REDUCER.IS_AUTHORIZED) {
+      early.current = APP_REDUCER.NOTIFICATION;
+      return;
+    }
+    const waiting = early.current;
     early.current = null;
-    if (APP_REDUCER.NOTIFICATION === waiting) handleNotification(waiting);
+    if (waiting && APP_REDUCER.NOTIFICATION === waiting) handleNotification(waiting);
   }, [pets]);
 }
