@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getPosition } from '@/platform/location';
 import { setDeviceLocationStatus } from '@/store/app/persistSlice';
-import { setCurrentLocation } from '@/store/scheduling/slice';
+import { setCurrentLocation, setNearestHospitals } from '@/store/scheduling/slice';
 import { openStack, press } from '@/testing/openStack';
 import { withServices } from '@/testing/withServices';
 import FindNearByLocation from './FindNearByLocation';
@@ -42,4 +42,17 @@ test('who has chosen a place hears no more of the search for one', async () => {
   await waitFor(() => expect(search()).toBeTruthy());
   await press(place);
   expect(search()?.[1]?.signal?.aborted).toBe(true);
+});
+
+test('a place that can’t be found on the map is told at once, also during a slow search', async () => {
+  store.dispatch(setNearestHospitals({ NEAREST_HOSPITALS: [] }));
+  jest.mocked(getPosition).mockResolvedValue({ latitude: 38.58, longitude: -121.49 });
+  await switchTo('delay', { path: 'GetAllHospitalsForMobile', milliseconds: 3000 });
+  await switchTo('next', { path: 'place/details', status: 500 });
+  await openStack('FindNearByLocation', { screens: { FindNearByLocation }, beyond: [] });
+  await waitFor(() => expect(store.getState().SCHEDULE_REDUCER.isLoading).toBe(true));
+  fireEvent.changeText(screen.getByLabelText('Search'), 'Reno');
+  await press(await screen.findByLabelText('Select Reno, NV, USA'));
+  await screen.findByText('Try again');
+  expect(store.getState().SCHEDULE_REDUCER.isLoading).toBe(true);
 });

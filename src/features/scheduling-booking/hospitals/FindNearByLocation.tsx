@@ -114,10 +114,10 @@ export default function FindNearByLocation() {
     });
 
   const body = () => {
+    if (progress === 'failed') return <SearchResultFailed onRetry={loadHospitals} />;
     // A phone that takes long to find itself has the page go on; the search follows.
     const isAwaited = isSearching && hospitals.length === 0;
     if (progress === 'loading' || isAwaited) return <HospitalPlaceholders />;
-    if (progress === 'failed') return <SearchResultFailed onRetry={loadHospitals} />;
     if (hospitals.length === 0) {
       return (
         <>
