@@ -2,6 +2,7 @@ export * from './accounts';
 export * from './booking';
 export * from './call';
 export * from './messages';
+export * from './outage';
 export * from './photos';
 export * from './records';
 export * from './routes';
