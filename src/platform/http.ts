@@ -87,7 +87,9 @@ export async function send({
     }),
     body: body && JSON.stringify(body),
   };
-  const reply = await exchange(address, request, timeLimit).catch(() => {
+  // A page asks again rather than wait for long. Changes and searches, which have a body, may take a minute.
+  const patience = timeLimit ?? (isChange || body ? TIME_LIMIT : PATIENCE);
+  const reply = await exchange(address, request, patience, timeLimit).catch(() => {
     finish(null);
     throw noAnswer();
   });
@@ -111,9 +113,11 @@ export function postForm(address: string, fields: Record<string, string | undefi
   return exchange(address, { method: 'POST', body: form }, PATIENCE);
 }
 
+/** An answer has to begin within the `patience`. The rest of a long one may take a slow line a minute. */
 async function exchange(
   address: string,
   request: RequestInit,
+  patience: number,
   timeLimit = TIME_LIMIT,
 ): Promise<HttpReply> {
   const line = new AbortController();
@@ -121,11 +125,11 @@ async function exchange(
   const end = () => line.abort();
   if (request.signal?.aborted) end();
   request.signal?.addEventListener('abort', end);
-  const reply = fetch(address, { ...request, cache: 'no-store', signal }).then(
-    async (response) => ({ status: response.status, data: parsed(await response.text()) }),
-  );
   try {
-    return await withTimeLimit(reply, timeLimit, 'No answer');
+    const asked = fetch(address, { ...request, cache: 'no-store', signal });
+    const response = await withTimeLimit(asked, patience, 'No answer');
+    const text = await withTimeLimit(response.text(), timeLimit, 'Half an answer');
+    return { status: response.status, data: parsed(text) };
   } catch (error) {
     // Phones send few requests at a time: one that nobody waits for any more would hold up the others.
     line.abort();

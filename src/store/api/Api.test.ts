@@ -183,6 +183,16 @@ test.each([
   jest.useRealTimers();
 });
 
+test('a long answer that has begun may take a slow line more than 20 seconds', async () => {
+  jest.useFakeTimers();
+  const text = () => new Promise<string>((resolve) => setTimeout(resolve, 30_000, '[]'));
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce({ status: 200, text } as Response);
+  const reply = Api(search);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await reply).toMatchObject({ data: [] });
+  jest.useRealTimers();
+});
+
 test('half an answer is none', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('{"Preferr'));
   expect(await Api(search)).toMatchObject({ status: null });

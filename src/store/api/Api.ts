@@ -4,7 +4,6 @@ import { constants, INTERNET_OFFLINE_MESSAGE } from '@/foundation/tables/message
 import { HttpError, send, type HttpFailure, type HttpReply } from '@/platform/http';
 import { isConnected } from '@/platform/networkState';
 import { startHttpMetric } from '@/platform/performance';
-import { PATIENCE } from '@/platform/timeLimit';
 import { setToast } from '../app/appSlice';
 import { connectedStore } from './connection';
 import { endRefusedSignIn } from './endRefusedSignIn';
@@ -46,8 +45,7 @@ export async function Api({
   data,
   isChange,
   isQuiet,
-  // A page asks again rather than wait for long. Changes and searches, which have a body, may take a minute.
-  timeLimit = isChange || data ? undefined : PATIENCE,
+  timeLimit,
   signal,
 }: ApiArguments): Promise<HttpReply | HttpFailure> {
   const { dispatch, getState } = connectedStore();
