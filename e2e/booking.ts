@@ -37,6 +37,9 @@ export const time = (page: Page) =>
   page.getByRole('button', { name: 'veterinarians available' }).first();
 
 export async function chooseTime(page: Page) {
+  await time(page).waitFor();
+  // The hospitals answer in any order, and the nearest one may be the last.
+  await expect(page.getByText('Checking availability')).toHaveCount(0);
   await time(page).click();
   await page.getByRole('checkbox').first().click();
   await page.getByRole('button', { name: 'Continue enabled' }).click();

@@ -8,6 +8,7 @@ import { PetPage } from '@/components/pets/PetPage';
 import { navigationRef, type RouteName } from '@/navigation';
 import { TAB_STACKS, type TabName } from '@/navigation/routes';
 import { store } from '@/store';
+import { hearAnswers } from './underWay';
 
 interface Routes {
   screens: { [name in RouteName]?: ComponentType };
@@ -64,7 +65,10 @@ type Control = Parameters<typeof fireEvent.press>[0];
 
 /** Presses a control: the one given, or the one with this label, text or test id. */
 export const press = (control: Control | string | RegExp) =>
-  act(async () => void fireEvent.press(isName(control) ? find(control) : control));
+  act(async () => {
+    fireEvent.press(isName(control) ? find(control) : control);
+    await hearAnswers();
+  });
 
 const isName = (control: Control | string | RegExp) =>
   typeof control === 'string' || control instanceof RegExp;

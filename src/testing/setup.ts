@@ -1,6 +1,7 @@
 import { configure } from '@testing-library/react-native';
 import { takeAwayWhatPhonesLack } from './phoneEngine';
 import { TODAY } from './today';
+import { followAnswers } from './underWay';
 
 const readClock = Date.now;
 const ahead = TODAY - readClock();
@@ -42,5 +43,7 @@ jest.mock('expo/src/environment/ExpoGo', () => ({
   getExpoGoProjectConfig: () => null,
 }));
 // The phones' own client is native; Expo keeps that of Node under this name.
-globalThis.fetch = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch;
+globalThis.fetch = followAnswers(
+  (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch,
+);
 takeAwayWhatPhonesLack(globalThis);

@@ -63,7 +63,7 @@ test('the pet is added once, also after a failure', async () => {
   expectPrinted('Error adding pet');
   await switchTo('next', { path: 'PostAddPatient', status: 500 });
   await press('Done');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Done' })).toBeEnabled());
+  await screen.findByRole('button', { name: 'Done', busy: false });
   await press('Done');
   await waitFor(() => expect(route()).toBe('Home'));
   const sent = await requests('PostAddPatient');

@@ -35,7 +35,8 @@ describe('contact information', () => {
   const open = async () => {
     // Empties the client's record, so that the page loads it.
     store.dispatch(setProfile(null));
-    await openStack('ContactInformation', { screens: { ContactInformation }, beyond: [] });
+    await openStack('Home', { screens: { ContactInformation }, beyond: ['Home'] });
+    await act(async () => goTo('ContactInformation'));
     await waitFor(() => expect(fieldOf('contactInfo/phoneHomeNumber').props.value).not.toBe(''));
   };
 
@@ -66,8 +67,7 @@ describe('contact information', () => {
   });
 
   test('changes whose answer was lost may be saved already', async () => {
-    await openStack('Home', { screens: { ContactInformation }, beyond: ['Home'] });
-    await act(async () => goTo('ContactInformation'));
+    await open();
     await type('contactInfo/phoneHomeNumber', '9165550111');
     await act(async () => goBack());
     screen.getByText('You have unsaved changes');
@@ -120,9 +120,11 @@ test('an address stays as it is while it is checked and saved, and after a lost 
   await type('shipping_address/city', 'St. Louis');
   expect(city()).toBe('St Louis');
   await switchTo('next', { path: 'UpdateClient', status: 400 });
+  const letGo = holdBack('UpdateClient');
   await press('Save changes');
   await press('State');
   expect(screen.queryByText('Select state')).toBeNull();
+  await letGo();
   await waitFor(() => expect(city()).toBe('Sacramento'));
 
   await type('shipping_address/city', 'Reno');

@@ -13,7 +13,7 @@ jest.mock('@/platform/location', () => ({
 }));
 jest.mock('@/platform/permissions', () => ({ checkPermission: async () => 'granted' }));
 
-const { store, switchTo } = withServices();
+const { store, switchTo, holdBack } = withServices();
 
 test('a phone that can’t find itself is no failed search, also when the user comes back to the app', async () => {
   await openStack('FindNearByLocation', { screens: { FindNearByLocation }, beyond: [] });
@@ -47,7 +47,7 @@ test('who has chosen a place hears no more of the search for one', async () => {
 test('a place that can’t be found on the map is told at once, also during a slow search', async () => {
   store.dispatch(setNearestHospitals({ NEAREST_HOSPITALS: [] }));
   jest.mocked(getPosition).mockResolvedValue({ latitude: 38.58, longitude: -121.49 });
-  await switchTo('delay', { path: 'GetAllHospitalsForMobile', milliseconds: 3000 });
+  const letGo = holdBack('GetAllHospitalsForMobile');
   await switchTo('next', { path: 'place/details', status: 500 });
   await openStack('FindNearByLocation', { screens: { FindNearByLocation }, beyond: [] });
   await waitFor(() => expect(store.getState().SCHEDULE_REDUCER.isLoading).toBe(true));
@@ -55,4 +55,5 @@ test('a place that can’t be found on the map is told at once, also during a sl
   await press(await screen.findByLabelText('Select Reno, NV, USA'));
   await screen.findByText('Try again');
   expect(store.getState().SCHEDULE_REDUCER.isLoading).toBe(true);
+  await letGo();
 });
