@@ -125,6 +125,15 @@ test('what could not be loaded is told, and moving the visit waits for it', asyn
   expect(screen.getByLabelText('Reschedule appointment')).toBeTruthy();
 });
 
+test('what the hospital has noted meanwhile is shown, though the visit has kept its time', async () => {
+  await switchTo('next', {
+    path: 'GetAppointmentByID',
+    body: { ClientComments: 'Bring a towel.' },
+  });
+  await open();
+  expect(await screen.findByText('Bring a towel.')).toBeVisible();
+});
+
 test('a pet that is newer than the client’s list is looked for', async () => {
   store.dispatch(setAllPetList({ data: [{ PatientGuid: 'rex', Name: 'Rex' }] }));
   await open();

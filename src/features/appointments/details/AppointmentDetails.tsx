@@ -96,82 +96,75 @@ function Details({ opened }: { opened: UpcomingAppointment }) {
     fireAnalyticEvent('Client_Appt_Cancel_Complete');
   };
 
-  // Stays where the page says that the visit has left the list: this cancellation may be why, and has to be told.
-  const cancelQuestion = (
-    <CancelVisit
-      title={AppointmentTexts.CANCEL_BOTTOM_TITLE}
-      appointmentId={visit.AppointmentId}
-      hospitalId={visit.Hospital?.HospitalId}
-      entry={entry}
-      isOpen={sheet === 'cancel'}
-      onClose={closeSheet}
-      onCancelled={forgetVisit}
-      onDone={() => navigation.goBack()}
-    />
-  );
-
-  if (isGone && !isCancelled) {
-    return (
-      <>
-        <Page>
-          <GoneVisit visit={visit} />
-        </Page>
-        {cancelQuestion}
-      </>
-    );
-  }
+  const isLost = isGone && !isCancelled;
   return (
     <>
       <Page>
-        <CopyText
-          {...titleLook}
-          copied={title.slice(0, -1)}
-          testID={tID('appointment-details/title-lbl')}
-        >
-          {title}
-        </CopyText>
+        {isLost ? (
+          <GoneVisit visit={visit} />
+        ) : (
+          <>
+            <CopyText
+              {...titleLook}
+              copied={title.slice(0, -1)}
+              testID={tID('appointment-details/title-lbl')}
+            >
+              {title}
+            </CopyText>
 
-        <View>
-          <VisitSectionTitle copied="This appointment is for">
-            {CommonTexts.THISAPPOINTMENT}
-          </VisitSectionTitle>
-          <ExpectedPet visit={visit} pet={pet} />
-        </View>
+            <View>
+              <VisitSectionTitle copied="This appointment is for">
+                {CommonTexts.THISAPPOINTMENT}
+              </VisitSectionTitle>
+              <ExpectedPet visit={visit} pet={pet} />
+            </View>
 
-        {visit.Hospital && (
-          <VisitHospital
-            hospital={visit.Hospital}
-            distance={visit.Hospital.DistanceFromDeviceLocation}
-            eventTagName="Upcoming_Appointment_Preferred_Location"
-          />
+            {visit.Hospital && (
+              <VisitHospital
+                hospital={visit.Hospital}
+                distance={visit.Hospital.DistanceFromDeviceLocation}
+                eventTagName="Upcoming_Appointment_Preferred_Location"
+              />
+            )}
+
+            <View>
+              <VisitSectionTitle copied="Appointment details">
+                {CommonTexts.APPOINTMENTDETAILS}
+              </VisitSectionTitle>
+              <VisitFacts
+                visit={visit}
+                progress={details}
+                onRetry={loadDetails}
+                onAddToCalendar={() =>
+                  entry && addToCalendar(entry, () => fireAnalyticEvent('Client_Appt_AddCalendar'))
+                }
+              />
+            </View>
+
+            <VisitButtons
+              visit={visit}
+              onReschedule={mayMove && details === 'loaded' ? askToReschedule : undefined}
+              isRescheduleLoading={mayMove && details === 'loading'}
+              onCancel={() => openSheet('cancel')}
+              onConfirm={(end) => confirm(visit, end)}
+              onJoin={(end) => join(visit, end)}
+            />
+          </>
         )}
-
-        <View>
-          <VisitSectionTitle copied="Appointment details">
-            {CommonTexts.APPOINTMENTDETAILS}
-          </VisitSectionTitle>
-          <VisitFacts
-            visit={visit}
-            progress={details}
-            onRetry={loadDetails}
-            onAddToCalendar={() =>
-              entry && addToCalendar(entry, () => fireAnalyticEvent('Client_Appt_AddCalendar'))
-            }
-          />
-        </View>
-
-        <VisitButtons
-          visit={visit}
-          onReschedule={mayMove && details === 'loaded' ? askToReschedule : undefined}
-          isRescheduleLoading={mayMove && details === 'loading'}
-          onCancel={() => openSheet('cancel')}
-          onConfirm={(end) => confirm(visit, end)}
-          onJoin={(end) => join(visit, end)}
-        />
       </Page>
 
-      {cancelQuestion}
-      {pet && (
+      {/* Stays when the visit has left the list: this cancellation may be why, and has to be told. */}
+      <CancelVisit
+        title={AppointmentTexts.CANCEL_BOTTOM_TITLE}
+        appointmentId={visit.AppointmentId}
+        hospitalId={visit.Hospital?.HospitalId}
+        entry={entry}
+        isOpen={sheet === 'cancel'}
+        onClose={closeSheet}
+        onCancelled={forgetVisit}
+        onDone={() => navigation.goBack()}
+      />
+      {pet && !isLost && (
         <MoveVisit visit={visit} pet={pet} isOpen={sheet === 'reschedule'} onClose={closeSheet} />
       )}
     </>

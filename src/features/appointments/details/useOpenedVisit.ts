@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useListedVisit } from '@/components/appointments/useListedVisit';
+import { useFresh } from '@/components/core/useFresh';
 import { useLoad, type Progress } from '@/components/core/useLoad';
 import { useAppDispatch } from '@/store';
 import { initGetAppointment } from '@/store/appointments/requests';
@@ -23,6 +24,8 @@ export function useVisitDetails({
   const [answer, load] = useLoad((onSuccess, onFailure) => {
     dispatch(initGetAppointment({ appointmentId, onSuccess, onAppointmentFailed: onFailure }));
   });
+  // The hospital may have noted more since: whoever takes another time sends all of it back.
+  useFresh(load, !isMissing);
   useEffect(() => {
     if (isMissing) load();
   }, [isMissing, load]);

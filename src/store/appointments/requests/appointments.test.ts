@@ -103,6 +103,33 @@ it('does not take back what was done since the list was asked for', async () => 
   expect(find('APT-3001')?.AppointmentStatusCode).toBe(2);
 });
 
+it('takes a visit that an earlier try has cancelled for cancelled, not for moved', async () => {
+  await load();
+  const shown = find('APT-3004');
+  await answer((on) => cancel('APT-3004', on));
+  const end = await answer((on) =>
+    initCancelAppointment({
+      appointmentID: 'APT-3004',
+      hospitalID: 1201,
+      shown,
+      onChanged: on('changed'),
+      onSuccess: on('success'),
+      onFailed: on('failed'),
+    }),
+  );
+  expect(end).toEqual(['success']);
+});
+
+it('asks for the details of known visits only where a page waits for them', async () => {
+  await load();
+  await switchTo('requests/clear');
+  const clientId = user().ClientGuid;
+  await answer((on) => initSetAppointments({ clientId, isQuiet: true, onSuccess: on('success') }));
+  expect(await requests('GetAppointmentByID')).toEqual([]);
+  await load();
+  expect(await requests('GetAppointmentByID')).not.toEqual([]);
+});
+
 const confirm = () =>
   answer((on) =>
     initConfirmAppointment({

@@ -7,7 +7,7 @@ interface Appointments {
   /** The details are there too, or could not be had. */
   onSuccess?: () => void;
   onFailure?: () => void;
-  /** No page waits for the appointments: the user hears of no failure. */
+  /** No page waits for the appointments: the user hears of no failure, and details that are known stay as they are. */
   isQuiet?: boolean;
 }
 
