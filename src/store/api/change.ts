@@ -82,7 +82,7 @@ function* send<T>(
   settling: Settling<T>,
   earlier: ChangeRequest[],
 ): SagaGenerator<Outcome<T>> {
-  const { find, mayBeThere, isDone = (data) => data !== false, finalAnswer } = settling;
+  const { find, mayBeThere, isOnce, isDone = (data) => data !== false, finalAnswer } = settling;
   yield* put(changeSent({ kind, request }));
   const there = mayBeThere && (yield* askFirst(() => lookFor([request], find), SHORT_PATIENCE));
   if (there && !there.failure) return there;
@@ -99,7 +99,9 @@ function* send<T>(
   // Where this try can't have been done, an earlier one that nobody could tell of may be why it was refused.
   const done = yield* lookFor(mayBeDone ? [request] : earlier, find);
   if (done) return done;
-  if (mayBeDone && !find && earlier.length > 0) return nobodyKnows(earlier[0]);
+  // Where nobody can look, a breakdown leaves open whether something was done that must not be done twice.
+  const isOpen = earlier.length > 0 || (isOnce && reply.failure);
+  if (mayBeDone && !find && isOpen) return nobodyKnows(earlier[0] ?? request);
   yield* put(changeRefused(kind));
   return { failure: reply.failure ?? DECLINED, sent: request };
 }

@@ -37,7 +37,7 @@ export function tellThatItMayBeBooked(
   const number = getFormattedPhoneNumber(PhoneNumber);
   ask({
     title: CommonTexts.MAY_BE_BOOKED,
-    message: `We got no clear answer. Please call ${HospitalName}${number && ` at ${number}`} to check on ${day}, ${time}, before you book again.`,
+    message: `We got no clear answer. Please call ${HospitalName}${number ? ` at ${number}` : ''} to check on ${day}, ${time}, before you book again.`,
     buttons: [
       { text: 'Okay' },
       ...(number ? [{ text: 'Call', onPress: () => openLink(`tel:${number}`) }] : []),

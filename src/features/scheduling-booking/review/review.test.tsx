@@ -241,7 +241,7 @@ test('whoever has gone elsewhere is told which visit could not be booked', async
   const questions: Question[] = [];
   onAsk((question) => questions.push(question));
   await open();
-  await switchTo('next', { path: 'NewApppointment', status: 500 });
+  await switchTo('next', { path: 'NewApppointment', status: 400 });
   const letGo = holdBack('NewApppointment');
   await press(button());
   await act(async () => goTo('HospitalDetails', { hospital: hospital() }));

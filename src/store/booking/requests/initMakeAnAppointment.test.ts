@@ -122,26 +122,32 @@ describe('a guest', () => {
   });
 
   it.each([
-    ['refused', { status: 500 }, 500],
+    ['refused', { status: 400 }, 400],
     ['without the booked appointment', { body: { ErrorMessage: 'Taken' } }, 200],
   ])('learns of a failure when the reply is %s', async (_, reply, status) => {
     await switchTo('next', { path: 'NewApppointment', ...reply });
     expect(await book()).toEqual(['failed', expect.objectContaining({ status }), asked(0)]);
   });
 
-  it('is not told that somebody was faster when that may be himself, but which visit may be his', async () => {
-    const [{ id: DoctorId }] = doctorsOf(1201);
-    const unsure = ['failed', { status: null }, asked(0)];
-    chooseTime(0, { DoctorId });
-    await switchTo('lose', { path: 'NewApppointment' });
-    expect(await book()).toEqual(unsure);
-    expect(await book()).toEqual(unsure);
-    chooseTime(1);
-    await switchTo('next', { path: 'NewApppointment', body: { ErrorMessage: 'Taken' } });
-    expect(await book()).toEqual(unsure);
-    // Another time is free.
-    expect(await book()).toEqual(['success', asked(1)]);
-  });
+  it.each([
+    ['no answer came', 0, {}],
+    ['the services broke down', 4, { status: 500 }],
+  ])(
+    'is told which visit may be his, not that somebody was faster, if %s',
+    async (_, time, how) => {
+      const [{ id: DoctorId }] = doctorsOf(1201);
+      const unsure = ['failed', { status: null }, asked(time)];
+      chooseTime(time, { DoctorId });
+      await switchTo('lose', { path: 'NewApppointment', ...how });
+      expect(await book()).toEqual(unsure);
+      expect(await book()).toEqual(unsure);
+      chooseTime(time + 1);
+      await switchTo('next', { path: 'NewApppointment', body: { ErrorMessage: 'Taken' } });
+      expect(await book()).toEqual(unsure);
+      // Another time is free.
+      expect(await book()).toEqual(['success', asked(time + 1)]);
+    },
+  );
 
   it('gets the visit that is being booked already, when a slow line has let go of its page', async () => {
     const sent = (await requests('NewApppointment')).length;
