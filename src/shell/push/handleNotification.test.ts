@@ -4,8 +4,9 @@ import { offer } from '@/components/overlays/offer';
 import { openPdf } from '@/foundation/device/openPdf';
 import { goTo } from '@/navigation';
 import { setNotification } from '@/store/app/appSlice';
-import { setIsAuthorized } from '@/store/app/persistSlice';
+import { setIsAuthorized, setLoggedInInfo } from '@/store/app/persistSlice';
 import { initGetHospitalDetailsByID } from '@/store/hospitals/requests';
+import { initNotificationMessage } from '@/store/notifications/requests';
 import type { Notification } from '@/store/notifications/types';
 import { withServices } from '@/testing/withServices';
 import { handleNotification } from './handleNotification';
@@ -142,6 +143,19 @@ test('a message whose question was lost with the connection is handed in again w
   await waitFor(() => expect(store.getState().APP_REDUCER.NOTIFICATION).not.toBe(message));
   expect(store.getState().APP_REDUCER.NOTIFICATION).toEqual(message);
   expect(offer).not.toHaveBeenCalled();
+});
+
+test('a message that came for one client opens nothing for the next one', () => {
+  const signInAs = (ClientGuid: string) =>
+    store.dispatch(setLoggedInInfo({ USER_INFO: { ClientGuid } }));
+  store.dispatch(setIsAuthorized(true));
+  signInAs('maya');
+  store.dispatch(initNotificationMessage({ ...navigate('petdetail') }, 'android'));
+  signInAs('noah');
+  handleNotification(store.getState().APP_REDUCER.NOTIFICATION!);
+  expect(goTo).not.toHaveBeenCalled();
+  expect(store.getState().APP_REDUCER.NOTIFICATION).toBeNull();
+  store.dispatch(setLoggedInInfo({ USER_INFO: null }));
 });
 
 test('a saved document opens for who is signed in', () => {

@@ -34,7 +34,10 @@ const EXPIRED = { showAppointmentExpiredMessage: true };
  */
 export function handleNotification(notification: Notification) {
   if (!navigationRef.isReady()) return;
-  const { CustomAction, CustomActionModule, CustomActionID, pressAction } = notification;
+  const { CustomAction, CustomActionModule, CustomActionID, pressAction, clientId } = notification;
+  const { USER_INFO } = store.getState().PERSIST_REDUCER;
+  // Somebody else has signed in since the message came.
+  if (clientId && USER_INFO && USER_INFO.ClientGuid !== clientId) return forget();
   if (CustomActionModule === undefined && CustomActionID === undefined) {
     fireAnalyticEvent('Appointment_reminder');
   }

@@ -16,6 +16,8 @@ export interface Notification {
   alert?: string | null;
   title?: string | null;
   subtitle?: string | null;
+  /** Who was signed in when it came: it opens nothing for anybody else. */
+  clientId?: string;
 }
 
 /** An entry of the push log. */

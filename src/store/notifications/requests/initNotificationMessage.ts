@@ -1,9 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
-import { put } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { IS_NON_PROD_RELEASE } from '@/platform/build';
 import type { PushMessage } from '@/platform/pushMessages';
 import { setNotification } from '../../app/appSlice';
 import { request } from '../../request';
+import type { RootState } from '../../slices';
 import { setPushNotifications } from '../slice';
 import { toNotification } from '../toNotification';
 
@@ -25,7 +26,8 @@ export const initNotificationMessage = request(
     if (IS_NON_PROD_RELEASE) {
       yield* put(setPushNotifications([{ raw: { ...message }, parsed }]));
     }
-    yield* put(setNotification(parsed));
+    const signIn = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_INFO);
+    yield* put(setNotification({ ...parsed, clientId: signIn?.ClientGuid }));
   },
   { latestOnly: true },
 );
