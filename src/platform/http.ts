@@ -15,7 +15,7 @@ interface HttpRequest {
   isQuiet?: boolean;
   /** The app goes on without an answer: the hooks hear of no failure. */
   isOptional?: boolean;
-  /** In milliseconds: an answer that takes longer counts as none. */
+  /** In milliseconds: an answer that takes longer to begin, or then to arrive, counts as none. */
   timeLimit?: number;
   /** Tells when nobody waits for the answer any more. */
   signal?: AbortSignal;
@@ -129,6 +129,8 @@ async function exchange(
     const asked = fetch(address, { ...request, cache: 'no-store', signal });
     const response = await withTimeLimit(asked, patience, 'No answer');
     const text = await withTimeLimit(response.text(), timeLimit, 'Half an answer');
+    // Hotels and gateways send a page of their own in place of an answer, as if all were well.
+    if (response.ok && /^\s*</.test(text)) throw new Error('A web page');
     return { status: response.status, data: parsed(text) };
   } catch (error) {
     // Phones send few requests at a time: one that nobody waits for any more would hold up the others.

@@ -150,17 +150,20 @@ test('without any reply the app says so, and the caller gets no data', async () 
   expect(app()).toMatchObject({ SHOW_TOAST: true, TOAST_MESSAGE });
 });
 
-test('one outage is told once, however many pages have asked before', async () => {
+test.each([
+  ['once, however many pages have asked before', {}, false],
+  ['again to whoever has pressed "Save" before', { isChange: true }, true],
+])('one outage is told %s', async (_, more, isTold) => {
   const lose = () => switchTo('lose', { path: 'GetHospitalinfo', arrives: false });
   await switchTo('delay', { path: 'longitude=1', milliseconds: 500 });
   await lose();
-  const late = Api({ ...search, params: { latitude: 1, longitude: 1 } });
+  const late = Api({ ...search, ...more, params: { latitude: 1, longitude: 1 } });
   await lose();
   await Api(search);
   expect(app().SHOW_TOAST).toBe(true);
   store.dispatch(setToast({ show: false, message: '' }));
   expect(await late).toMatchObject({ status: null });
-  expect(app().SHOW_TOAST).toBe(false);
+  expect(app().SHOW_TOAST).toBe(isTold);
 
   await lose();
   await Api(search);
@@ -193,10 +196,13 @@ test('a long answer that has begun may take a slow line more than 20 seconds', a
   jest.useRealTimers();
 });
 
-test('half an answer is none', async () => {
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('{"Preferr'));
-  expect(await Api(search)).toMatchObject({ status: null });
-});
+test.each(['{"Preferr', '<!doctype html><title>Welcome to our hotel</title>'])(
+  '%s is no answer',
+  async (text) => {
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(text));
+    expect(await Api(search)).toMatchObject({ status: null });
+  },
+);
 
 test('a function of the cloud that fails opens no error sheet, and begins no maintenance', async () => {
   const reply = new Response('The dog ate our website', { status: 503 });

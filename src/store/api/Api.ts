@@ -77,8 +77,10 @@ export async function Api({
   metric.stop(result.status);
   if (signal?.aborted) throw {};
 
-  // What was on its way when the sheet opened fails for the same reason: the user has read it already.
-  if (isNetworkError(result) && !isQuiet && toldBefore === silencesTold) {
+  // What a page asked before the sheet opened fails for the same reason: the user has read it already. Of a change
+  // he has to hear all the same.
+  const isNews = isChange || toldBefore === silencesTold;
+  if (isNetworkError(result) && !isQuiet && isNews) {
     silencesTold++;
     dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
   }

@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi, type Failure } from '../../api';
+import { askFirst } from '../../api/askFirst';
 import { request } from '../../request';
 import { setCorrectAddress } from '../slice';
 import type { AddressValidationReply, PostalAddress } from '../types';
@@ -11,7 +12,7 @@ interface ValidateAddress extends PostalAddress {
   onAddressValidationError: (failure: Failure) => void;
 }
 
-/** Asks how the post office writes an address. */
+/** Asks how the post office writes an address that is about to be saved. */
 export const initValidateAddress = request(
   'MY_PETS_SETTINGS_REDUCER/initValidateAddress',
   function* initValidateAddressWorker({
@@ -19,10 +20,9 @@ export const initValidateAddress = request(
     onAddressValidationError,
     ...address
   }: ValidateAddress) {
-    const { data, failure } = yield* callApi<AddressValidationReply | null>({
-      url: API_URLS.VALIDATE_ADDRESS,
-      data: address,
-    });
+    const { data, failure } = yield* askFirst(() =>
+      callApi<AddressValidationReply | null>({ url: API_URLS.VALIDATE_ADDRESS, data: address }),
+    );
     if (failure) return onAddressValidationError(failure);
     if (typeof data?.IsValidAddress !== 'boolean') throw new Error('An answer without a verdict');
     yield* put(setCorrectAddress(data));
