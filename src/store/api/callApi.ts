@@ -9,9 +9,14 @@ export type Failure = Partial<HttpFailure>;
 /** A reply, or why there is none. */
 export type Answer<T> = { data: T; failure?: undefined } | { data?: undefined; failure: Failure };
 
+/** Too many ask the service at once. It has done nothing, and the user is not to blame. */
+const TOO_MANY_REQUESTS = 429;
+
 /** The service has said no. Silence and a breakdown prove nothing: neither a mistake of the user's, nor what was done. */
 export const isRefusal = (failure: Failure) =>
-  typeof failure.status === 'number' && !isBreakdown(failure);
+  typeof failure.status === 'number' &&
+  failure.status !== TOO_MANY_REQUESTS &&
+  !isBreakdown(failure);
 
 /** The service has refused in a reply with the status 200, like any other reply. */
 export const isDeclined = ({ status }: Failure) => status === 200;
