@@ -45,8 +45,10 @@ test('a refused sign-in tells why; without an answer there is nothing to tell', 
     expect(await signIn(email, password)).toEqual(['failure', reply]);
     expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(isToldByApp);
   }
-  await switchTo('next', { path: 'validateUser', body: null });
-  expect(await signIn(email, password)).toEqual(['failure', {}]);
+  for (const body of [null, false]) {
+    await switchTo('next', { path: 'validateUser', body });
+    expect(await signIn(email, password)).toEqual(['failure', {}]);
+  }
   await switchTo('requests/clear');
   expect(await signIn(email, '')).toEqual(['failure', {}]);
   expect(await requests()).toEqual([]);

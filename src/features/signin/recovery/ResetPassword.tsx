@@ -37,7 +37,7 @@ export default function ResetPassword() {
   /** The address that the link was mailed to. Unknown when the app was started since. */
   const askedFor = useAppSelector((state) => state.LOGIN_REDUCER.EMAIL_ID);
   const [link, setLink] = useState<Link | 'checking'>('checking');
-  const [problem, setProblem] = useState('');
+  const [failure, setFailure] = useState<Failure>();
   /** The message about the new password, once it is saved. */
   const [success, setSuccess] = useState('');
   const confirmField = useRef<TextInput>(null);
@@ -65,7 +65,7 @@ export default function ResetPassword() {
 
   const [isSending, send] = useSend((end, password: string) => {
     fireAnalyticEvent('Login_Reset_PW_Initiated');
-    setProblem('');
+    setFailure(undefined);
     const reset = (isLinkChecked: boolean) =>
       dispatch(
         initResetPassword({
@@ -80,14 +80,15 @@ export default function ResetPassword() {
             setSuccess(words);
             end(undefined, words);
           },
-          onResetPasswordError(failure) {
-            setProblem(wordsFor(failure));
-            end(undefined, wordsFor(failure));
+          onResetPasswordError(problem) {
+            setFailure(problem);
+            end(undefined, wordsFor(problem));
           },
         }),
       );
     // A link that doesn't count any more may have been used up by the last try, rather than have expired.
-    if (link === 'checked' || problem === UNSURE.PASSWORD) return reset(link === 'checked');
+    const mayBeUsedUp = failure && isUnsure(failure);
+    if (link === 'checked' || mayBeUsedUp) return reset(link === 'checked');
     // With a link that may have expired, a refusal would blame the new password.
     checkLink(token, (found) => {
       setLink(found);
@@ -103,10 +104,10 @@ export default function ResetPassword() {
   }, [dispatch, isSending]);
 
   useEffect(() => {
-    if (problem !== LoginTexts.PASSWORD_REFUSED) return;
-    const timer = setTimeout(() => setProblem(''), REFUSAL_SHOWS_FOR);
+    if (!failure || !isRefusal(failure)) return;
+    const timer = setTimeout(() => setFailure(undefined), REFUSAL_SHOWS_FOR);
     return () => clearTimeout(timer);
-  }, [problem]);
+  }, [failure]);
 
   const form = useForm({
     initialValues: { password: '', confirmPassword: '' },
@@ -147,7 +148,7 @@ export default function ResetPassword() {
           testID="Login/ResetPassword/confirmPassword-input"
         />
       </Held>
-      {!!problem && <FieldError>{problem}</FieldError>}
+      {failure && <FieldError>{wordsFor(failure)}</FieldError>}
       <ContinueButton
         title={LoginTexts.NEXT}
         enabled={isReady}

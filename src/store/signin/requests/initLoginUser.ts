@@ -35,7 +35,7 @@ export const initLoginUser = request(
 
     if (reply?.data?.Token) return yield* keep(reply.data, onSuccess);
     yield* put(setIsAuthorized(false));
-    if (reply && !reply.failure) return onFailure(reply.data ?? {});
+    if (reply && !reply.failure) return onFailure(reply.data || {});
     // The form has words for a refusal. Only this status says that the password is wrong: a kept one is forgotten.
     if (reply && isRefusal(reply.failure)) {
       return onFailure(reply.failure.status === 401 ? { ValidUser: false } : {});

@@ -49,7 +49,7 @@ export const initResetPassword = request(
     if (failure) {
       // Something has used the link up: the same request, repeated by the line, or services that then broke down.
       const mayBeDone =
-        !isUnsure(failure) && payload.isLinkChecked && (yield* isLinkUnused()) === false;
+        !isUnsure(failure) && payload.isLinkChecked && (yield* isLinkUnused()) !== true;
       return payload.onResetPasswordError(mayBeDone ? { status: null } : failure);
     }
     payload.onResetPasswordSuccess(password);
