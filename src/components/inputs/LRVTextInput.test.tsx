@@ -52,20 +52,23 @@ test('a masked text that is changed in its middle stays as typed until the field
   expect(type('916-985-5507')).toBe('916-985-5507');
 });
 
-test('a number may be typed in Arabic or Persian digits', () => {
+test('a number may be typed in Arabic, Persian or Hindi digits', () => {
   const onChange = jest.fn();
   render(<LRVTextInput keyboardType="number-pad" onChangetext={onChange} testID="field" />);
-  fireEvent.changeText(field(), '٠٩۰۹5');
-  expect(onChange).toHaveBeenCalledWith('09095');
+  fireEvent.changeText(field(), '٠٩۰۹०९5');
+  expect(onChange).toHaveBeenCalledWith('0909095');
 });
 
-test('an e-mail address loses the blank that keyboards put behind it', () => {
-  const onChange = jest.fn();
-  render(<LRVTextInput keyboardType="email-address" onChangetext={onChange} testID="field" />);
-  fireEvent.changeText(field(), 'maya@example.com ');
-  expect(onChange).toHaveBeenCalledWith('maya@example.com');
-  expect(field()).toHaveProp('autoCorrect', false);
-});
+test.each([{ keyboardType: 'email-address' as const }, { autoComplete: 'email' as const }])(
+  'an e-mail address loses the blank that keyboards put behind it: %o',
+  (kind) => {
+    const onChange = jest.fn();
+    render(<LRVTextInput {...kind} onChangetext={onChange} testID="field" />);
+    fireEvent.changeText(field(), 'maya@example.com ');
+    expect(onChange).toHaveBeenCalledWith('maya@example.com');
+    expect(field()).toHaveProp('autoCorrect', false);
+  },
+);
 
 test('what is wrong is said once, as it is written; a blank message says nothing', async () => {
   render(<LRVTextInput errorMessage=" " testID="field" />);

@@ -153,7 +153,7 @@ export function LRVTextInput({
   const masked = useMask(value, mask);
   const input = useFieldRef(inputRef);
 
-  const isEmail = keyboardType === 'email-address';
+  const isEmail = keyboardType === 'email-address' || field.autoComplete === 'email';
   const change = (typed: string) => {
     // Keyboards put a blank after an address that they fill in.
     const text = isEmail ? typed.trim() : takesNumber(keyboardType) ? plainDigits(typed) : typed;

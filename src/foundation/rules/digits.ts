@@ -1,3 +1,5 @@
-/** Arabic and Persian keyboards have digits of their own. */
+const DIGITS = '٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९';
+
+/** Arabic, Persian and Hindi keyboards have digits of their own. */
 export const plainDigits = (typed: string) =>
-  typed.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16));
+  typed.replace(/[٠-٩۰-۹०-९]/g, (digit) => String(DIGITS.indexOf(digit) % 10));
