@@ -60,6 +60,6 @@ export function groupTransactionsByYear(
     years.set(year, [...(years.get(year) ?? []), ...(Transactions ?? [])]);
   }
   return [...years]
-    .sort(([one], [other]) => Number(other) - Number(one))
+    .sort(([one], [other]) => (Number(other) || 0) - (Number(one) || 0))
     .map(([year, transactions], index) => ({ year, transactions, isExpand: index === 0 }));
 }

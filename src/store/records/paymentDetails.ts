@@ -32,6 +32,6 @@ export function readPaymentDetails(
 }
 
 function amountText(amount: string | number | null | undefined) {
-  const dollars = parseFloat(String(amount));
+  const dollars = parseFloat(String(amount).replace(/[$,]/g, ''));
   return isNaN(dollars) ? '' : MY_PET_TEXTS.CURRENCY + dollars.toFixed(2);
 }

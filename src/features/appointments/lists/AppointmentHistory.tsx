@@ -23,7 +23,7 @@ export default function AppointmentHistory() {
   const history = useAppSelector((state) => state.SCHEDULE_REDUCER.APPOINTMENT_HISTORY);
   const pets = useAppSelector((state) => state.HOME_REDUCER.PetList);
   const years = useMemo(
-    () => [...history].sort((one, other) => Number(other.Year) - Number(one.Year)),
+    () => [...history].sort((one, other) => (Number(other.Year) || 0) - (Number(one.Year) || 0)),
     [history],
   );
   const hasYears = years.length > 0;
