@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, race, select, setContext, take } from 'typed-redux-saga';
 import { constants } from '@/foundation/tables/messages';
+import { asking } from './api/callApi';
 import { setToast } from './app/appSlice';
 import { resetPersist } from './app/persistSlice';
 import { holdCallbacks } from './callbacks';
@@ -46,7 +47,8 @@ function* work({ type, payload }: Dispatched) {
   } catch (error) {
     console.error(`${type} failed:`, error);
     if (!hasCalled()) {
-      yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+      const { isQuiet } = yield* asking();
+      if (!isQuiet) yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
       fail();
     }
   }
