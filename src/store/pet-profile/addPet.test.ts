@@ -97,6 +97,14 @@ test('two pets may have one name, though the answer to the first one was lost', 
   expect(await requests('PostAddPatient')).toHaveLength(2);
 });
 
+test('the second of two like pets is added, though the list doesn’t hold the first one yet', async () => {
+  await switchTo('requests/clear');
+  const twin = { ...aPet, petName: 'Twin' };
+  expect((await add(twin))[0]).toBe('success');
+  expect((await add(twin))[0]).toBe('success');
+  expect(await requests('PostAddPatient')).toHaveLength(2);
+});
+
 test('a pet that another phone has added meanwhile is taken for the new one', async () => {
   const { ClientGuid: clientId } = store.getState().PERSIST_REDUCER.USER_INFO!;
   const pet = { ...aPet, petName: 'Waldo', petBirthday: '03/04/2025' };

@@ -75,6 +75,28 @@ test('what fails on the way leaves the meeting as it was', async () => {
   expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
 });
 
+test.each([
+  ['cancelled', []],
+  ['moved to another hospital', [{ AppointmentId: 'APT-3002', Hospital: { HospitalId: 7 } }]],
+])('a visit that was %s elsewhere isn’t joined, not even by its own link', async (_, visits) => {
+  await switchTo('next', { path: 'GetUpComingAppointments', body: visits });
+  const shown = {
+    AppointmentId: 'APT-3002',
+    IsMeridorHospital: true,
+    ClientLink: 'https://x.example',
+  };
+  const end = await answer((on) =>
+    initVVMeetingLinkByID({
+      appointmentId: 'APT-3002',
+      shown,
+      onChanged: on('changed'),
+      onSuccess: on('success'),
+      onFailed: on('failure'),
+    }),
+  );
+  expect(end[0]).toBe('changed');
+});
+
 test('the join link opens in a browser', async () => {
   const link = (appointmentId: string) =>
     answer((on) =>

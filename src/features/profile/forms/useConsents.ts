@@ -14,7 +14,7 @@ export type Channel =
 interface Reading {
   onSuccess?: () => void;
   onFailure: () => void;
-  isQuiet?: boolean;
+  isQuiet: boolean;
 }
 
 /**
@@ -46,12 +46,7 @@ export function useConsents() {
   const isReading = useRef(false);
 
   /** Shows what the services have, as soon as nothing is on its way there. */
-  const read = async ({
-    onSuccess,
-    onFailure,
-    // Looked up at once: it no longer counts after a pause.
-    isQuiet = isUnasked(),
-  }: Reading): Promise<void> => {
+  const read = async ({ onSuccess, onFailure, isQuiet }: Reading): Promise<void> => {
     isReading.current = true;
     const sent = answers.get(signIn());
     if (sent) await sent;
@@ -72,7 +67,7 @@ export function useConsents() {
   };
 
   const [progress, loadConsents] = useLoad((onSuccess, onFailure) => {
-    read({ onSuccess, onFailure });
+    read({ onSuccess, onFailure, isQuiet: isUnasked() });
   });
   // Consents are asked for by the client's number, which stands in the client's record.
   const load = profile ? loadConsents : loadRecord;

@@ -37,7 +37,6 @@ export const initCancelAppointment = request(
       {
         of: appointmentID,
         find: () => findCancelled(clientId, appointmentID),
-        // A guest has no list of visits that could tell more than a no.
         finalAnswer: clientId ? undefined : 'no',
         isDone: (reply) => reply?.ErrorCode === 200,
       },
@@ -50,7 +49,8 @@ export const initCancelAppointment = request(
 );
 
 function* findCancelled(clientId: string | undefined, id: string) {
-  const visits = yield* askForAppointments(clientId);
+  // A guest has no list of visits.
+  const visits = clientId && (yield* askForAppointments(clientId));
   if (!visits) return 'unknown';
   const isListed = visits.some(({ AppointmentId }) => AppointmentId === id);
   return isListed ? 'not done' : { data: { ErrorCode: 200 } };
