@@ -6,3 +6,7 @@ export function splitComments(text: string | null | undefined) {
   const [ClientComments, Reasons] = (text ?? '').split(REASONS_MARKER);
   return { ClientComments: ClientComments || null, Reasons: Reasons || null };
 }
+
+/** What the client has written to the vet, without the line feed that the booking adds. */
+export const clientNotes = ({ ClientComments }: { ClientComments?: string | null }) =>
+  (ClientComments ?? '').replace(/\n$/, '');

@@ -39,7 +39,7 @@ function* askForDetails(
     // The visit may have been cancelled since. A page that lacks its details says so itself.
     isQuiet: true,
   });
-  if (!data) return;
+  if (!data?.AppointmentId) return;
   const { Comments, Email, TeamMemberType, FurtherDescription, PatientSpeciesId } = data;
   details.push({
     AppointmentId,

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { formatDate } from '@/foundation/rules/dates';
 import type { RouteName } from '@/navigation/routes';
+import { clientNotes } from '../appointments/clientComments';
 import type { UpcomingAppointment } from '../appointments/types';
 import { fieldSetter } from '../fieldSetter';
 import type { PetItem } from '../home/types';
@@ -26,6 +27,17 @@ export type BookingStart = Partial<
 function begin(state: ScheduleState, { SELECTED_REASON = null, ...facts }: BookingStart) {
   Object.assign(state, emptyBooking(), { VISIT_PLACE: state.CURRENT_LOCATION }, facts);
   state.REASONS.SELECTED_REASON = SELECTED_REASON;
+}
+
+/** A visit that is being moved takes all notes along. Those for the vet stay if the client has changed them since. */
+function updateMoved(
+  { MOVED_APPOINTMENT: moved, REASONS }: ScheduleState,
+  change: AppointmentChange,
+) {
+  const { SELECTED_REASON: reason } = REASONS;
+  const isUntouched = clientNotes({ ClientComments: reason?.notes }) === clientNotes(moved);
+  if (reason && isUntouched) reason.notes = clientNotes(change);
+  Object.assign(moved, change);
 }
 
 /** What a new booking leaves as it is; a check-in may be under way in another tab. */
@@ -154,6 +166,7 @@ export const scheduleSlice = createSlice({
           ({ AppointmentId }) => AppointmentId === change.AppointmentId,
         );
         if (changed) Object.assign(changed, change);
+        if (change.AppointmentId === state.AppointmentId) updateMoved(state, change);
       }
     },
     /** The client has confirmed the appointment. */

@@ -128,7 +128,7 @@ test('what could not be loaded is told, and moving the visit waits for it', asyn
 test('what the hospital has noted meanwhile is shown, though the visit has kept its time', async () => {
   await switchTo('next', {
     path: 'GetAppointmentByID',
-    body: { ClientComments: 'Bring a towel.' },
+    body: { AppointmentId: 'APT-3001', ClientComments: 'Bring a towel.' },
   });
   await open();
   expect(await screen.findByText('Bring a towel.')).toBeVisible();

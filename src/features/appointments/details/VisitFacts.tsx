@@ -9,8 +9,8 @@ import type { Progress } from '@/components/core/useLoad';
 import { cardDate, getDoctorName, visitKind } from '@/foundation/rules/appointments';
 import { reasonNames } from '@/foundation/rules/reasons';
 import { tID } from '@/foundation/theme/scaling';
+import { clientNotes } from '@/store/appointments/clientComments';
 import type { UpcomingAppointment } from '@/store/appointments/types';
-import { clientNotes } from './bookedChoice';
 
 interface VisitFactsProps {
   visit: UpcomingAppointment;

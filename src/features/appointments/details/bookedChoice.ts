@@ -1,5 +1,6 @@
 import { getPetTypeForPostApointments } from '@/foundation/rules/petKinds';
 import { reasonNames, TRAVEL_CERTIFICATE } from '@/foundation/rules/reasons';
+import { clientNotes } from '@/store/appointments/clientComments';
 import type { UpcomingAppointment } from '@/store/appointments/types';
 import type { PetItem } from '@/store/home/types';
 import type { SelectedReason, VisitReason, VisitTypeRecord } from '@/store/scheduling/types';
@@ -53,10 +54,6 @@ export function bookedChoice(
     HEALTH_CERTIFICATE_CHECKED,
   };
 }
-
-/** What the client has written to the vet, without the line feed that the booking adds. */
-export const clientNotes = ({ ClientComments }: Pick<UpcomingAppointment, 'ClientComments'>) =>
-  (ClientComments ?? '').replace(/\n$/, '');
 
 const examReason = (visit: UpcomingAppointment, pet: PetItem): VisitReason => ({
   AppointmentReasonId: EXAM,

@@ -24,7 +24,7 @@ export function useVisitDetails({
   const [answer, load] = useLoad((onSuccess, onFailure) => {
     dispatch(initGetAppointment({ appointmentId, onSuccess, onAppointmentFailed: onFailure }));
   });
-  // The hospital may have noted more since: whoever takes another time sends all of it back.
+  // The hospital may have noted more since.
   useFresh(load, !isMissing);
   useEffect(() => {
     if (isMissing) load();

@@ -119,14 +119,15 @@ function Confirmation({ booked }: { booked: BookedVisit }) {
 
   const reschedule = () => {
     closeSheet();
-    const { PetItem, VISIT_TYPE, HEALTH_CERTIFICATE_CHECKED, Appointment } = visit;
+    const { PetItem, VISIT_TYPE, HEALTH_CERTIFICATE_CHECKED, Appointment, REASONS } = visit;
+    const { SELECTED_REASON } = REASONS;
     moveVisit({
       PetItem,
       VISIT_TYPE,
       HEALTH_CERTIFICATE_CHECKED,
-      SELECTED_REASON: visit.REASONS.SELECTED_REASON,
+      SELECTED_REASON,
       VISIT_HOSPITAL: hospital,
-      MOVED_APPOINTMENT: Appointment,
+      MOVED_APPOINTMENT: { ...Appointment, ...listed, ClientComments: SELECTED_REASON?.notes },
       CalendarAppoinmentData: entry,
       SCREEN_ON_CLOSE: visit.SCREEN_ON_CLOSE,
       PARAMS_ON_CLOSE: visit.PARAMS_ON_CLOSE,

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
 import { Held } from '@/components/core/Held';
 import { LRVButton } from '@/components/core/LRVButton';
+import { useFresh } from '@/components/core/useFresh';
 import { useIsHeld } from '@/components/core/useHold';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { useSheet } from '@/components/overlays/useSheet';
@@ -20,6 +21,7 @@ import { openLink } from '@/platform/links';
 import { startTrace } from '@/platform/performance';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { setCheckboxToggleStatus } from '@/store/app/persistSlice';
+import { initGetAppointment } from '@/store/appointments/requests';
 import { setSelectedReasonsForVisit } from '@/store/scheduling/slice';
 import { setHideErrorMsg } from '@/store/signin/slice';
 import { tellSlotsAreOld } from '../shared/tellSlotsAreOld';
@@ -47,6 +49,7 @@ export default function EverythingLooksOk() {
     (state) => state.SCHEDULE_REDUCER.HEALTH_CERTIFICATE_CHECKED,
   );
   const isMoving = useAppSelector((state) => state.SCHEDULE_REDUCER.isReschedule);
+  const appointmentId = useAppSelector((state) => state.SCHEDULE_REDUCER.AppointmentId);
   const screenOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.SCREEN_ON_CLOSE);
   const paramsOnClose = useAppSelector((state) => state.SCHEDULE_REDUCER.PARAMS_ON_CLOSE);
   const { isBooking, book } = useBooking({
@@ -67,6 +70,12 @@ export default function EverythingLooksOk() {
     fireAnalyticEvent('client_appt_step7');
     dispatch(setCheckboxToggleStatus(false));
   }, [dispatch, trace]);
+
+  const loadNotes = useCallback(() => {
+    if (appointmentId) dispatch(initGetAppointment({ appointmentId }));
+  }, [dispatch, appointmentId]);
+  // A moved visit takes its hospital's notes along, and there may be new ones.
+  useFresh(loadNotes);
 
   useHeaderAction(
     {

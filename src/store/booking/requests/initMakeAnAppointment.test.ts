@@ -66,8 +66,11 @@ const book = () =>
   });
 
 const chooseTime = (hours: number, more = {}) => {
-  const AppointmentStartTimeUnix = timeOf(hours);
-  store.dispatch(setSelectedSlot({ ...slot, AppointmentStartTimeUnix, ...more }));
+  const times = {
+    AppointmentStartTimeUnix: timeOf(hours),
+    AppointmentEndTimeUnix: timeOf(hours + 0.5),
+  };
+  store.dispatch(setSelectedSlot({ ...slot, ...times, ...more }));
 };
 const timeOf = (hours: number) => start + hours * 3_600_000;
 /** What was asked for, or is booked, so many hours later. */
@@ -141,10 +144,10 @@ describe('a guest', () => {
       await switchTo('lose', { path: 'NewApppointment', ...how });
       expect(await book()).toEqual(unsure);
       expect(await book()).toEqual(unsure);
+      // At another time somebody else was faster.
       chooseTime(time + 1);
       await switchTo('next', { path: 'NewApppointment', body: { ErrorMessage: 'Taken' } });
-      expect(await book()).toEqual(unsure);
-      // Another time is free.
+      expect(await book()).toEqual(['failed', { status: 200 }, asked(time + 1)]);
       expect(await book()).toEqual(['success', asked(time + 1)]);
     },
   );
@@ -225,6 +228,19 @@ describe('a client', () => {
     chooseTime(10);
     await switchTo('lose', { path: 'ModifyApppointment', status: 500 });
     expect(await book()).toEqual(['success', asked(10)]);
+  });
+
+  it('sends what he has written since a move whose answer got lost', async () => {
+    chooseTime(11);
+    await switchTo('lose', { path: 'ModifyApppointment' });
+    await switchTo('next', { path: 'GetUpComing', status: 500, times: 3 });
+    expect(await book()).toEqual(['failed', { status: null }, asked(11)]);
+    fillWizard('Bites when scared');
+    chooseTime(11);
+    expect(await book()).toEqual(['success', asked(11)]);
+    const [{ ClientComments }] = (await lastBooking()).Appointments;
+    expect(ClientComments).toContain('Bites when scared');
+    fillWizard();
   });
 
   it('moves it on, though an earlier try may have moved it', async () => {

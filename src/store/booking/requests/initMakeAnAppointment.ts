@@ -4,6 +4,7 @@ import { calendarRecord, slotCalendarRecord } from '@/foundation/rules/appointme
 import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/rules/duplicates';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { change, isUnsure, type ChangeRequest, type Failure } from '../../api';
+import { kindOf, triesOf } from '../../api/openChanges';
 import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
 import { request } from '../../request';
 import { dropAppointment } from '../../scheduling/slice';
@@ -16,7 +17,12 @@ import {
 import { bookingRequest, type Booking } from '../bookingRequest';
 import { findBooked } from '../findBooked';
 import { knownSpecies } from '../knownSpecies';
-import type { BookedVisit, BookingReply, MakeAppointmentRequest } from '../types';
+import type {
+  BookedAppointment,
+  BookedVisit,
+  BookingReply,
+  MakeAppointmentRequest,
+} from '../types';
 import { whyGone } from '../whyGone';
 
 interface MakeAnAppointment extends Booking {
@@ -43,25 +49,34 @@ export const initMakeAnAppointment = request(
     const { SCHEDULE_REDUCER: wizard, PERSIST_REDUCER: signIn } = booking;
     const isMoved = wizard.isReschedule;
     const body = bookingRequest(booking, yield* knownSpecies());
-    const [{ AppointmentId, PatientId, PatientName }] = body.Appointments;
-    // A visit can be moved on from where an earlier try has put it.
-    const find = (sent: ChangeRequest) => findBooked(isMoved ? { ...sent, data: body } : sent);
+    const url = API_URLS[isMoved ? 'MODIFYING_AN_APPOINTMENT' : 'MAKE_AN_APPOINTMENT'];
+    const [visit] = body.Appointments;
+    const subject = visit.AppointmentId || visit.PatientId || visit.PatientName;
+    const earlier = yield* select(triesOf, kindOf(url, subject));
+
+    function* find(sent: ChangeRequest) {
+      if (!isMoved) return yield* findBooked(sent);
+      // What the client has written since an earlier try goes out with this one.
+      if (visitOf(sent).ClientComments !== visit.ClientComments) return 'not done';
+      // A visit can be moved on from where an earlier try has put it.
+      return yield* findBooked({ ...sent, data: body });
+    }
     // A visit that only gets another vet stands at the asked time already: to find it there proves nothing.
     const { startDate } = slotCalendarRecord(wizard.SELECTED_SLOT, '', '');
     const isInPlace = isMoved && wizard.CalendarAppoinmentData?.startDate === startDate;
     const { data, failure, sent } = yield* change<BookingReply>(
+      { url, data: body, wish: chosenVisit(wizard), isQuiet: true },
       {
-        url: API_URLS[isMoved ? 'MODIFYING_AN_APPOINTMENT' : 'MAKE_AN_APPOINTMENT'],
-        data: body,
-        wish: chosenVisit(wizard),
-        isQuiet: true,
-      },
-      {
-        of: AppointmentId || PatientId || PatientName,
+        of: subject,
         isOnce: !isMoved,
         // A guest has no list of visits.
         find: body.ClientId && !isInPlace ? find : undefined,
         isDone: isMoved ? isMoveMade : isBooked,
+        // Only where a guest has asked for the same time before may it be his own visit that stands in the way.
+        finalAnswer:
+          body.ClientId || earlier.some((sent) => isAtOnce(visitOf(sent), visit))
+            ? undefined
+            : 'no',
       },
     );
     const asked = sent.wish as ChosenVisit;
@@ -91,6 +106,14 @@ export const initMakeAnAppointment = request(
     yield* put(updateGuestUserCreatedAppointments({ appointmentType: key, appointmentData }));
   },
 );
+
+const visitOf = ({ data }: Pick<ChangeRequest, 'data'>) =>
+  (data as MakeAppointmentRequest).Appointments[0];
+
+/** One visit begins before the other has ended. */
+const isAtOnce = (one: BookedAppointment, other: BookedAppointment) =>
+  one.AppointmentStartTimeUnix < other.AppointmentEndTimeUnix &&
+  other.AppointmentStartTimeUnix < one.AppointmentEndTimeUnix;
 
 const isBooked = (reply: BookingReply) => !!reply && Array.isArray(reply.NewAppointments);
 
