@@ -15,7 +15,7 @@ interface HttpRequest {
   isQuiet?: boolean;
   /** The app goes on without an answer: the hooks hear of no failure. */
   isOptional?: boolean;
-  /** In milliseconds: an answer that takes longer to begin, or then to arrive, counts as none. */
+  /** In milliseconds: an answer that hasn't come whole by then counts as none. */
   timeLimit?: number;
   /** Tells when nobody waits for the answer any more. */
   signal?: AbortSignal;
@@ -88,7 +88,7 @@ export async function send({
     body: body && JSON.stringify(body),
   };
   // A page asks again rather than wait for long. Changes and searches, which have a body, may take a minute.
-  const patience = timeLimit ?? (isChange || body ? TIME_LIMIT : PATIENCE);
+  const patience = isChange || body ? TIME_LIMIT : PATIENCE;
   const reply = await exchange(address, request, patience, timeLimit).catch(() => {
     finish(null);
     throw noAnswer();
@@ -113,22 +113,25 @@ export function postForm(address: string, fields: Record<string, string | undefi
   return exchange(address, { method: 'POST', body: form }, PATIENCE);
 }
 
-/** An answer has to begin within the `patience`. The rest of a long one may take a slow line a minute. */
+/** An answer has to begin within the `patience`. The rest of a long one may take a slow line a minute more. */
 async function exchange(
   address: string,
   request: RequestInit,
   patience: number,
-  timeLimit = TIME_LIMIT,
+  timeLimit = patience + TIME_LIMIT,
 ): Promise<HttpReply> {
   const line = new AbortController();
   const { signal } = line;
   const end = () => line.abort();
   if (request.signal?.aborted) end();
   request.signal?.addEventListener('abort', end);
-  try {
+  const answer = async () => {
     const asked = fetch(address, { ...request, cache: 'no-store', signal });
     const response = await withTimeLimit(asked, patience, 'No answer');
-    const text = await withTimeLimit(response.text(), timeLimit, 'Half an answer');
+    return { response, text: await response.text() };
+  };
+  try {
+    const { response, text } = await withTimeLimit(answer(), timeLimit, 'Half an answer');
     // Hotels and gateways send a page of their own in place of an answer, as if all were well.
     if (response.ok && /^\s*</.test(text)) throw new Error('A web page');
     return { status: response.status, data: parsed(text) };

@@ -186,13 +186,18 @@ test.each([
   jest.useRealTimers();
 });
 
-test('a long answer that has begun may take a slow line more than 20 seconds', async () => {
+test.each([
+  ['may take a slow line more than 20 seconds', {}, { data: [] }],
+  ['has to come whole within the caller’s limit', { timeLimit: 20_000 }, { status: null }],
+])('a long answer that has begun %s', async (_, limit, result) => {
   jest.useFakeTimers();
-  const text = () => new Promise<string>((resolve) => setTimeout(resolve, 30_000, '[]'));
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce({ status: 200, text } as Response);
-  const reply = Api(search);
+  const after = <T>(seconds: number, value: T) =>
+    new Promise<T>((resolve) => setTimeout(resolve, seconds * 1000, value));
+  const response = { status: 200, text: () => after(15, '[]') } as Response;
+  jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(after(15, response));
+  const reply = Api({ ...search, ...limit });
   await jest.advanceTimersByTimeAsync(30_000);
-  expect(await reply).toMatchObject({ data: [] });
+  expect(await reply).toMatchObject(result);
   jest.useRealTimers();
 });
 
