@@ -69,7 +69,8 @@ export function* change<T>(
     const found = yield* lookFor(earlier, settling.find);
     // If the services can't tell, only what must not be done twice has to wait until they can.
     const isSettled = found && (!found.failure || settling.isOnce);
-    const outcome = isSettled ? found : yield* send(kind, request, settling, earlier);
+    // A copy, made only now: the body may depend on what `find` has learned of earlier tries.
+    const outcome = isSettled ? found : yield* send(kind, { ...request }, settling, earlier);
     if (outcome.failure) yield* tell(outcome.failure, request, settling);
     else yield* put(changeMade(kind));
     return outcome;

@@ -256,7 +256,14 @@ const change = (OldPassword: string, NewPassword = 'N3w#Paws&1') =>
     }),
   );
 
-test('yet another password is set, though the one before had come through unheard', async () => {
+test.each([
+  ['at once', 200, ['N3w#Paws&1']],
+  [
+    'once the old one is refused, where the services couldn’t tell of it before',
+    500,
+    [signIns.maya.password, 'N3w#Paws&1'],
+  ],
+])('a password that came through unheard gives way to another one %s', async (_, status, sent) => {
   await loadProfile();
   const OldPassword = signIns.maya.password;
   await change(OldPassword);
@@ -265,11 +272,16 @@ test('yet another password is set, though the one before had come through unhear
     data: { OldPassword, NewPassword: 'N3w#Paws&1' },
   };
   store.dispatch(changeSent({ kind: kindOf(request.url), request }));
-  // The services can't tell of it until they have refused the next one.
-  await switchTo('next', { path: 'validateUser', status: 500 });
+  await switchTo('requests/clear');
+  if (status === 500) await switchTo('next', { path: 'validateUser', status });
   expect(await change(OldPassword, 'Better!Paws2')).toEqual(['success']);
+  const bodies = (await requests('ChangePassword')).map(({ body }) => body);
+  expect(bodies).toEqual(sent.map((each) => expect.objectContaining({ OldPassword: each })));
   await signIn({ ...signIns.maya, password: 'Better!Paws2' });
   expect(persisted().USER_INFO?.UserName).toBe('maya');
+  // The account gets its own password back.
+  await loadProfile();
+  expect(await change('Better!Paws2', OldPassword)).toEqual(['success']);
 });
 
 const { password } = signIns.maya;

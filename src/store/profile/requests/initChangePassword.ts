@@ -65,7 +65,13 @@ export const initChangePassword = request(
 
     const save = () =>
       change<boolean>(
-        { url: API_URLS.CHANGE_PASSWORD, data: { ...passwords, OldPassword: present } },
+        {
+          url: API_URLS.CHANGE_PASSWORD,
+          // Read when the request goes out: by then `find` has learned which password counts.
+          get data() {
+            return { ...passwords, OldPassword: present };
+          },
+        },
         {
           find,
           isDone: Boolean,
@@ -76,8 +82,9 @@ export const initChangePassword = request(
         },
       );
 
-    let { failure } = yield* save();
-    const wasOutdated = present !== passwords.OldPassword;
+    let { failure, sent } = yield* save();
+    // The services may have told of an earlier try only once they had refused this one.
+    const wasOutdated = (sent.data as Passwords).OldPassword !== present;
     if (failure && isRefusal(failure) && wasOutdated) ({ failure } = yield* save());
     if (failure) return onChangePasswordError(failure);
     onChangePasswordSuccess();
