@@ -1,4 +1,5 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { waitFor } from '@testing-library/react-native';
 import { NO_ANSWERS } from '@/components/pet-form/petFacts';
 import { UNSURE } from '@/foundation/tables/messages';
 import { LoginTexts } from '@/foundation/tables/texts/LoginTexts';
@@ -8,7 +9,12 @@ import { clientIds, newcomer, signIns } from '../../services/data/accounts';
 import { petIds } from '../../services/data/pets';
 import { species } from '../../services/data/species';
 import { createVisits } from '../../services/data/visits';
-import { initCreateUserInfo } from './account-creation/requests';
+import {
+  initCheckClientIdExists,
+  initCreateUserInfo,
+  initFetchClientId,
+  validateClientInfo,
+} from './account-creation/requests';
 import { setAppIsUnderMaintenance, setSignOutReason, setToast } from './app/appSlice';
 import {
   initCancelAppointment,
@@ -28,6 +34,7 @@ import {
   updateClientInfo,
 } from './profile/requests';
 import { initGetMSRDocumentsDetails } from './records/requests';
+import { initVVMeetingLinkByID } from './virtual-visit/requests';
 
 const { store, signIn, switchTo, requests, answer, until } = withServices();
 
@@ -363,4 +370,48 @@ it('looks for a pet that nobody could tell of before it adds it again', async ()
   const [, pet] = await answer(addMochi);
   expect(pet).not.toMatchObject({ PatientID: petIds.mochi });
   expect(await requests('PostAddPatient')).toHaveLength(1);
+});
+
+it.each<[string, Change['send']]>([
+  [
+    'a client number',
+    (on) =>
+      initCheckClientIdExists({
+        CLIEND_ID: newcomer.clientNumber,
+        onSuccess: on('success'),
+        onError: on('failed'),
+      }),
+  ],
+  ['a client’s id', (on) => initFetchClientId({ onSuccess: on('success'), onError: on('failed') })],
+  [
+    'an identity',
+    (on) =>
+      validateClientInfo({
+        CLIENT_INFO: { petName: 'Rex', phoneNumber: '916-555-0177', zipCode: '95618' },
+        onSuccess: on('success'),
+        onError: on('failed'),
+      }),
+  ],
+  [
+    'the way into a visit',
+    (on) =>
+      initVVMeetingLinkByID({
+        appointmentId: 'APT-3002',
+        onSuccess: on('success'),
+        onFailed: on('failed'),
+      }),
+  ],
+])('tells an outage to whoever waits for %s, also right after a page has', async (_, send) => {
+  const fetching = jest.spyOn(globalThis, 'fetch');
+  let lose = () => {};
+  fetching.mockReturnValueOnce(new Promise((__, reject) => (lose = reject)));
+  const end = answer(send);
+  await waitFor(() => expect(fetching).toHaveBeenCalled());
+  fetching.mockRejectedValueOnce(new TypeError('Network request failed'));
+  store.dispatch(initFetchProfile({ clientId: clientIds.maya }));
+  await until(({ APP_REDUCER }) => APP_REDUCER.SHOW_TOAST);
+  store.dispatch(setToast({ show: false, message: '' }));
+  lose();
+  expect((await end)[0]).toBe('failed');
+  expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(true);
 });

@@ -7,10 +7,12 @@ import { beginBooking } from '@/components/wizard/beginBooking';
 import { endEmptyBooking } from '@/components/wizard/endBooking';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { findSpeciesPictures, getImage } from '@/foundation/rules/petPictures';
+import { constants } from '@/foundation/tables/messages';
 import { AddPetTexts } from '@/foundation/tables/texts/AddPetTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack } from '@/navigation';
 import { store, useAppDispatch, useAppSelector } from '@/store';
+import { setToast } from '@/store/app/appSlice';
 import { initFetchPetList } from '@/store/home/requests';
 import { Confirmation } from './Confirmation';
 import { PetSummary } from './PetSummary';
@@ -46,7 +48,12 @@ export function PetAdded({ pet, id }: PetAddedProps) {
 
     if (HOME_REDUCER.AllPetList.some(({ PatientGuid }) => PatientGuid === id)) return begin();
     const { ClientGuid: clientId, UserMembershipId: userId } = PERSIST_REDUCER.USER_INFO ?? {};
-    dispatch(initFetchPetList({ clientId, userId, onSuccess: begin, onFailed: () => end() }));
+    const onFailed = () => {
+      // The error sheet may have told of an earlier load alone.
+      dispatch(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+      end();
+    };
+    dispatch(initFetchPetList({ clientId, userId, onSuccess: begin, onFailed }));
   });
 
   const addAnother = () => {

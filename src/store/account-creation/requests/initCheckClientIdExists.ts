@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi, type Failure } from '../../api';
+import { askFirst } from '../../api/askFirst';
 import { request } from '../../request';
 import { initFetchClientId } from './initFetchClientId';
 
@@ -17,10 +18,12 @@ interface CheckClientIdExists {
 export const initCheckClientIdExists = request(
   'CREATE_ACCOUNT_REDUCER/initCheckClientIdExists',
   function* initCheckClientIdExistsWorker({ CLIEND_ID, onSuccess, onError }: CheckClientIdExists) {
-    const { data: hasAccount, failure } = yield* callApi<boolean>({
-      url: API_URLS.GET_CHECK_CLIENT_ID_EXIST,
-      params: { clientId: CLIEND_ID },
-    });
+    const { data: hasAccount, failure } = yield* askFirst(() =>
+      callApi<boolean>({
+        url: API_URLS.GET_CHECK_CLIENT_ID_EXIST,
+        params: { clientId: CLIEND_ID },
+      }),
+    );
     if (failure) return onError({});
     if (hasAccount) return onSuccess();
     yield* put(initFetchClientId({ onSuccess, onError }));

@@ -2,6 +2,7 @@ import { put, select } from 'typed-redux-saga';
 import { settings } from '@/foundation/settings';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi, DECLINED, type Failure } from '../../api';
+import { askFirst } from '../../api/askFirst';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
 import { setClientIdFromAPI } from '../slice';
@@ -20,10 +21,12 @@ export const initFetchClientId = request(
   'CREATE_ACCOUNT_REDUCER/initGetClientId',
   function* initGetClientIdWorker({ onSuccess, onError }: FetchClientId) {
     const accountNumber = yield* select(typedNumber);
-    const { data, failure } = yield* callApi<string | null>({
-      url: API_URLS.GET_VALIDATE_CLIENT_ID,
-      params: { accountNumber, accessToken: settings.documentAccessToken },
-    });
+    const { data, failure } = yield* askFirst(() =>
+      callApi<string | null>({
+        url: API_URLS.GET_VALIDATE_CLIENT_ID,
+        params: { accountNumber, accessToken: settings.documentAccessToken },
+      }),
+    );
     // Another client number was sent meanwhile: its owner must not get the id that belongs to this one.
     if ((yield* select(typedNumber)) !== accountNumber) return onError({});
     // The id that was found before stays: the identity check may be open for its client.

@@ -3,6 +3,7 @@ import { trimPhoneNumber } from '@/foundation/rules/phone';
 import { settings } from '@/foundation/settings';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { callApi, type Failure } from '../../api';
+import { askFirst } from '../../api/askFirst';
 import { request } from '../../request';
 import type { RootState } from '../../slices';
 import type { ClientIdentity } from '../types';
@@ -21,16 +22,18 @@ export const validateClientInfo = request(
   'CREATE_ACCOUNT_REDUCER/validateClientInfo',
   function* validateClientInfoWorker({ CLIENT_INFO, onSuccess, onError }: ValidateClientInfo) {
     const clientId = yield* select(foundClient);
-    const { data, failure } = yield* callApi<boolean | null | ''>({
-      url: API_URLS.GET_VALIDATE_CLIENT_INFO,
-      params: {
-        petName: CLIENT_INFO.petName,
-        phoneNumber: trimPhoneNumber(CLIENT_INFO.phoneNumber),
-        zipCode: CLIENT_INFO.zipCode,
-        clientId,
-        accessToken: settings.documentAccessToken,
-      },
-    });
+    const { data, failure } = yield* askFirst(() =>
+      callApi<boolean | null | ''>({
+        url: API_URLS.GET_VALIDATE_CLIENT_INFO,
+        params: {
+          petName: CLIENT_INFO.petName,
+          phoneNumber: trimPhoneNumber(CLIENT_INFO.phoneNumber),
+          zipCode: CLIENT_INFO.zipCode,
+          clientId,
+          accessToken: settings.documentAccessToken,
+        },
+      }),
+    );
     if (failure) return onError(failure);
     // Another client was found meanwhile, and nobody has checked that one.
     if ((yield* select(foundClient)) !== clientId) return onError({});

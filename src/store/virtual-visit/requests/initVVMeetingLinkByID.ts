@@ -1,6 +1,9 @@
+import { put } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { constants } from '@/foundation/tables/messages';
 import { SHORT_PATIENCE } from '@/platform/timeLimit';
 import { callApi } from '../../api';
+import { setToast } from '../../app/appSlice';
 import { findChange, type AsShown } from '../../appointments/findChange';
 import { request } from '../../request';
 
@@ -27,13 +30,14 @@ export const initVVMeetingLinkByID = request(
     const changed = yield* findChange(shown, { timeLimit: SHORT_PATIENCE });
     if (changed) return onChanged?.(changed.now);
     if (shown?.IsMeridorHospital && shown.ClientLink) return onSuccess(shown.ClientLink);
-    const { data, failure } = yield* callApi<string>({
+    const { data } = yield* callApi<string>({
       url: API_URLS.GET_VCARE_APPOINTMENT_LINK_BYID,
       params: { appointmentId },
     });
-    if (failure) return onFailed();
-    // Without a link the client can't join, and has to hear of it as of any failure.
-    if (!data) throw new Error('The visit has no room');
-    onSuccess(data);
+    if (data) return onSuccess(data);
+    // Without a link the client can't join: he hears of it also when the answer was empty, or when the error sheet
+    // has just told of an earlier failure.
+    yield* put(setToast({ show: true, message: constants.TOAST_MESSAGE }));
+    onFailed();
   },
 );
