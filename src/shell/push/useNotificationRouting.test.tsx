@@ -41,6 +41,15 @@ test('a message that waited for the sign-in also opens for a client without pets
   expect(handleNotification).toHaveBeenCalledTimes(2);
 });
 
+test('a message about which the services are asked already isn’t handed in again with the pets', () => {
+  store.dispatch(setIsAuthorized(true));
+  store.dispatch(setAllPetList({ data: [] }));
+  store.dispatch(setNotification({ CustomAction: 'navigate' } as Notification));
+  follow();
+  act(() => void store.dispatch(setAllPetList({ data: [{ PatientGuid: 'rex', Name: 'Rex' }] })));
+  expect(handleNotification).toHaveBeenCalledTimes(1);
+});
+
 test('a message that the services answered with the login page opens after the next sign-in', () => {
   const pets = { data: [{ PatientGuid: 'rex', Name: 'Rex' }] };
   store.dispatch(setIsSplashLoaded(true));

@@ -6,7 +6,7 @@ import { handleNotification } from './handleNotification';
 
 /**
  * Opens what a stored push message names: above the first page, so not before the splash is over. What
- * had to wait for the user's pets follows with them.
+ * had to wait for a sign-in follows with the client's pets.
  */
 export function useNotificationRouting() {
   const notification = useAppSelector((state) => state.APP_REDUCER.NOTIFICATION);
@@ -23,7 +23,7 @@ export function useNotificationRouting() {
   useEffect(() => {
     if (!hasStarted) return;
     if (!notification || notification.Action === null || notification.CustomAction === null) return;
-    early.current = store.getState().HOME_REDUCER.AllPetList.length > 0 ? null : notification;
+    early.current = store.getState().PERSIST_REDUCER.IS_AUTHORIZED ? null : notification;
     handleNotification(notification);
   }, [notification, hasStarted]);
 
