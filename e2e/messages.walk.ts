@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { newcomer } from '../services/data/accounts';
+import { newcomer, signIns } from '../services/data/accounts';
 import { petIds } from '../services/data/pets';
-import { push, reachSignIn, signIn, switchTo } from './app';
+import { push, reachSignIn, sent, signIn, switchTo } from './app';
 import { expect, test } from './test';
 
 const whatFor = (page: Page) => page.getByText('Why are you coming in?');
@@ -137,6 +137,23 @@ test('a guest whom a message asks to sign in finds the form again', async ({ pag
   await page.goBack();
   await expect(clientNumber).toBeVisible();
   await expect(clientNumber).toHaveValue(newcomer.clientNumber);
+});
+
+test('a message that has opened the app is nobody else’s, also when the sign-in proves to have expired', async ({
+  page,
+  services,
+}) => {
+  await reachSignIn(page);
+  await signIn(page);
+  await switchTo(services, 'expire');
+  await page.reload();
+  await page.waitForFunction(() => 'testHooks' in globalThis);
+  await push(page, 'visittracker', 'APT-3001');
+  await signIn(page, signIns.noah);
+  await expect(page.getByText('You don’t have any pets yet.')).toBeVisible();
+  await page.getByTestId('schedule').click();
+  await expect(page.getByRole('tab', { name: 'Suggested' })).toBeVisible();
+  expect(await sent(services, '/GetVisitManagementStatus')).toEqual([]);
 });
 
 test('a message that was opened offline opens its page with the connection', async ({

@@ -3,7 +3,7 @@ import type { PushMessage } from './pushMessageForm';
 /** No push service reaches a page: messages come from the test hooks. */
 const listeners = new Set<(message: PushMessage) => void>();
 
-/** Messages that came before the app listens: it begins to a moment after its first screen. */
+/** Messages that came before the app listens, like the one that opens it on a phone. */
 const early: PushMessage[] = [];
 
 export function deliver(message: PushMessage) {
@@ -11,7 +11,7 @@ export function deliver(message: PushMessage) {
   listeners.forEach((listener) => listener(message));
 }
 
-export const takeLaunchNotification = async () => null;
+export const takeLaunchNotification = async () => early.shift() ?? null;
 
 export function onPushMessage(listener: (message: PushMessage) => void): () => void {
   listeners.add(listener);

@@ -99,15 +99,20 @@ export const persistence = rememberEnhancer(driver, PERSISTED, {
   errorHandler: (error) => console.warn(error.message),
 });
 
-let announceRestored: () => void;
+let announceRestored: (clientId?: string) => void;
 
-/** The root waits for this before it draws. */
+/** The root waits for this before it draws. Gives the client whom the app has started with, if any. */
 export const persistor = {
-  restored: new Promise<void>((resolve) => (announceRestored = resolve)),
+  restored: new Promise<string | undefined>((resolve) => (announceRestored = resolve)),
 };
 
-export const restoredListener = () => (next: (action: unknown) => unknown) => (action: unknown) => {
-  const result = next(action);
-  if ((action as { type?: string }).type === REMEMBER_REHYDRATED) announceRestored();
-  return result;
-};
+export const restoredListener =
+  ({ getState }: { getState: () => RootState }) =>
+  (next: (action: unknown) => unknown) =>
+  (action: unknown) => {
+    const result = next(action);
+    if ((action as { type?: string }).type === REMEMBER_REHYDRATED) {
+      announceRestored(getState().PERSIST_REDUCER.USER_INFO?.ClientGuid);
+    }
+    return result;
+  };

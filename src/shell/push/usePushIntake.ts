@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { platformName } from '@/platform/build';
 import { onPushMessage, takeLaunchNotification, type PushMessage } from '@/platform/pushMessages';
-import { useAppDispatch } from '@/store';
+import { persistor, useAppDispatch } from '@/store';
 import { initNotificationMessage } from '@/store/notifications/requests';
 
 /** Takes in the message that opened the app, and those that follow. */
@@ -9,11 +9,12 @@ export function usePushIntake() {
   const dispatch = useAppDispatch();
 
   useEffect(() => {
-    const takeIn = (message: PushMessage) => {
-      dispatch(initNotificationMessage(message, platformName));
+    const takeIn = (message: PushMessage, clientId?: string) => {
+      dispatch(initNotificationMessage(message, platformName, clientId));
     };
     takeLaunchNotification().then(
-      (message) => message && takeIn(message),
+      // The services may have ended the sign-in that the app has started with.
+      async (message) => message && takeIn(message, await persistor.restored),
       () => undefined,
     );
     return onPushMessage(takeIn);

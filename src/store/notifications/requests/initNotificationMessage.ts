@@ -12,22 +12,26 @@ interface NotificationMessage {
   message: PushMessage;
   /** "ios" or "android". */
   platform: string;
+  /** Whose it is, if not that of who is signed in now. */
+  clientId?: string;
 }
 
 /** Hands a push message to whoever routes it; testers find it in their log, too. */
 export const initNotificationMessage = request(
   createAction(
     'APP_REDUCER/INIT_NOTIFICATION_MESSAGE',
-    (message: PushMessage, platform: string) => ({ payload: { message, platform } }),
+    (message: PushMessage, platform: string, clientId?: string) => ({
+      payload: { message, platform, clientId },
+    }),
   ),
-  function* initNotificationMessageWorker({ message, platform }: NotificationMessage) {
+  function* initNotificationMessageWorker({ message, platform, clientId }: NotificationMessage) {
     const parsed = toNotification(message, platform);
     if (!parsed) return;
     if (IS_NON_PROD_RELEASE) {
       yield* put(setPushNotifications([{ raw: { ...message }, parsed }]));
     }
     const signIn = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_INFO);
-    yield* put(setNotification({ ...parsed, clientId: signIn?.ClientGuid }));
+    yield* put(setNotification({ ...parsed, clientId: clientId ?? signIn?.ClientGuid }));
   },
   { latestOnly: true },
 );
