@@ -24,7 +24,13 @@ test('an owner adds a dog with its photo, whatever leads away meanwhile, and boo
 }) => {
   await reachSignIn(page);
   await signIn(page);
+  const name = page.getByTestId('AddPet/textInput/petName');
   await page.getByTestId('home/addapet-btn').click();
+  await name.fill('Figgy');
+  await press(page, 'Close');
+  await press(page, 'Yes, exit');
+  await page.getByTestId('home/addapet-btn').click();
+  await expect(name).toHaveValue('');
   await expectAccessible(page);
 
   await press(page, 'Breed');
@@ -49,7 +55,6 @@ test('an owner adds a dog with its photo, whatever leads away meanwhile, and boo
   await press(page, 'Done');
   await choosePhoto(page);
 
-  const name = page.getByTestId('AddPet/textInput/petName');
   await name.fill('Fig#');
   await expect(page.getByText('Please enter a valid pet name.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Add my Pet' })).toBeDisabled();

@@ -100,6 +100,7 @@ test('a forgotten password is replaced through the mailed link', async ({ page, 
   await page.getByTestId('Login/ResetPassword/next-btn').click();
   await expect(page.getByText('Your session has expired.')).toBeVisible();
   await expectAccessible(page);
+  expect(await sent(services, 'SecurityApi/ResetPassword')).toHaveLength(3);
   await push(page, 'viewhospital', '1201');
   await page.getByRole('button', { name: 'Go back' }).click();
   await page.getByText('Return to login').click();

@@ -170,18 +170,18 @@ test('a saved document opens for who is signed in', () => {
   expect(jest.mocked(openPdf).mock.calls).toEqual([['file:///documents/a.pdf']]);
 });
 
-test('a message that is handed in twice opens once, however late its answers come', () => {
+test('a message that is handed in twice opens once, however late its answers come', async () => {
   const notification = navigate('viewhospital');
   store.dispatch(setNotification(notification));
   handleNotification(notification);
   handleNotification(notification);
-  const answers = jest
-    .mocked(initGetHospitalDetailsByID)
-    .mock.calls.map(([{ onSuccess }]) => onSuccess);
-  expect(answers).toHaveLength(2);
+  const questions = jest.mocked(initGetHospitalDetailsByID).mock.calls.map(([asked]) => asked);
+  expect(questions).toHaveLength(2);
   const hospital = { HospitalId: 7 };
-  for (const answer of answers) answer?.(hospital);
+  for (const { onSuccess } of questions) onSuccess?.(hospital);
+  for (const { onFailed } of questions) await onFailed?.();
   expect(jest.mocked(goTo).mock.calls).toEqual([
     ['HospitalDetails', expect.objectContaining({ hospital })],
   ]);
+  expect(offer).not.toHaveBeenCalled();
 });

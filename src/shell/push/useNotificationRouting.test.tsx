@@ -37,7 +37,10 @@ test('a message that waited for the sign-in also opens for a client without pets
   follow();
   act(() => void store.dispatch(setIsAuthorized(true)));
   expect(handleNotification).toHaveBeenCalledTimes(1);
-  act(() => void store.dispatch(setAllPetList({ data: [] })));
+  const loadPets = () => act(() => void store.dispatch(setAllPetList({ data: [] })));
+  loadPets();
+  expect(handleNotification).toHaveBeenCalledTimes(2);
+  loadPets();
   expect(handleNotification).toHaveBeenCalledTimes(2);
 });
 

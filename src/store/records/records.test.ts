@@ -209,6 +209,7 @@ describe('plan payments', () => {
   test('come from the last agreement and its renewal', async () => {
     expect(await load()).toEqual(['success']);
     expect(held().PAYMENT_DETAILS).toMatchObject({
+      last_payment: '2026-12-15T12:00:00Z',
       amount_of_last_payment: '$54.95',
       next_payment: expect.any(String),
       auto_renewal: true,

@@ -213,6 +213,8 @@ test('a cancellation is told once, on its own page', async () => {
   const letGo = holdBack('CancelApp');
   await press('Cancel appointment');
   await press('Yes');
+  // The visit may leave the list before the cancellation is answered.
+  await act(load);
   // A push message opens another page.
   await act(async () => goTo('ChoseLocations'));
   await letGo();

@@ -4,10 +4,13 @@ import { showToast } from '@/components/overlays/showToast';
 import { NO_ANSWERS } from '@/components/pet-form/petFacts';
 import { goBack, goTo } from '@/navigation';
 import { initFetchPetList } from '@/store/home/requests';
-import { openStack } from '@/testing/openStack';
+import { setAllPetList } from '@/store/home/slice';
+import { openStack, press, route } from '@/testing/openStack';
 import { expectPrinted } from '@/testing/printed';
 import { withServices } from '@/testing/withServices';
+import { petIds } from '../../../../services/data/pets';
 import { species } from '../../../../services/data/species';
+import ReviewPet from '../profile/ReviewPet';
 import { useAddPet } from './useAddPet';
 
 jest.mock('@/components/overlays/showToast');
@@ -56,7 +59,10 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   onAdded.mockClear();
-  await openStack('AddPet', { screens: { AddPet: Form }, beyond: ['Home'] });
+  await openStack('AddPet', {
+    screens: { AddPet: Form, ReviewPet },
+    beyond: ['Home', 'WhoAreWeScheduling', 'WhyAreYouComingIn'],
+  });
 });
 
 test('a pet is added once, as it was described, also when the first try was refused', async () => {
@@ -108,4 +114,11 @@ test('who was led elsewhere by a message learns there, and on return, that the p
   expect(onAdded).not.toHaveBeenCalled();
   await act(async () => goBack());
   await waitFor(() => expect(onAdded).toHaveBeenCalledTimes(1));
+});
+
+test('a new pet’s appointment is for it, though the list of pets doesn’t have it yet', async () => {
+  store.dispatch(setAllPetList({ data: [] }));
+  await act(async () => goTo('ReviewPet', { pet: fig, patientID: petIds.biscuit }));
+  await press('Make an appointment');
+  expect(route()).toBe('WhyAreYouComingIn');
 });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { beginBooking } from '@/components/wizard/beginBooking';
 import { addDays, formatDate } from '@/foundation/rules/dates';
 import { tID } from '@/foundation/theme/scaling';
 import { goBack, goTo } from '@/navigation';
@@ -30,7 +31,7 @@ jest.mock('@/platform/permissions', () => ({ checkPermission: jest.fn(async () =
 jest.mock('@/platform/accessibility');
 jest.mock('@/platform/appState', () => ({ onReturnToApp: jest.fn(() => () => {}) }));
 
-const { store, switchTo, until } = withServices();
+const { store, signIn, switchTo, until } = withServices();
 const sacramento = { Latitude: 38.58, Longitude: -121.49 };
 
 const booking = () => store.getState().SCHEDULE_REDUCER;
@@ -184,4 +185,15 @@ test('an appointment is moved at its own hospital', async () => {
   expect(within(search).getByText('Sacramento, CA')).toBeOnTheScreen();
   expect(search).toBeDisabled();
   expect(screen.getAllByText(/^Lorvane /)).toHaveLength(1);
+});
+
+test('who keeps his position to himself finds the times of his own hospital', async () => {
+  jest.mocked(requestLocation).mockResolvedValue('denied');
+  await signIn();
+  beginBooking({ returnTo: 'Home' });
+  await until((state) => state.HOME_REDUCER.PreferredHospital);
+  await open();
+  await allTimes();
+  expect(screen.getByText('Lorvane Midtown')).toBeOnTheScreen();
+  expect(screen.getAllByLabelText(/veterinarians available/)).not.toHaveLength(0);
 });
