@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { API_URLS } from '@/foundation/tables/endpoints';
+import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { goTo } from '@/navigation';
 import { onAsk, type Question } from '@/platform/alert';
 import { store } from '@/store';
@@ -9,6 +10,8 @@ import { resetSchedule, setSelectedSlot, setUpcomingAppointments } from '@/store
 import { EMPTY_SLOT, initialState } from '@/store/scheduling/state';
 import { openStack, route } from '@/testing/openStack';
 import { beginBooking } from './beginBooking';
+
+const { EXIT_MAY_BE_BOOKED } = CommonTexts;
 
 test('a lost booking that the list shows by now is no longer taken for the next one', () => {
   store.dispatch(setIsAuthorized(true));
@@ -55,4 +58,24 @@ test('who has chosen a time is asked before another booking takes its place', as
   await act(async () => questions[0].buttons?.[1].onPress?.());
   expect(route()).toBe('WhoAreWeScheduling');
   expect(store.getState().SCHEDULE_REDUCER.SELECTED_SLOT).toEqual(EMPTY_SLOT);
+});
+
+test.each([
+  ['a guest is asked before', false, [expect.objectContaining({ message: EXIT_MAY_BE_BOOKED })]],
+  ['a client isn’t asked before', true, []],
+])('%s another booking when the last one may be booked', async (_, isClient, asked) => {
+  const questions: Question[] = [];
+  onAsk((question) => questions.push(question));
+  store.dispatch(setIsAuthorized(isClient));
+  store.dispatch(resetSchedule());
+  await openStack('Home', { screens: {}, beyond: ['Home', 'HaveWeMet', 'WhoAreWeScheduling'] });
+  const begin = () => act(async () => beginBooking({ returnTo: 'Home' }));
+  await begin();
+  store.dispatch(setSelectedSlot({ ...EMPTY_SLOT, AppointmentStartTimeUnix: 1 }));
+  const wish = store.getState().SCHEDULE_REDUCER;
+  store.dispatch(
+    changeSent({ kind: 'this', request: { url: API_URLS.MAKE_AN_APPOINTMENT, wish } }),
+  );
+  await begin();
+  expect(questions).toEqual(asked);
 });

@@ -83,15 +83,21 @@ export function moveVisit(visit: VisitToMove) {
   });
 }
 
-/** Asks whoever would lose what he has told or chosen for a booking, unless that was sent already. */
+/**
+ * Asks whoever would lose what he has told or chosen for a booking. Once it was sent, only guests do: they would have
+ * to tell all about their pet again if it wasn't booked.
+ */
 function askBeforeAnother(start: () => void) {
   const state = store.getState();
   const isBegun = hasChoices(state) || isPetTold();
-  if (!isBegun || !isBookingOpen() || mayBeBooked(state)) return start();
+  const isSent = mayBeBooked(state);
+  const isAsked = isBegun && isBookingOpen() && !(isSent && state.PERSIST_REDUCER.IS_AUTHORIZED);
+  if (!isAsked) return start();
   const { isReschedule: isMoving } = state.SCHEDULE_REDUCER;
+  const loss = isMoving ? AppointmentTexts.NO_PROBLEM_BODY_TEXT : CommonTexts.BOOKING_WILL_BE_LOST;
   ask({
     title: isMoving ? CommonTexts.LEAVE_MOVE : CommonTexts.LEAVE_BOOKING,
-    message: isMoving ? AppointmentTexts.NO_PROBLEM_BODY_TEXT : CommonTexts.BOOKING_WILL_BE_LOST,
+    message: isSent ? CommonTexts.EXIT_MAY_BE_BOOKED : loss,
     buttons: [
       { text: CommonTexts.NO, style: 'cancel' },
       { text: CommonTexts.YES, onPress: start },

@@ -2,6 +2,7 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { constants, UNSURE } from '@/foundation/tables/messages';
 import { SHORT_PATIENCE } from '@/platform/timeLimit';
 import { setToast } from '../app/appSlice';
+import type { RootState } from '../slices';
 import { askFirst } from './askFirst';
 import { answer, DECLINED, isBreakdown, isRefusal, isUnsure, type Failure } from './callApi';
 import { inTurn } from './inTurn';
@@ -92,17 +93,21 @@ function* send<T>(
   if (reply.failure && isUnsure(reply.failure)) return yield* lookForLost(request, find);
   if (!reply.failure && isDone(reply.data)) return { ...reply, sent: request };
 
+  const { APP_IS_UNDER_MAINTENANCE: isClosed } = yield* select(
+    (state: RootState) => state.APP_REDUCER,
+  );
   // Services refuse what is done already: by an earlier try, by another phone, or because the line has
-  // repeated the request by itself. Services that broke down may have done it before that.
+  // repeated the request by itself. Services that broke down may have done it before that; those that are closed
+  // for maintenance have not.
   const mayBeDone = reply.failure
-    ? isBreakdown(reply.failure) && finalAnswer !== 'no or breakdown'
+    ? isBreakdown(reply.failure) && !isClosed && finalAnswer !== 'no or breakdown'
     : !finalAnswer;
   // Where this try can't have been done, an earlier one that nobody could tell of may be why it was refused.
   const done = yield* lookFor(mayBeDone ? [request] : earlier, find);
   if (done) return done;
   // Where nobody can look, a breakdown leaves open whether something was done that must not be done twice.
   const isOpen = earlier.length > 0 || (isOnce && reply.failure);
-  if (mayBeDone && !find && isOpen) return nobodyKnows(earlier[0] ?? request);
+  if (mayBeDone && !find && isOpen) return nobodyKnows(request);
   yield* put(changeRefused(kind));
   return { failure: reply.failure ?? DECLINED, sent: request };
 }

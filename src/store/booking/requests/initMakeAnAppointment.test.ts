@@ -7,7 +7,7 @@ import { TODAY } from '@/testing/today';
 import { withServices } from '@/testing/withServices';
 import { doctorsOf } from '../../../../services/data/doctors';
 import { changeMade, changeSent, kindOf } from '../../api/openChanges';
-import { setToast } from '../../app/appSlice';
+import { setAppIsUnderMaintenance, setToast } from '../../app/appSlice';
 import { setProfile } from '../../app/persistSlice';
 import { initSetAppointments } from '../../appointments/requests';
 import { initFetchPetList } from '../../home/requests';
@@ -132,6 +132,13 @@ describe('a guest', () => {
     expect(await book()).toEqual(['failed', expect.objectContaining({ status }), asked(0)]);
   });
 
+  it('learns that nothing is booked during a maintenance', async () => {
+    await switchTo('maintenance', { on: true });
+    expect(await book()).toEqual(['failed', expect.objectContaining({ status: 503 }), asked(0)]);
+    await switchTo('maintenance', { on: false });
+    store.dispatch(setAppIsUnderMaintenance(false));
+  });
+
   it.each([
     ['no answer came', 0, {}],
     ['the services broke down', 4, { status: 500 }],
@@ -144,6 +151,9 @@ describe('a guest', () => {
       await switchTo('lose', { path: 'NewApppointment', ...how });
       expect(await book()).toEqual(unsure);
       expect(await book()).toEqual(unsure);
+      chooseTime(time + 12);
+      await switchTo('lose', { path: 'NewApppointment', ...how });
+      expect(await book()).toEqual(['failed', { status: null }, asked(time + 12)]);
       // At another time somebody else was faster.
       chooseTime(time + 1);
       await switchTo('next', { path: 'NewApppointment', body: { ErrorMessage: 'Taken' } });

@@ -17,12 +17,7 @@ import {
 import { bookingRequest, type Booking } from '../bookingRequest';
 import { findBooked } from '../findBooked';
 import { knownSpecies } from '../knownSpecies';
-import type {
-  BookedAppointment,
-  BookedVisit,
-  BookingReply,
-  MakeAppointmentRequest,
-} from '../types';
+import type { BookedVisit, BookingReply, MakeAppointmentRequest } from '../types';
 import { whyGone } from '../whyGone';
 
 interface MakeAnAppointment extends Booking {
@@ -52,12 +47,12 @@ export const initMakeAnAppointment = request(
     const url = API_URLS[isMoved ? 'MODIFYING_AN_APPOINTMENT' : 'MAKE_AN_APPOINTMENT'];
     const [visit] = body.Appointments;
     const subject = visit.AppointmentId || visit.PatientId || visit.PatientName;
-    const earlier = yield* select(triesOf, kindOf(url, subject));
+    const earlier = (yield* select(triesOf, kindOf(url, subject))).map(bodyOf);
 
     function* find(sent: ChangeRequest) {
       if (!isMoved) return yield* findBooked(sent);
       // What the client has written since an earlier try goes out with this one.
-      if (visitOf(sent).ClientComments !== visit.ClientComments) return 'not done';
+      if (bodyOf(sent).Appointments[0].ClientComments !== visit.ClientComments) return 'not done';
       // A visit can be moved on from where an earlier try has put it.
       return yield* findBooked({ ...sent, data: body });
     }
@@ -72,11 +67,9 @@ export const initMakeAnAppointment = request(
         // A guest has no list of visits.
         find: body.ClientId && !isInPlace ? find : undefined,
         isDone: isMoved ? isMoveMade : isBooked,
-        // Only where a guest has asked for the same time before may it be his own visit that stands in the way.
+        // A guest's own visit can only stand in the way where he has asked for the same time before.
         finalAnswer:
-          body.ClientId || earlier.some((sent) => isAtOnce(visitOf(sent), visit))
-            ? undefined
-            : 'no',
+          body.ClientId || earlier.some((sent) => isAtOnce(sent, body)) ? undefined : 'no',
       },
     );
     const asked = sent.wish as ChosenVisit;
@@ -107,13 +100,17 @@ export const initMakeAnAppointment = request(
   },
 );
 
-const visitOf = ({ data }: Pick<ChangeRequest, 'data'>) =>
-  (data as MakeAppointmentRequest).Appointments[0];
+const bodyOf = ({ data }: ChangeRequest) => data as MakeAppointmentRequest;
 
-/** One visit begins before the other has ended. */
-const isAtOnce = (one: BookedAppointment, other: BookedAppointment) =>
-  one.AppointmentStartTimeUnix < other.AppointmentEndTimeUnix &&
-  other.AppointmentStartTimeUnix < one.AppointmentEndTimeUnix;
+/** At one hospital, and each visit begins before the other has ended. */
+function isAtOnce(one: MakeAppointmentRequest, other: MakeAppointmentRequest) {
+  const [[first], [second]] = [one.Appointments, other.Appointments];
+  return (
+    one.HospitalId === other.HospitalId &&
+    first.AppointmentStartTimeUnix < second.AppointmentEndTimeUnix &&
+    second.AppointmentStartTimeUnix < first.AppointmentEndTimeUnix
+  );
+}
 
 const isBooked = (reply: BookingReply) => !!reply && Array.isArray(reply.NewAppointments);
 
