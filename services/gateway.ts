@@ -24,10 +24,12 @@ export const allowBrowsers: MiddlewareHandler = async (c, next) => {
 export const logRequests =
   (state: State): MiddlewareHandler =>
   async (c, next) => {
+    // What was asked before the list is emptied is no part of the new one.
+    const { requests } = state.switches;
     const text = await c.req.text();
     await next();
     if (isSwitch(c)) return;
-    state.switches.requests.push({
+    requests.push({
       method: c.req.method,
       path: new URL(c.req.url).pathname,
       query: c.req.query(),
