@@ -63,15 +63,15 @@ export const route = () => navigationRef.getCurrentRoute()?.name;
 
 type Control = Parameters<typeof fireEvent.press>[0];
 
-/** Presses a control: the one given, or the one with this label, text or test id. */
-export const press = (control: Control | string | RegExp) =>
-  act(async () => {
-    fireEvent.press(isName(control) ? find(control) : control);
-    await hearAnswers();
-  });
-
-const isName = (control: Control | string | RegExp) =>
-  typeof control === 'string' || control instanceof RegExp;
+/**
+ * Presses a control: the one given, or the one with this label, text or test id. By its end the app has heard all
+ * answers.
+ */
+export async function press(control: Control | string | RegExp) {
+  const isName = typeof control === 'string' || control instanceof RegExp;
+  fireEvent.press(isName ? find(control) : control);
+  await hearAnswers();
+}
 
 const find = (name: string | RegExp) =>
   screen.queryByLabelText(name) ?? screen.queryByText(name) ?? screen.getByTestId(name);

@@ -1,3 +1,6 @@
+import { act } from '@testing-library/react-native';
+
+// The real one, also in tests that stop the clock.
 const { setImmediate } = globalThis;
 const underWay = new Set<Promise<unknown>>();
 
@@ -15,8 +18,10 @@ export function followAnswers(fetch: typeof globalThis.fetch): typeof fetch {
 /** Waits until the app has heard all answers, also those to what it asks next. */
 export async function hearAnswers() {
   do {
-    await Promise.all(underWay);
-    await new Promise(setImmediate);
-    await new Promise(setImmediate);
+    // At the end of each round the pages are drawn, and may ask for more.
+    await act(async () => {
+      await Promise.all(underWay);
+      await new Promise(setImmediate);
+    });
   } while (underWay.size > 0);
 }

@@ -8,6 +8,7 @@ import type { RootState } from '@/store/slices';
 import { startServices } from '../../services';
 import { signIns } from '../../services/data/accounts';
 import type { LoggedRequest, State } from '../../services/state';
+import { hearAnswers } from './underWay';
 
 /** Enough for a busy machine, and less than a test may take. */
 const TIME_LIMIT = 15_000;
@@ -35,8 +36,14 @@ export function withServices() {
     answer,
     until,
     holdBack,
-    /** Sets one of the services' switches: `switchTo('next', { path: 'GetClient', status: 500 })`. */
-    switchTo: (name: string, value: object = {}) => ask(`testing/${name}`, value),
+    /**
+     * Sets one of the services' switches: `switchTo('next', { path: 'GetClient', status: 500 })`. It counts for
+     * what the app asks from now on.
+     */
+    switchTo: async (name: string, value: object = {}) => {
+      await hearAnswers();
+      return ask(`testing/${name}`, value);
+    },
     /** What the services were asked so far, oldest first, by a piece of the path. */
     requests: async (path = '') =>
       (await ask<LoggedRequest[]>('testing/requests')).filter((each) => each.path.includes(path)),
@@ -94,34 +101,26 @@ function until<Found>(find: (state: RootState) => Found) {
 }
 
 /**
- * Holds back the answers to requests whose address has this piece. What it returns lets them go; by its end the
- * app has heard them.
+ * Holds back the answers to requests whose address has this piece. What it returns lets them go once all others
+ * have come; by its end the app has heard them.
  */
 function holdBack(piece: string) {
   const { fetch } = globalThis;
-  const late: Promise<Response>[] = [];
   let letGo = () => {};
   const gate = new Promise<void>((resolve) => {
     letGo = resolve;
   });
-  const hold = async (reply: Response) => {
-    await reply.clone().text();
-    await gate;
+  globalThis.fetch = async (address, request) => {
+    const reply = fetch(address, request);
+    if (String(address).includes(piece)) await gate;
     return reply;
   };
-  globalThis.fetch = (address, request) => {
-    const reply = fetch(address, request);
-    if (!String(address).includes(piece)) return reply;
-    late.push(reply.then(hold));
-    return late.at(-1)!;
+  return async () => {
+    await hearAnswers();
+    globalThis.fetch = fetch;
+    letGo();
+    await hearAnswers();
   };
-  return () =>
-    act(async () => {
-      globalThis.fetch = fetch;
-      letGo();
-      await Promise.allSettled(late);
-      await new Promise(setImmediate);
-    });
 }
 
 function inTime<T>(wait: Promise<T>) {

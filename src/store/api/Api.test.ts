@@ -13,7 +13,7 @@ import { Api } from '.';
 import { answer } from './callApi';
 import { changeMade, changeSent } from './openChanges';
 
-const { store, signIn, switchTo, requests, until } = withServices();
+const { store, signIn, holdBack, switchTo, requests, until } = withServices();
 
 const { TOAST_MESSAGE } = constants;
 const app = () => store.getState().APP_REDUCER;
@@ -155,13 +155,14 @@ test.each([
   ['again to whoever has pressed "Save" before', { isChange: true }, true],
 ])('one outage is told %s', async (_, more, isTold) => {
   const lose = () => switchTo('lose', { path: 'GetHospitalinfo', arrives: false });
-  await switchTo('delay', { path: 'longitude=1', milliseconds: 500 });
+  const letGo = holdBack('longitude=1');
   await lose();
   const late = Api({ ...search, ...more, params: { latitude: 1, longitude: 1 } });
   await lose();
   await Api(search);
   expect(app().SHOW_TOAST).toBe(true);
   store.dispatch(setToast({ show: false, message: '' }));
+  await letGo();
   expect(await late).toMatchObject({ status: null });
   expect(app().SHOW_TOAST).toBe(isTold);
 

@@ -51,10 +51,11 @@ test('appointments that can’t be loaded are not told to be none', async () => 
 });
 
 test('action items that can’t be loaded are not told to be done', async () => {
-  // The state after a look at a pet: the pets are known, and an earlier try to load the items has failed.
-  store.dispatch(setRecommendedAppointments({ data: [] }));
   expectPrinted('Error fetching recommended appointments');
   await switchTo('next', { path: 'GetRecommendedAppointments', status: 500 });
+  // The state after a look at a pet: the pets are known, and an earlier try to load the items has failed. Before
+  // `switchTo`, late answers to the last test could still bring items.
+  store.dispatch(setRecommendedAppointments({ data: [] }));
   open();
   fireEvent.press(screen.getAllByTestId(tID('home/header/linkHeader'))[0]!);
   const [retry] = await screen.findAllByTestId(tID('home/retry-action items-btn'));

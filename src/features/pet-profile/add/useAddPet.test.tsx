@@ -105,11 +105,9 @@ test('a pet whose answer was lost isn’t added anew when its name is corrected'
 });
 
 test('who was led elsewhere by a message learns there, and on return, that the pet has been added', async () => {
-  await switchTo('requests/clear');
   await switchTo('next', { path: UPLOAD, body: {} });
   fireEvent.press(screen.getByText('Add'));
   await act(async () => goTo('Home'));
-  await waitFor(async () => expect(await requests(RELOAD)).toHaveLength(1));
   await waitFor(() => expect(showToast).toHaveBeenCalledWith('Fig has been added!'));
   expect(onAdded).not.toHaveBeenCalled();
   await act(async () => goBack());

@@ -30,7 +30,7 @@ import { initMakeAnAppointment } from '.';
 
 jest.mock('@/platform/calendar', () => jest.requireActual('@/platform/calendar.web'));
 
-const { store, signIn, switchTo, requests, answer, until } = withServices();
+const { store, signIn, holdBack, switchTo, requests, answer, until } = withServices();
 
 const start = new Date(2031, 2, 4, 9, 30).getTime();
 const slot = {
@@ -64,6 +64,9 @@ const book = () =>
       onVisitGone: on('gone'),
     });
   });
+
+/** Waits until a booking is on its way. */
+const isSent = () => until(({ OPEN_CHANGES }) => OPEN_CHANGES.tries[0]);
 
 const chooseTime = (hours: number, more = {}) => {
   const times = {
@@ -164,13 +167,15 @@ describe('a guest', () => {
 
   it('gets the visit that is being booked already, when a slow line has let go of its page', async () => {
     const sent = (await requests('NewApppointment')).length;
-    await switchTo('delay', { path: 'NewApppointment', milliseconds: 500 });
+    const letGo = holdBack('NewApppointment');
     chooseTime(2);
     const first = book();
+    await isSent();
     chooseTime(3);
-    expect(await book()).toEqual(['success', asked(2)]);
+    const second = book();
+    await letGo();
+    expect(await second).toEqual(['success', asked(2)]);
     expect(await first).toEqual(['success', asked(2)]);
-    await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
     expect(await requests('NewApppointment')).toHaveLength(sent + 1);
   });
 });
@@ -287,9 +292,9 @@ describe('a client', () => {
     await switchTo('next', { path: 'ModifyApppointment', status: 404 });
     await switchTo('next', { path: 'GetUpComing', body });
     // Nobody waits for the details of all visits.
-    await switchTo('delay', { path: 'GetAppointmentByID', milliseconds: 10_000 });
+    const letGo = holdBack('GetAppointmentByID');
     expect(await book()).toEqual(outcome);
-    await switchTo('delay', { path: 'GetAppointmentByID', milliseconds: 0 });
+    await letGo();
   });
 
   it('books a new one afterwards, with nothing left of the moved one', async () => {
@@ -315,15 +320,16 @@ describe('a client', () => {
   });
 
   it('gets a second visit, too, when he has seen the first one in his list before its answer', async () => {
-    await switchTo('delay', { path: 'NewApppointment', milliseconds: 500 });
+    const letGo = holdBack('NewApppointment');
     chooseTime(7);
     const first = book();
-    const [{ kind }] = await until(({ OPEN_CHANGES: { tries } }) => tries.length > 0 && tries);
+    const { kind } = await isSent();
     store.dispatch(changeMade(kind));
     chooseTime(8);
-    expect(await book()).toEqual(['success', asked(8)]);
+    const second = book();
+    await letGo();
+    expect(await second).toEqual(['success', asked(8)]);
     expect(await first).toEqual(['success', asked(7)]);
-    await switchTo('delay', { path: 'NewApppointment', milliseconds: 0 });
   });
 
   it('is told of a booking whose answer gets lost, and never gets two', async () => {
