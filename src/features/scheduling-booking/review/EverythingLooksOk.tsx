@@ -1,12 +1,14 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { VisitButton } from '@/components/appointments/VisitButton';
 import { VisitCard, VisitRow } from '@/components/appointments/VisitCard';
 import { IconAssets } from '@/components/assets';
 import { Held } from '@/components/core/Held';
+import { LoadFailure } from '@/components/core/LoadFailure';
 import { LRVButton } from '@/components/core/LRVButton';
 import { useFresh } from '@/components/core/useFresh';
 import { useIsHeld } from '@/components/core/useHold';
+import { useLoad } from '@/components/core/useLoad';
 import { LRVTextInput } from '@/components/inputs/LRVTextInput';
 import { useSheet } from '@/components/overlays/useSheet';
 import { ExitQuestion } from '@/components/wizard/ExitQuestion';
@@ -71,11 +73,14 @@ export default function EverythingLooksOk() {
     dispatch(setCheckboxToggleStatus(false));
   }, [dispatch, trace]);
 
-  const loadNotes = useCallback(() => {
-    if (appointmentId) dispatch(initGetAppointment({ appointmentId }));
-  }, [dispatch, appointmentId]);
-  // A moved visit takes its hospital's notes along, and there may be new ones.
+  const [notes, loadNotes] = useLoad((onSuccess, onFailure) => {
+    if (isMoving) {
+      dispatch(initGetAppointment({ appointmentId, onSuccess, onAppointmentFailed: onFailure }));
+    }
+  });
   useFresh(loadNotes);
+  /** A moved visit takes its hospital's notes along, and there may be new ones. */
+  const isWaitingForNotes = isMoving && notes === 'loading';
 
   useHeaderAction(
     {
@@ -211,6 +216,14 @@ export default function EverythingLooksOk() {
           testID={tID('schedule/whatsgoingOn/screen/notes')}
         />
 
+        {isMoving && notes === 'failed' && (
+          <LoadFailure
+            what="appointment details"
+            message="We couldn’t load everything about this appointment."
+            onRetry={loadNotes}
+          />
+        )}
+
         {isClient && needsCertificate && <CertificateReminder />}
 
         {needsAgreement && <Agreement />}
@@ -219,8 +232,8 @@ export default function EverythingLooksOk() {
       <VisitButton
         type={canBook ? 'buttonIconOrange' : 'buttonWithBackgroundGray'}
         title="Schedule appointment"
-        disabled={!canBook}
-        isWaiting={isBooking}
+        disabled={!canBook || isWaitingForNotes}
+        isWaiting={isBooking || isWaitingForNotes}
         iconSrc={canBook ? IconAssets.enableCalender : IconAssets.disableCalender}
         accessibilityLabel={`Schedule appointment. ${canBook ? 'enabled' : 'disabled'}`}
         accessibilityHint={canBook ? 'Proceed to next step' : ' '}

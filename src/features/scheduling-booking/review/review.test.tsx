@@ -317,34 +317,55 @@ test('a visit that was cancelled while a client chose another time is no longer 
   expect(questions).toMatchObject([{ title: AppointmentTexts.GONE, message: 'Max, Midtown' }]);
 });
 
-test.each([
-  ['with what its hospital has noted by now', undefined, 'Bring a towel.'],
-  ['with the client’s own words if he has changed them', 'He bites.', 'He bites.'],
-])('a visit is moved %s', async (_, typed, notes) => {
-  const moved = { AppointmentId: 'a1', Hospital: hospital(), ClientComments: 'He limps.\n' };
-  store.dispatch(setIsAuthorized(true));
-  store.dispatch(setUpcomingAppointments({ Appointments: [moved] }));
-  store.dispatch(
-    startBooking({
-      PetItem: client('03/05/2026'),
-      VISIT_TYPE: store.getState().SCHEDULE_REDUCER.VISIT_TYPE,
-      AppointmentId: 'a1',
-      MOVED_APPOINTMENT: moved,
-      isReschedule: true,
-      SELECTED_REASON: { reasonsForVisit: [vaccination], notes: 'He limps.' },
-    }),
-  );
-  store.dispatch(chooseTime({ hospital: hospital(), slot }));
-  const details = { ClientComments: 'Bring a towel.\n', Comments: 'Allergic to penicillin' };
-  await switchTo('next', { path: 'GetAppointmentByID', body: { AppointmentId: 'a1', ...details } });
-  const letGo = holdBack('GetAppointmentByID');
-  await open();
-  const field = screen.getByTestId(tID('schedule/whatsgoingOn/screen/notes'));
-  if (typed) fireEvent.changeText(field, typed);
-  await letGo();
-  await waitFor(() => expect(field).toHaveProp('value', notes));
-  await press(button());
-  const [{ ClientComments, Comments }] = (await bookings()).at(-1)!.Appointments;
-  expect(Comments).toBe(details.Comments);
-  expect(ClientComments).toMatch(notes);
+describe('a visit that is being moved', () => {
+  const now = {
+    AppointmentId: 'a1',
+    ClientComments: 'Bring a towel.\n',
+    Comments: 'Allergic to penicillin',
+  };
+  const field = () => screen.getByTestId(tID('schedule/whatsgoingOn/screen/notes'));
+
+  beforeEach(() => {
+    const moved = { AppointmentId: 'a1', Hospital: hospital(), ClientComments: 'He limps.\n' };
+    store.dispatch(setIsAuthorized(true));
+    store.dispatch(setUpcomingAppointments({ Appointments: [moved] }));
+    store.dispatch(
+      startBooking({
+        PetItem: client('03/05/2026'),
+        VISIT_TYPE: store.getState().SCHEDULE_REDUCER.VISIT_TYPE,
+        AppointmentId: 'a1',
+        MOVED_APPOINTMENT: moved,
+        isReschedule: true,
+        SELECTED_REASON: { reasonsForVisit: [vaccination], notes: 'He limps.' },
+      }),
+    );
+    store.dispatch(chooseTime({ hospital: hospital(), slot }));
+  });
+
+  test.each([
+    ['what its hospital has noted by now', undefined, 'Bring a towel.'],
+    ['the client’s own words if he has changed them', 'He bites.', 'He bites.'],
+  ])('takes along %s', async (_, typed, notes) => {
+    await switchTo('next', { path: 'GetAppointmentByID', body: now });
+    const letGo = holdBack('GetAppointmentByID');
+    await open();
+    if (typed) fireEvent.changeText(field(), typed);
+    expect(button()).toBeDisabled();
+    await letGo();
+    expect(field()).toHaveProp('value', notes);
+    await press(button());
+    const [{ ClientComments, Comments }] = (await bookings()).at(-1)!.Appointments;
+    expect(Comments).toBe(now.Comments);
+    expect(ClientComments).toMatch(notes);
+  });
+
+  test('says so when its notes can’t be loaded', async () => {
+    await switchTo('next', { path: 'GetAppointmentByID', status: 500 });
+    await open();
+    const retry = await screen.findByText('Try again');
+    expect(button()).toBeEnabled();
+    await switchTo('next', { path: 'GetAppointmentByID', body: now });
+    await press(retry);
+    expect(field()).toHaveProp('value', 'Bring a towel.');
+  });
 });
