@@ -15,7 +15,7 @@ export const takeLaunchNotification = async () => early.shift() ?? null;
 
 export function onPushMessage(listener: (message: PushMessage) => void): () => void {
   listeners.add(listener);
-  early.splice(0).forEach(listener);
+  early.splice(0).forEach((message) => listener(message));
   return () => void listeners.delete(listener);
 }
 

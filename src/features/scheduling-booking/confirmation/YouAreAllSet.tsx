@@ -127,6 +127,7 @@ function Confirmation({ booked }: { booked: BookedVisit }) {
       HEALTH_CERTIFICATE_CHECKED,
       SELECTED_REASON,
       VISIT_HOSPITAL: hospital,
+      // With the notes as this page shows them: what the client changes from here on counts as his own.
       MOVED_APPOINTMENT: { ...Appointment, ...listed, ClientComments: SELECTED_REASON?.notes },
       CalendarAppoinmentData: entry,
       SCREEN_ON_CLOSE: visit.SCREEN_ON_CLOSE,
