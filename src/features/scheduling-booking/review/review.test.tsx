@@ -151,7 +151,8 @@ test('a guest hears of a booking that the app was closed over before another one
   onAsk((question) => questions.push(question));
   const url = API_URLS.MAKE_AN_APPOINTMENT;
   const wish = { ...store.getState().SCHEDULE_REDUCER, BOOKING_ID: 'before' };
-  store.dispatch(changeSent({ kind: kindOf(url, 'Pickles'), request: { url, wish } }));
+  const data = { HospitalId: 1201, Appointments: [{}] };
+  store.dispatch(changeSent({ kind: kindOf(url, 'Pickles'), request: { url, wish, data } }));
   const before = (await bookings()).length;
   await open();
   await press(button());

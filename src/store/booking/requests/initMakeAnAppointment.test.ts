@@ -11,6 +11,7 @@ import { setAppIsUnderMaintenance, setToast } from '../../app/appSlice';
 import { setProfile } from '../../app/persistSlice';
 import { initSetAppointments } from '../../appointments/requests';
 import { initFetchPetList } from '../../home/requests';
+import { setSpecies } from '../../pet-profile/slice';
 import {
   resetSchedule,
   setAboutPetMore,
@@ -164,6 +165,33 @@ describe('a guest', () => {
       expect(await book()).toEqual(['success', asked(time + 1)]);
     },
   );
+
+  it('still reads that it may be booked when the next try meets a maintenance', async () => {
+    store.dispatch(
+      setSpecies({ SPECIES: [{ Identity: 5, SpeciesKey: 'C', Name: 'Cat', Description: 'Cat' }] }),
+    );
+    chooseTime(20);
+    await switchTo('lose', { path: 'NewApppointment' });
+    await book();
+    await switchTo('maintenance', { on: true });
+    const end = await book();
+    await switchTo('maintenance', { on: false });
+    store.dispatch(setAppIsUnderMaintenance(false));
+    expect(end).toEqual(['failed', { status: null }, asked(20)]);
+  });
+
+  it('hears twice that the time is taken when he has sent it twice on a slow line', async () => {
+    const taken = { path: 'NewApppointment', body: { ErrorMessage: 'Taken' } };
+    await switchTo('next', { ...taken, times: 2 });
+    const letGo = holdBack('NewApppointment');
+    chooseTime(30);
+    const first = book();
+    await isSent();
+    const second = book();
+    await letGo();
+    const refusal = ['failed', { status: 200 }, asked(30)];
+    expect([await first, await second]).toEqual([refusal, refusal]);
+  });
 
   it('gets the visit that is being booked already, when a slow line has let go of its page', async () => {
     const sent = (await requests('NewApppointment')).length;

@@ -3,7 +3,7 @@ import { handleCalendarEvents } from '@/foundation/device/calendar';
 import { calendarRecord, slotCalendarRecord } from '@/foundation/rules/appointments';
 import { duplicateKey, getUpdatedDuplicateAppointmentList } from '@/foundation/rules/duplicates';
 import { API_URLS } from '@/foundation/tables/endpoints';
-import { change, isUnsure, type ChangeRequest, type Failure } from '../../api';
+import { change, isDeclined, isUnsure, type ChangeRequest, type Failure } from '../../api';
 import { kindOf, triesOf } from '../../api/openChanges';
 import { updateGuestUserCreatedAppointments } from '../../app/persistSlice';
 import { request } from '../../request';
@@ -48,6 +48,8 @@ export const initMakeAnAppointment = request(
     const [visit] = body.Appointments;
     const subject = visit.AppointmentId || visit.PatientId || visit.PatientName;
     const earlier = (yield* select(triesOf, kindOf(url, subject))).map(bodyOf);
+    /** Nobody can tell a guest whether he was booked when he asked for this time before. */
+    const isRepeated = !body.ClientId && earlier.some((sent) => isAtOnce(sent, body));
 
     function* find(sent: ChangeRequest) {
       if (!isMoved) return yield* findBooked(sent);
@@ -67,15 +69,17 @@ export const initMakeAnAppointment = request(
         // A guest has no list of visits.
         find: body.ClientId && !isInPlace ? find : undefined,
         isDone: isMoved ? isMoveMade : isBooked,
-        // A guest's own visit can only stand in the way where he has asked for the same time before.
-        finalAnswer:
-          body.ClientId || earlier.some((sent) => isAtOnce(sent, body)) ? undefined : 'no',
+        // Else no visit of a guest's own can stand in the way.
+        finalAnswer: body.ClientId || isRepeated ? undefined : 'no',
       },
     );
     const asked = sent.wish as ChosenVisit;
     if (failure) {
       const gone = isMoved && !isUnsure(failure) && (yield* whyGone(wizard, body.ClientId));
-      return gone ? onVisitGone(gone) : onAppointmentFailed(failure, asked);
+      if (gone) return onVisitGone(gone);
+      // Why this try has failed says nothing about the one before. Of a plain no, `change` has seen to that.
+      const isOpen = isRepeated && !isDeclined(failure);
+      return onAppointmentFailed(isOpen ? { status: null } : failure, asked);
     }
 
     // From here on it is booked, whatever happens.
