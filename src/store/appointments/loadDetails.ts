@@ -1,6 +1,7 @@
 import { all, call, delay, fork, join, put, race } from 'typed-redux-saga';
 import { API_URLS } from '@/foundation/tables/endpoints';
 import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
+import { PATIENCE } from '@/platform/timeLimit';
 import { callApi } from '../api';
 import { updateAppointments, type AppointmentChange } from '../scheduling/slice';
 import { applicationID } from './applicationID';
@@ -8,7 +9,7 @@ import { splitComments } from './clientComments';
 import type { AppointmentDetails, UpcomingAppointment } from './types';
 
 /** Milliseconds after which the details that have come are stored, though others are still on their way. */
-const PATIENCE = 1000;
+const STORING_DELAY = 1000;
 
 /**
  * Adds the details to the appointments in the store, and tells whether all came. Each change of the list draws
@@ -21,7 +22,7 @@ export function* loadDetails(appointments: UpcomingAppointment[]) {
   });
   let stored = 0;
   while (requests.isRunning()) {
-    yield* race([join(requests), delay(PATIENCE)]);
+    yield* race([join(requests), delay(STORING_DELAY)]);
     yield* put(updateAppointments(details.slice(stored)));
     stored = details.length;
   }
@@ -38,6 +39,8 @@ function* askForDetails(
     params: { appointmentId: AppointmentId, hospitalId: Hospital?.HospitalId, applicationID },
     // The visit may have been cancelled since. A page that lacks its details says so itself.
     isQuiet: true,
+    // Whoever moves the visit waits for the whole answer.
+    timeLimit: PATIENCE,
   });
   if (!data?.AppointmentId) return;
   const { Comments, Email, TeamMemberType, FurtherDescription, PatientSpeciesId } = data;

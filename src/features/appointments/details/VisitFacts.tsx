@@ -8,6 +8,7 @@ import { Placeholder } from '@/components/core/Placeholder';
 import type { Progress } from '@/components/core/useLoad';
 import { cardDate, getDoctorName, visitKind } from '@/foundation/rules/appointments';
 import { reasonNames } from '@/foundation/rules/reasons';
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { tID } from '@/foundation/theme/scaling';
 import { clientNotes } from '@/store/appointments/clientComments';
 import type { UpcomingAppointment } from '@/store/appointments/types';
@@ -83,7 +84,7 @@ export function VisitFacts({ visit, progress, onRetry, onAddToCalendar }: VisitF
       {progress === 'failed' && (
         <LoadFailure
           what="appointment details"
-          message="We couldn’t load everything about this appointment."
+          message={AppointmentTexts.DETAILS_MISSING}
           onRetry={onRetry}
         />
       )}

@@ -15,6 +15,7 @@ import { ExitQuestion } from '@/components/wizard/ExitQuestion';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { fireAnalyticEvent } from '@/foundation/analytics';
 import { getFormattedPhoneNumber } from '@/foundation/rules/phone';
+import { AppointmentTexts } from '@/foundation/tables/texts/AppointmentTexts';
 import { CommonTexts } from '@/foundation/tables/texts/CommonTexts';
 import { wizardProgress } from '@/foundation/tables/wizardProgress';
 import { tID } from '@/foundation/theme/scaling';
@@ -219,7 +220,7 @@ export default function EverythingLooksOk() {
         {isMoving && notes === 'failed' && (
           <LoadFailure
             what="appointment details"
-            message="We couldn’t load everything about this appointment."
+            message={AppointmentTexts.DETAILS_MISSING}
             onRetry={loadNotes}
           />
         )}

@@ -5,6 +5,7 @@ export const AppointmentTexts = {
   YES: 'Yes',
   NO: 'No',
   MAY_BE_OLD: 'We couldn’t update your appointments. This list may be out of date.',
+  DETAILS_MISSING: 'We couldn’t load everything about this appointment.',
   APPOINTMENT_DESC:
     'You don’t have any upcoming appointments, but you can easily schedule one now.',
   DUPLICATE_APPOINTMENT_ALERT: {
