@@ -155,6 +155,9 @@ test('a message that came for one client opens nothing for the next one', () => 
   handleNotification(store.getState().APP_REDUCER.NOTIFICATION!);
   expect(goTo).not.toHaveBeenCalled();
   expect(store.getState().APP_REDUCER.NOTIFICATION).toBeNull();
+  // Whomever the app has started with.
+  store.dispatch(initNotificationMessage({ ...navigate('petdetail') }, 'android', 'maya'));
+  expect(store.getState().APP_REDUCER.NOTIFICATION).toMatchObject({ clientId: 'noah' });
   store.dispatch(setLoggedInInfo({ USER_INFO: null }));
 });
 

@@ -17,6 +17,6 @@ export function usePushIntake() {
       async (message) => message && takeIn(message, await persistor.restored),
       () => undefined,
     );
-    return onPushMessage(takeIn);
+    return onPushMessage((message) => takeIn(message));
   }, [dispatch]);
 }

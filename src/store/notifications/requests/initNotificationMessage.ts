@@ -12,7 +12,7 @@ interface NotificationMessage {
   message: PushMessage;
   /** "ios" or "android". */
   platform: string;
-  /** Whose it is, if not that of who is signed in now. */
+  /** Whose it is when nobody is signed in any more. */
   clientId?: string;
 }
 
@@ -31,7 +31,7 @@ export const initNotificationMessage = request(
       yield* put(setPushNotifications([{ raw: { ...message }, parsed }]));
     }
     const signIn = yield* select((state: RootState) => state.PERSIST_REDUCER.USER_INFO);
-    yield* put(setNotification({ ...parsed, clientId: clientId ?? signIn?.ClientGuid }));
+    yield* put(setNotification({ ...parsed, clientId: signIn?.ClientGuid ?? clientId }));
   },
   { latestOnly: true },
 );
