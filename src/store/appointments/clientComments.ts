@@ -7,6 +7,6 @@ export function splitComments(text: string | null | undefined) {
   return { ClientComments: ClientComments || null, Reasons: Reasons || null };
 }
 
-/** What the client has written to the vet, without the line feed that the booking adds. */
+/** What the client has written to the vet. The booking adds a line feed. */
 export const clientNotes = ({ ClientComments }: { ClientComments?: string | null }) =>
-  (ClientComments ?? '').replace(/\n$/, '');
+  (ClientComments ?? '').trimEnd();

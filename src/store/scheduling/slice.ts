@@ -159,7 +159,10 @@ export const scheduleSlice = createSlice({
     ) {
       state.APPOINTMENTS = payload.appointments;
     },
-    /** Changes only the given fields: the list may have been loaded anew meanwhile. */
+    /**
+     * Changes only the given fields: the list may have been loaded anew meanwhile. A visit that is being moved
+     * changes, too.
+     */
     updateAppointments(state, { payload }: PayloadAction<AppointmentChange[]>) {
       for (const change of payload) {
         const changed = state.APPOINTMENTS?.find(

@@ -20,10 +20,12 @@ import {
   setAboutPetMore,
   setAppointment,
   setPetItemInSchedule,
+  setSelectedReasonsForVisit,
   setSelectedSlot,
   setUpcomingAppointments,
   setVisitHospital,
   setVisitType,
+  updateAppointments,
 } from '@/store/scheduling/slice';
 import { EMPTY_SLOT, initialState } from '@/store/scheduling/state';
 import { openStack, press, route } from '@/testing/openStack';
@@ -147,6 +149,7 @@ test('a reschedule moves the booked visit with its own remarks, not those of one
   const booked = { AppointmentId: '42', Comments: 'Ring the bell' };
   store.dispatch(setIsAuthorized(true));
   store.dispatch(setAppointment(booked));
+  store.dispatch(setSelectedReasonsForVisit({ reasonsForVisit: [], notes: 'He limps.' }));
   await open();
   store.dispatch(setAppointment({ AppointmentId: '7', Comments: 'Muzzle' }));
   await press(tID('schedule/steps/youareallset/reschedule-btn'));
@@ -157,6 +160,9 @@ test('a reschedule moves the booked visit with its own remarks, not those of one
     AppointmentId: '42',
     MOVED_APPOINTMENT: booked,
   });
+  // What the hospital has noted since replaces words that the client hasn't changed.
+  store.dispatch(updateAppointments([{ AppointmentId: '42', ClientComments: 'Bring a towel.' }]));
+  expect(schedule().REASONS.SELECTED_REASON?.notes).toBe('Bring a towel.');
 });
 
 test('a visit that its hospital has moved since is shown, and cancelled, at its new time', async () => {
