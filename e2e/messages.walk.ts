@@ -145,8 +145,10 @@ test('a message that has opened the app is nobody else’s, also when the sign-i
 }) => {
   await reachSignIn(page);
   await signIn(page);
+  // Else what Home still asks would end the sign-in before the app is opened again.
+  await page.goto('about:blank');
   await switchTo(services, 'expire');
-  await page.reload();
+  await page.goto('/');
   await page.waitForFunction(() => 'testHooks' in globalThis);
   await push(page, 'visittracker', 'APT-3001');
   await signIn(page, signIns.noah);

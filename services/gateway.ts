@@ -45,12 +45,12 @@ export const obeySwitches =
   async (c, next) => {
     if (isSwitch(c)) return next();
     const address = c.req.url.toLowerCase();
+    // Taken at once: what waits out a delay must not take the reply that the next test prepares.
+    const prepared = takeFrom(state.switches.replies, address);
     const [, delay = 0] =
       [...state.switches.delays].find(([piece]) => address.includes(piece)) ?? [];
     if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
 
-    const { isUnderMaintenance, replies } = state.switches;
-    const prepared = takeFrom(replies, address);
     if (prepared) {
       const { status = 200, body = { Message: 'As the test wished.' } } = prepared;
       return new Response(JSON.stringify(body), {
@@ -59,6 +59,7 @@ export const obeySwitches =
       });
     }
 
+    const { isUnderMaintenance } = state.switches;
     const isDown = /^\/down\//.test(plainPath(c.req.raw));
     const isService = /^\/(api|svx|vcare)\//.test(plainPath(c.req.raw));
     if (isDown || (isUnderMaintenance && isService)) return c.text('The dog ate our website', 503);
