@@ -118,6 +118,19 @@ describe('what a worker throws', () => {
     expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(true);
   });
 
+  test('opens no error sheet where no page waits', async () => {
+    expectPrinted('HOME_REDUCER/initGetPetList failed');
+    await switchTo('next', { path: 'GetMobilePatientDetails', body: [{ Name: 7 }] });
+    store.dispatch(setToast({ show: false, message: '' }));
+    const { payload, ...action } = loadPets(jest.fn());
+    const end = await answer((on) => ({
+      ...action,
+      payload: { ...payload, isQuiet: true, onFailed: on('failure') },
+    }));
+    expect(end[0]).toBe('failure');
+    expect(store.getState().APP_REDUCER.SHOW_TOAST).toBe(false);
+  });
+
   test('is printed where no callback has a name for it', async () => {
     expectPrinted('HOME_REDUCER/initGetPetList failed');
     expectPrinted('Nobody hears of the failure, only of onSuccess');

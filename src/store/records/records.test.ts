@@ -217,6 +217,13 @@ describe('plan payments', () => {
     });
   });
 
+  test('show whole, also from a thousand dollars on', async () => {
+    const body = [{ AgreementNumber: '1', LastPaymentAmount: '1,054.95' }];
+    await switchTo('next', { path: 'GetWellnessPlanAgreementsForPatient', body });
+    expect(await load()).toEqual(['success']);
+    expect(held().PAYMENT_DETAILS.amount_of_last_payment).toBe('$1054.95');
+  });
+
   test('don’t say that a plan ends when nobody knows', async () => {
     await switchTo('next', { path: 'GetRenewalAndAgreementInformation', body: {} });
     expect(await load()).toEqual(['success']);

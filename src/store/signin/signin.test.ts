@@ -39,6 +39,7 @@ test('a refused sign-in tells why; without an answer there is nothing to tell', 
   for (const [status, reply, isToldByApp] of [
     [400, {}, false],
     [401, { ValidUser: false }, false],
+    [429, undefined, true],
     [500, undefined, true],
   ]) {
     await switchTo('next', { path: 'validateUser', status });
